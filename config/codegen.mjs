@@ -1,0 +1,25 @@
+// Writes the types and hooks of every operation beside its .graphql file, and the enums and inputs of the API once.
+const shared = {
+  scalars: { DateTime: 'string', ID: 'string' },
+  enumType: 'const',
+  useTypeImports: true,
+};
+
+/** @type {import('@graphql-codegen/cli').CodegenConfig} */
+export default {
+  schema: 'sandbox/*/schema.graphql',
+  documents: 'src/**/*.graphql',
+  silent: true,
+  generates: {
+    'src/app/graphql/schema.generated.ts': {
+      plugins: ['typescript-operations'],
+      config: { ...shared, generateOperationTypes: false },
+    },
+    'src/': {
+      preset: 'near-operation-file',
+      presetConfig: { extension: '.generated.ts', baseTypesPath: 'app/graphql/schema.generated.ts' },
+      plugins: ['typescript-operations', './config/operationHooks.cjs'],
+      config: { ...shared, importSchemaTypesFrom: 'src/app/graphql/schema.generated.ts' },
+    },
+  },
+};

@@ -1,0 +1,13 @@
+/** Screens run as they do in the browser: the same `.web` files, the real GraphQL client, the sandbox in the same process. */
+module.exports = {
+  preset: 'jest-expo/web',
+  testEnvironment: './tests/support/environment.cjs',
+  testMatch: ['<rootDir>/{src,sandbox,tests}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/tests/support/setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/tests/support/setupAfter.ts'],
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  testPathIgnorePatterns: ['/node_modules/', '/dist/'],
+  transformIgnorePatterns: [
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|@snowplow|@openfeature|lucide-react-native|@apollo|rxjs|standard-navigation)(-[a-z-]+)?(/|$))',
+  ],
+};

@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// The animation player ships its engine as WebAssembly; without this it fetches it from a public address.
+config.resolver.assetExts.push('wasm');
+
+// Everything is required where it is first used, so that a screen's code runs when the screen opens.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
+module.exports = config;

@@ -1,0 +1,20 @@
+import { ApiError } from '../core/graphql';
+import type { Resolvers } from '../core/service';
+
+export const accountResolvers: Resolvers = {
+  Query: {
+    whoAmI: (_, __, { customer, session }) => ({
+      token: { expiresAt: session.expiresAt.toISOString() },
+      principal: { customer: { accountID: customer.id, accountNumber: customer.accountNumber } },
+    }),
+  },
+  Mutation: {
+    startPasswordReset: (_, { accountNumber, email }, { world }) => {
+      const known = world.customers.some(
+        (customer) => customer.accountNumber === accountNumber && customer.email === email.toLowerCase(),
+      );
+      if (!known) throw new ApiError('Entity not found by auth-provider', 'NOT_FOUND');
+      return { status: 'DONE' };
+    },
+  },
+};

@@ -1,0 +1,74 @@
+import { z } from 'zod';
+
+const faultSchema = z
+  .object({
+    /** The GraphQL operation that fails … */
+    operation: z.string().optional(),
+    /** … or the path of any other request. */
+    path: z.string().optional(),
+    /** Only operations with these variables, at any depth given. */
+    variables: z.record(z.string(), z.unknown()).optional(),
+    kind: z.enum(['error', 'status', 'slow', 'drop', 'garbage', 'lost']),
+    /** How many requests fail; without it all do until the faults are deleted. */
+    times: z.number().int().positive().optional(),
+    /** How many matching requests pass first. */
+    after: z.number().int().nonnegative().default(0),
+    status: z.number().int().min(200).max(599).default(500),
+    ms: z.number().nonnegative().default(3000),
+    message: z.string().default('Something broke on purpose'),
+    code: z.string().optional(),
+    reason: z.string().optional(),
+  })
+  .refine(
+    (fault) => fault.operation !== undefined || fault.path !== undefined,
+    'Name an operation or a path',
+  );
+
+export type Fault = z.infer<typeof faultSchema>;
+
+type Incoming = { path: string; operation?: string; variables?: Record<string, unknown> };
+
+const includes = (actual: unknown, wanted: unknown): boolean =>
+  typeof wanted === 'object' && wanted !== null
+    ? typeof actual === 'object' &&
+      actual !== null &&
+      Object.entries(wanted).every(([key, value]) =>
+        includes((actual as Record<string, unknown>)[key], value),
+      )
+    : actual === wanted;
+
+const concerns = (fault: Fault, request: Incoming) =>
+  (fault.operation === undefined || fault.operation === request.operation) &&
+  (fault.path === undefined || fault.path === request.path) &&
+  (fault.variables === undefined || includes(request.variables ?? {}, fault.variables));
+
+export function createFaults() {
+  let faults: Fault[] = [];
+  return {
+    add(input: unknown) {
+      const fault = faultSchema.parse(input);
+      faults.push(fault);
+      return fault;
+    },
+    clear() {
+      faults = [];
+    },
+    list: () => faults,
+    /** The fault that this request meets, if any. Counts it. */
+    take(request: Incoming): Fault | undefined {
+      for (const fault of faults) {
+        if (!concerns(fault, request)) continue;
+        if (fault.after > 0) {
+          fault.after -= 1;
+          continue;
+        }
+        if (fault.times !== undefined) {
+          fault.times -= 1;
+          if (fault.times <= 0) faults = faults.filter((other) => other !== fault);
+        }
+        return fault;
+      }
+      return undefined;
+    },
+  };
+}

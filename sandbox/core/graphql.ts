@@ -1,0 +1,72 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildASTSchema, execute, GraphQLError, isObjectType, parse, validate } from 'graphql';
+import { sessions } from '../identity/sessions';
+import type { GraphQLContext, Resolvers } from './service';
+import type { World } from './world';
+
+/** An error with the code and details that the API gives it. */
+export class ApiError extends GraphQLError {
+  constructor(message: string, code?: string, details: Record<string, unknown> = {}) {
+    super(message, { extensions: { ...(code ? { code } : {}), ...details } });
+  }
+}
+
+const folder = join(__dirname, '..');
+
+/** The schema as its domains have written it, a file each. */
+function readSchema() {
+  const files = readdirSync(folder, { withFileTypes: true })
+    .filter((entry) => entry.isDirectory())
+    .map((entry) => join(folder, entry.name, 'schema.graphql'));
+  return files.flatMap((file) => {
+    try {
+      return [readFileSync(file, 'utf8')];
+    } catch {
+      return [];
+    }
+  });
+}
+
+export function createApi(resolvers: readonly Resolvers[]) {
+  const schema = buildASTSchema(parse(readSchema().join('\n')));
+  for (const group of resolvers) {
+    for (const [typeName, fields] of Object.entries(group)) {
+      const type = schema.getType(typeName);
+      if (!isObjectType(type)) throw new Error(`The schema has no object type "${typeName}"`);
+      for (const [fieldName, resolve] of Object.entries(fields)) {
+        const field = type.getFields()[fieldName];
+        if (!field) throw new Error(`"${typeName}" has no field "${fieldName}"`);
+        field.resolve = (parent, args, context: GraphQLContext) => resolve(parent, args, context);
+      }
+    }
+  }
+
+  return async (world: World, request: Request, body: string) => {
+    const { query, variables, operationName } = JSON.parse(body) as {
+      query: string;
+      variables?: Record<string, unknown>;
+      operationName?: string;
+    };
+    const document = parse(query);
+    const problems = validate(schema, document);
+    if (problems.length > 0) return { errors: problems };
+    const session = () => {
+      const token = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
+      const found = sessions(world).byAccessToken(token);
+      if (!found) throw new ApiError('You are not logged in', 'UNAUTHENTICATED');
+      return found;
+    };
+    const contextValue: GraphQLContext = {
+      world,
+      request,
+      get customer() {
+        return session().customer;
+      },
+      get session() {
+        return session();
+      },
+    };
+    return execute({ schema, document, variableValues: variables, operationName, contextValue });
+  };
+}

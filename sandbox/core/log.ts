@@ -1,0 +1,35 @@
+export type LogEntry = {
+  service: string;
+  /** The operation's name, or the path. */
+  name: string;
+  method: string;
+  path: string;
+  headers: Record<string, string>;
+  body: unknown;
+  status: number;
+  at: string;
+};
+
+const parsed = (body: string): unknown => {
+  try {
+    return JSON.parse(body);
+  } catch {
+    return body;
+  }
+};
+
+export function createLog() {
+  let entries: LogEntry[] = [];
+  return {
+    /** Takes a request's place in the order of arrival; its status follows. */
+    open(entry: Omit<LogEntry, 'body' | 'status' | 'at'> & { body: string }) {
+      const kept: LogEntry = { ...entry, body: parsed(entry.body), status: 0, at: new Date().toISOString() };
+      entries.push(kept);
+      return kept;
+    },
+    list: () => entries,
+    clear() {
+      entries = [];
+    },
+  };
+}

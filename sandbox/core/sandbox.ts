@@ -1,0 +1,145 @@
+import { resolvers, services } from '../domains';
+import { createFaults, type Fault } from './faults';
+import { createApi } from './graphql';
+import { createLog } from './log';
+import { json, matchPath } from './service';
+import { createWorld } from './world';
+
+/** The connection was closed before an answer came. */
+export class Dropped extends Error {}
+
+const api = createApi(resolvers);
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const operationOf = (
+  path: string,
+  body: string,
+): { operation?: string; variables?: Record<string, unknown> } => {
+  if (path !== '/graphql') return {};
+  try {
+    const { operationName, variables } = JSON.parse(body);
+    return { operation: operationName, variables };
+  } catch {
+    return {};
+  }
+};
+
+const troubled = (fault: Fault) => {
+  const extensions = {
+    ...(fault.code && { code: fault.code }),
+    ...(fault.reason && { reason: fault.reason }),
+  };
+  switch (fault.kind) {
+    case 'error':
+      return json({ data: null, errors: [{ message: fault.message, extensions }] });
+    case 'status':
+      return json({ error: fault.message }, { status: fault.status });
+    case 'garbage':
+      return new Response('<html>Bad gateway', { headers: { 'content-type': 'application/json' } });
+    default:
+      throw new Dropped();
+  }
+};
+
+/**
+ * The supplier's servers in one process. `handle` answers a request wherever it comes from:
+ * a test in the same process, or a browser or phone over HTTP.
+ */
+export function createSandbox({ now }: { now?: string } = {}) {
+  let world = createWorld(now);
+  const faults = createFaults();
+  const log = createLog();
+
+  const reset = (at?: string) => {
+    world = createWorld(at);
+    faults.clear();
+  };
+
+  /** The remote control of the sandbox itself. It is neither logged nor met by faults. */
+  const control = (method: string, path: string, body: string) => {
+    const input = body ? JSON.parse(body) : {};
+    switch (`${method} ${path}`) {
+      case 'POST /sandbox/faults':
+        return json(faults.add(input), { status: 201 });
+      case 'GET /sandbox/faults':
+        return json(faults.list());
+      case 'DELETE /sandbox/faults':
+        faults.clear();
+        return json({});
+      case 'GET /sandbox/log':
+        return json(log.list());
+      case 'DELETE /sandbox/log':
+        log.clear();
+        return json({});
+      case 'POST /sandbox/reset':
+        reset(input.now);
+        return json({ now: world.now().toISOString() });
+      default:
+        return undefined;
+    }
+  };
+
+  const answer = async (request: Request, url: URL, body: string) => {
+    if (url.pathname === '/graphql' && request.method === 'POST')
+      return json(await api(world, request, body));
+    for (const service of services) {
+      for (const route of service.routes) {
+        const params = matchPath(route.path, url.pathname);
+        if (!params || (route.method ?? 'GET') !== request.method) continue;
+        return route.handle({ world, request, url, params, body });
+      }
+    }
+    return undefined;
+  };
+
+  const serviceOf = (url: URL) =>
+    url.pathname === '/graphql'
+      ? 'graphql'
+      : services.find((service) => service.routes.some((route) => matchPath(route.path, url.pathname)))?.name;
+
+  /** Answers a request, or gives nothing where no server has that address. */
+  const handle = async (request: Request): Promise<Response | undefined> => {
+    const url = new URL(request.url);
+    const body = request.method === 'GET' || request.method === 'HEAD' ? '' : await request.text();
+    const controlled = control(request.method, url.pathname, body);
+    if (controlled) return controlled;
+
+    const service = serviceOf(url);
+    if (!service) return undefined;
+    const { operation, variables } = operationOf(url.pathname, body);
+    const entry = log.open({
+      service,
+      name: operation ?? url.pathname,
+      method: request.method,
+      path: url.pathname + url.search,
+      headers: Object.fromEntries(request.headers),
+      body,
+    });
+
+    const fault = faults.take({ path: url.pathname, operation, variables });
+    if (fault?.kind === 'slow') await wait(fault.ms);
+    else if (fault && fault.kind !== 'lost') {
+      const response = troubled(fault);
+      entry.status = response.status;
+      return response;
+    }
+    const response =
+      (await answer(request, url, body)) ?? json({ error: 'Method not allowed' }, { status: 405 });
+    if (fault?.kind === 'lost') throw new Dropped();
+    entry.status = response.status;
+    return response;
+  };
+
+  return {
+    handle,
+    reset,
+    faults,
+    log,
+    get world() {
+      return world;
+    },
+  };
+}
+
+export type Sandbox = ReturnType<typeof createSandbox>;

@@ -1,0 +1,7 @@
+import { accountResolvers } from './account/resolvers';
+import { identity } from './identity/service';
+import type { Resolvers, Service } from './core/service';
+
+/** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
+export const resolvers: readonly Resolvers[] = [accountResolvers];
+export const services: readonly Service[] = [identity];

@@ -1,0 +1,81 @@
+import type { Call, Service } from '../core/service';
+import { json } from '../core/service';
+import { loginPage } from './loginPage';
+import { sessions } from './sessions';
+
+/** The one app that may log customers in here. */
+const CLIENT_ID = 'qv-app';
+const REDIRECT_URI = 'larkspire://login';
+
+const refused = (error: string, description: string) =>
+  json({ error, error_description: description }, { status: 400 });
+
+/** Back to the app, with the outcome in the address. */
+function backToApp(state: string, outcome: Record<string, string>) {
+  const target = `${REDIRECT_URI}?${new URLSearchParams({ ...outcome, state })}`;
+  return new Response(null, { status: 302, headers: { location: target } });
+}
+
+function authorize({ url, world }: Call) {
+  const wanted = url.searchParams;
+  if (wanted.get('client_id') !== CLIENT_ID) return refused('invalid_client', 'Unknown client');
+  if (wanted.get('redirect_uri') !== REDIRECT_URI)
+    return refused('invalid_request', 'Unknown redirect address');
+  const state = wanted.get('state') ?? '';
+  if (wanted.get('response_type') !== 'code') return backToApp(state, { error: 'unsupported_response_type' });
+  if (
+    wanted.get('code_challenge_method') !== 'S256' ||
+    !/^[0-9a-f]{64}$/.test(wanted.get('code_challenge') ?? '')
+  ) {
+    return backToApp(state, { error: 'invalid_request' });
+  }
+  return loginPage(world, wanted);
+}
+
+function logIn({ url, world, body }: Call) {
+  const form = new URLSearchParams(body);
+  const customer = world.customers.find(
+    (candidate) =>
+      candidate.email === form.get('email')?.trim().toLowerCase() &&
+      candidate.password === form.get('password'),
+  );
+  if (!customer)
+    return loginPage(world, url.searchParams, "We don't recognise these details. Please try again.");
+  const code = sessions(world).issueCode(customer, url.searchParams.get('code_challenge') ?? '', CLIENT_ID);
+  return backToApp(url.searchParams.get('state') ?? '', { code });
+}
+
+/** The grants travel in the address, not in a body. */
+function token({ url, world }: Call) {
+  const given = (name: string) => url.searchParams.get(name) ?? '';
+  if (given('client_id') !== CLIENT_ID) return refused('invalid_client', 'Unknown client');
+  const grants: Record<string, () => object | undefined> = {
+    authorization_code: () =>
+      given('redirect_uri') === REDIRECT_URI
+        ? sessions(world).redeemCode(given('code'), given('code_verifier'), given('client_id'))
+        : undefined,
+    refresh_token: () => sessions(world).refresh(given('refresh_token')),
+  };
+  const grant = grants[given('grant_type')];
+  if (!grant) return refused('unsupported_grant_type', 'Unknown grant');
+  const tokens = grant();
+  return tokens
+    ? json(tokens, { headers: { 'cache-control': 'no-store' } })
+    : refused('invalid_grant', 'The grant is not valid');
+}
+
+function logOut({ request, world }: Call) {
+  const bearer = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
+  sessions(world).endByToken(bearer);
+  return json({ status: 'DONE' });
+}
+
+export const identity: Service = {
+  name: 'identity',
+  routes: [
+    { path: '/authorize', method: 'GET', handle: authorize },
+    { path: '/authorize', method: 'POST', handle: logIn },
+    { path: '/token', method: 'POST', handle: token },
+    { path: '/logout', method: 'POST', handle: logOut },
+  ],
+};

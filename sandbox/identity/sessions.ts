@@ -1,0 +1,98 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { Customer } from '../customers';
+import { sharedData, type World } from '../core/world';
+
+type Session = { id: string; customer: Customer };
+type AccessToken = { session: Session; customer: Customer; expiresAt: Date };
+type Code = { customer: Customer; challenge: string; clientId: string; expiresAt: Date };
+
+const CODE_LIFE = 60_000;
+
+/** How long an access token lives, in seconds; short, so that refreshing is part of daily life. */
+const tokenLife = () => Number(process.env.SANDBOX_TOKEN_LIFE ?? 600) * 1000;
+
+const secret = () => randomBytes(24).toString('hex');
+
+/** Who is logged in, with the codes and tokens that were given out. */
+export const sessions = sharedData((world: World) => {
+  const codes = new Map<string, Code>();
+  const accessTokens = new Map<string, AccessToken>();
+  const refreshTokens = new Map<string, Session>();
+
+  const issue = (session: Session) => {
+    const tokens = {
+      access_token: secret(),
+      refresh_token: secret(),
+      token_type: 'Bearer',
+      expires_in: tokenLife() / 1000,
+    };
+    const expiresAt = new Date(world.now().getTime() + tokenLife());
+    accessTokens.set(tokens.access_token, { session, customer: session.customer, expiresAt });
+    refreshTokens.set(tokens.refresh_token, session);
+    return tokens;
+  };
+
+  const end = (session: Session) => {
+    for (const [token, holder] of accessTokens) if (holder.session === session) accessTokens.delete(token);
+    for (const [token, holder] of refreshTokens) if (holder === session) refreshTokens.delete(token);
+  };
+
+  return {
+    issueCode(customer: Customer, challenge: string, clientId: string) {
+      const code = secret();
+      codes.set(code, {
+        customer,
+        challenge,
+        clientId,
+        expiresAt: new Date(world.now().getTime() + CODE_LIFE),
+      });
+      return code;
+    },
+
+    /** A code buys tokens once, for whoever knows the verifier behind its challenge. */
+    redeemCode(code: string, verifier: string, clientId: string) {
+      const found = codes.get(code);
+      codes.delete(code);
+      if (!found || found.clientId !== clientId || found.expiresAt < world.now()) return undefined;
+      if (createHash('sha256').update(verifier).digest('hex') !== found.challenge) return undefined;
+      return issue({ id: secret(), customer: found.customer });
+    },
+
+    /** Tokens for a customer without the login page, for tests. */
+    logIn: (customer: Customer) => issue({ id: secret(), customer }),
+
+    /**
+     * The old refresh token goes on working until its successor is used, so that a lost answer
+     * doesn't cost the customer their session.
+     */
+    refresh(refreshToken: string) {
+      const session = refreshTokens.get(refreshToken);
+      if (!session) return undefined;
+      for (const [token, holder] of refreshTokens) {
+        if (holder === session && token !== refreshToken) refreshTokens.delete(token);
+      }
+      return issue(session);
+    },
+
+    byAccessToken(token: string) {
+      const found = accessTokens.get(token);
+      return found && found.expiresAt > world.now() ? found : undefined;
+    },
+
+    endByToken(token: string) {
+      const session = accessTokens.get(token)?.session ?? refreshTokens.get(token);
+      if (session) end(session);
+    },
+
+    /** Makes every access token old, as time would. */
+    expireAll() {
+      for (const token of accessTokens.values()) token.expiresAt = new Date(0);
+    },
+
+    /** Refuses every refresh token from now on. */
+    revokeAll() {
+      accessTokens.clear();
+      refreshTokens.clear();
+    },
+  };
+});

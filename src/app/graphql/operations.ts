@@ -1,0 +1,29 @@
+import { gql, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
+
+export const operation = <TData, TVariables extends OperationVariables>(source: string) =>
+  gql(source) as TypedDocumentNode<TData, TVariables>;
+
+export type QueryResult<TData, TVariables extends OperationVariables = OperationVariables> = useQuery.Result<
+  TData,
+  TVariables,
+  'complete' | 'empty'
+>;
+
+/** The three makers of the generated hooks: one hook for each operation, typed by it. */
+export const queryHook =
+  <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
+  (options?: useQuery.Options<TData, TVariables>): QueryResult<TData, TVariables> =>
+    useQuery<TData, TVariables>(document, options as never) as never;
+
+export const lazyQueryHook =
+  <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
+  (
+    options?: useLazyQuery.Options<TData, TVariables>,
+  ): useLazyQuery.ResultTuple<TData, TVariables, 'complete' | 'empty'> =>
+    useLazyQuery<TData, TVariables>(document, options as never) as never;
+
+export const mutationHook =
+  <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
+  (options?: useMutation.Options<TData, TVariables>): useMutation.ResultTuple<TData, TVariables> =>
+    useMutation<TData, TVariables>(document, options as never) as never;

@@ -1,0 +1,34 @@
+const { TestEnvironment } = require('jest-environment-jsdom');
+
+/** A browser page, with the parts of the web platform that jsdom lacks taken from Node. */
+module.exports = class extends TestEnvironment {
+  async setup() {
+    await super.setup();
+    const {
+      fetch,
+      Request,
+      Response,
+      Headers,
+      ReadableStream,
+      TransformStream,
+      TextEncoder,
+      TextDecoder,
+      structuredClone,
+    } = globalThis;
+    Object.assign(this.global, {
+      fetch,
+      Request,
+      Response,
+      Headers,
+      ReadableStream,
+      TransformStream,
+      TextEncoder,
+      TextDecoder,
+      structuredClone,
+    });
+    Object.defineProperty(this.global, 'crypto', {
+      value: require('node:crypto').webcrypto,
+      configurable: true,
+    });
+  }
+};

@@ -1,0 +1,1 @@
+// Facilities that the phone's runtime has and a test's page lacks.
