@@ -1,0 +1,26 @@
+import { createMMKV } from 'react-native-mmkv';
+import { settings } from '@/app/settings';
+import type { KeyValueStore, StoreOptions } from './types';
+
+export type { KeyValueStore, StoreOptions };
+
+const stores = new Map<string, KeyValueStore>();
+
+export function keyValueStore(id = 'default', { encrypted = false }: StoreOptions = {}): KeyValueStore {
+  const existing = stores.get(id);
+  if (existing) return existing;
+  const mmkv = createMMKV(
+    encrypted
+      ? // The library takes 32 bytes of key; the setting is longer.
+        { id, encryptionKey: settings.storageKey.slice(0, 32), encryptionType: 'AES-256' }
+      : { id },
+  );
+  const store: KeyValueStore = {
+    read: (key) => mmkv.getString(key),
+    write: (key, value) => mmkv.set(key, value),
+    delete: (key) => void mmkv.remove(key),
+    clear: () => mmkv.clearAll(),
+  };
+  stores.set(id, store);
+  return store;
+}

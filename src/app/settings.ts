@@ -1,0 +1,31 @@
+/**
+ * What is fixed when the app is built. In the browser, everything is served from the page's own origin;
+ * a phone needs the address of a server that it can reach (EXPO_PUBLIC_SERVER).
+ */
+const server =
+  process.env.EXPO_PUBLIC_SERVER ??
+  (typeof location === 'undefined' ? 'http://localhost:8080' : location.origin);
+
+export const settings = {
+  graphqlUrl: `${server}/graphql`,
+  /** Identity service: an origin; its endpoints are paths on it. */
+  identityUrl: server,
+  /** Account web app, whose pages may know the customer's session. */
+  accountWebUrl: server,
+  flagsUrl: `${server}/flags`,
+  analyticsUrl: server,
+  clientId: 'qv-app',
+  /** Host of the links that phones hand to the app. */
+  linkHost: process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example',
+  crashReportDsn:
+    process.env.EXPO_PUBLIC_CRASH_DSN ?? server.replace('://', '://0123456789abcdef0123456789abcdef@') + '/1',
+  isCrashReportingOff: false,
+  fraudKey: process.env.EXPO_PUBLIC_FRAUD_KEY ?? 'pk_00000000000000000000000000000000',
+  /** Key of the encrypted stores: 128 hexadecimal characters. */
+  storageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '0123456789abcdef'.repeat(8),
+  appLockDelaySeconds: 300,
+  isLogSilenced: false,
+  /** Test builds obey links that put the app into a given state. */
+  isTestBuild: process.env.EXPO_PUBLIC_TEST_BUILD === '1',
+  customerServicesPhone: '0800 000 0000',
+} as const;
