@@ -1,0 +1,19 @@
+/** The tabs. "Root" is the route that holds them; as a route's `stack` it means "in front of the tabs". */
+export const TabRoutes = {
+  Root: 'Root',
+  Home: 'Home',
+  Services: 'Services',
+  Cashback: 'Cashback',
+  Support: 'Support',
+  More: 'More',
+} as const;
+export type TabRoutes = (typeof TabRoutes)[keyof typeof TabRoutes];
+export const NavigationTabName = TabRoutes;
+
+export type TabName = Exclude<TabRoutes, 'Root'>;
+
+export const GlobalModalRoutes = {
+  Loading: 'Loading',
+  NotFound: 'NotFound',
+  NoInternetConnectionScreen: 'NoInternetConnectionScreen',
+} as const;

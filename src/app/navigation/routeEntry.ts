@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import type { TabRoutes } from './names';
+
+export type ScreenOptions = {
+  presentation?: 'card' | 'modal' | 'fullScreenModal';
+  animation?: 'none' | 'slide_from_right' | 'slide_from_bottom';
+  gestureEnabled?: boolean;
+  fullScreenGestureEnabled?: boolean;
+  headerShown?: boolean;
+  headerBackTitleVisible?: boolean;
+};
+
+/** One route of a domain's route list. */
+export type RouteEntry = {
+  name: string;
+  /** Write it as a getter, so that the screen's code loads when the screen opens. */
+  // Screens read their own route parameters; the list can't know them.
+  // oxlint-disable-next-line typescript/no-explicit-any
+  readonly component: ComponentType<any>;
+  /** Path of the links that open the route, below its tab's own. */
+  link?: string;
+  /** The stack that shows the route; without one it opens in front of the tabs. */
+  stack?: TabRoutes;
+  options?: ScreenOptions;
+  /** Read for routes in front of the tabs only. */
+  initialParams?: Record<string, unknown>;
+};
+
+/** Covers everything, appears at once and can't be swiped away. */
+export const fullScreenOptions: ScreenOptions = {
+  presentation: 'fullScreenModal',
+  animation: 'none',
+  gestureEnabled: false,
+  fullScreenGestureEnabled: false,
+  headerShown: false,
+  headerBackTitleVisible: false,
+};

@@ -1,0 +1,33 @@
+import {
+  StackActions,
+  useNavigation as useScreenNavigation,
+  type NavigationProp,
+} from '@react-navigation/native';
+import { useMemo } from 'react';
+import { RootNavigation, type Params } from './RootNavigation';
+
+type AnyNavigation = NavigationProp<Record<string, Params | undefined>>;
+
+/** The moves that start from the calling screen. To any other screen they go as `RootNavigation` does. */
+export function useNavigation() {
+  const screen = useScreenNavigation<AnyNavigation>();
+  return useMemo(
+    () => ({
+      navigate: RootNavigation.navigate,
+      openTab: RootNavigation.openTab,
+      openTabAtStart: RootNavigation.openTabAtStart,
+      /** Puts another route in the calling screen's place. */
+      replace: (route: string, params?: Params) => screen.dispatch(StackActions.replace(route, params)),
+      goBack: () => {
+        if (screen.canGoBack()) screen.goBack();
+      },
+      canGoBack: () => screen.canGoBack(),
+      popToTop: () => screen.dispatch(StackActions.popToTop()),
+      pop: (count = 1) => screen.dispatch(StackActions.pop(count)),
+      setParams: (params: Params) => screen.setParams(params as never),
+      addListener: screen.addListener,
+      isFocused: () => screen.isFocused(),
+    }),
+    [screen],
+  );
+}
