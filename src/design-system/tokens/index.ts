@@ -1,0 +1,1 @@
+export { colors, colorsCommon, colorsDark } from './colors';
