@@ -1,0 +1,52 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { run } from './run';
+
+const root = join(__dirname, '..');
+const SOURCES = [
+  'index.ts',
+  'src',
+  'public',
+  'app.config.ts',
+  'metro.config.js',
+  'babel.config.js',
+  'package-lock.json',
+];
+
+const filesIn = (path: string): string[] => {
+  if (!existsSync(path)) return [];
+  try {
+    return readdirSync(path)
+      .toSorted()
+      .flatMap((name) => filesIn(join(path, name)));
+  } catch {
+    return [path];
+  }
+};
+
+function fingerprint() {
+  const hash = createHash('sha256');
+  for (const file of SOURCES.flatMap((source) => filesIn(join(root, source)))) {
+    hash.update(file.slice(root.length)).update(readFileSync(file));
+  }
+  for (const [name, value] of Object.entries(process.env).toSorted()) {
+    if (name.startsWith('EXPO_PUBLIC_')) hash.update(`${name}=${value}`);
+  }
+  return hash.digest('hex');
+}
+
+/**
+ * Builds the app for the browser, unless the last build was of the same sources, and returns its folder.
+ * APP_DIST chooses another folder than dist/, for people who share a work tree.
+ */
+export async function buildWeb(say: (line: string) => void = console.log) {
+  const folder = process.env.APP_DIST ?? join(root, 'dist');
+  const stamp = join(folder, '.built-from');
+  const wanted = fingerprint();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return folder;
+  say('Building the app for the browser (half a minute the first time) …');
+  await run('expo', ['export', '--platform', 'web', '--output-dir', folder]);
+  writeFileSync(stamp, wanted);
+  return folder;
+}

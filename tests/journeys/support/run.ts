@@ -1,0 +1,85 @@
+import { mkdtempSync, readdirSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
+import type { Browser } from 'playwright-core';
+import { listen } from '../../../sandbox/core/http';
+import { createSandbox } from '../../../sandbox/core/sandbox';
+import { buildWeb } from '../../../scripts/webBuild';
+import { journeys, type Journey } from '.';
+import { launchChromium } from './chromium';
+import { startVisit } from './visit';
+
+const TIME_LIMIT = 60_000;
+const folder = join(__dirname, '..');
+const screenshots = mkdtempSync(join(tmpdir(), 'journeys-'));
+
+const timeLimit = () =>
+  new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error(`Not there after ${TIME_LIMIT / 1000} s`)), TIME_LIMIT).unref();
+  });
+
+/** Takes one journey and returns what went wrong, if anything. */
+async function take({ name, take }: Journey, browser: Browser, appFolder: string) {
+  const sandbox = createSandbox();
+  const server = await listen(sandbox, { port: 0, appFolder });
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+  context.setDefaultTimeout(15_000);
+  const visit = await startVisit(context, sandbox, `http://localhost:${server.port}`);
+  try {
+    await Promise.race([take(visit), timeLimit()]);
+    if (visit.errors.length > 0) throw new Error('The page reported errors');
+    return undefined;
+  } catch (error) {
+    const screenshot = join(screenshots, `${name.replaceAll(/\W+/g, '-')}.png`);
+    await visit.page.screenshot({ path: screenshot }).catch(() => {});
+    const { stack = String(error) } = error as Error;
+    return [
+      stripVTControlCharacters(stack).replaceAll(/\n +at (?!.*\.journey\.ts).*/g, ''),
+      ...visit.errors.map((text) => `page: ${text}`),
+      `at ${visit.page.url()}, seen in ${screenshot}`,
+    ].join('\n');
+  } finally {
+    await context.close();
+    await server.close();
+  }
+}
+
+async function main() {
+  const wanted = process.argv.slice(2);
+  const appFolder = await buildWeb();
+  const queue: Journey[] = [];
+  for (const file of readdirSync(folder).filter((file) => file.endsWith('.journey.ts'))) {
+    const before = journeys.length;
+    await import(join(folder, file));
+    const all = journeys.slice(before);
+    queue.push(
+      ...all.filter(
+        ({ name }) => wanted.length === 0 || wanted.some((word) => `${file} ${name}`.includes(word)),
+      ),
+    );
+  }
+
+  const browser = await launchChromium();
+  const results: boolean[] = [];
+  const work = async () => {
+    for (let journey = queue.shift(); journey; journey = queue.shift()) {
+      const start = Date.now();
+      const problem = await take(journey, browser, appFolder);
+      results.push(!problem);
+      console.log(`${problem ? '✗' : '✓'} ${journey.name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+      if (problem) console.log(problem.replaceAll(/^/gm, '    '));
+    }
+  };
+  await Promise.all(Array.from({ length: Math.min(6, availableParallelism()) }, work));
+  await browser.close();
+
+  const passed = results.filter(Boolean).length;
+  console.log(`${passed} passed, ${results.length - passed} failed`);
+  process.exit(passed === results.length && passed > 0 ? 0 : 1);
+}
+
+main().catch((error) => {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+});

@@ -1,0 +1,58 @@
+import type { BrowserContext } from 'playwright-core';
+import type { Sandbox } from '../../../sandbox/core/sandbox';
+
+/** A customer in front of the app: one page of a fresh browser profile, and the sandbox behind it. */
+export async function startVisit(context: BrowserContext, sandbox: Sandbox, address: string) {
+  const page = await context.newPage();
+  /** What the page complained about. A journey fails if anything is left here at its end. */
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+  page.on('console', (message) => {
+    // The browser itself reports every failed request; faults asked for are no surprise.
+    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) {
+      errors.push(message.text());
+    }
+  });
+
+  // Screens further down a stack stay in the page, hidden.
+  const element = (testId: string) => page.getByTestId(testId).filter({ visible: true }).first();
+  const text = (words: string | RegExp) =>
+    page
+      .getByText(words, { exact: typeof words === 'string' })
+      .filter({ visible: true })
+      .first();
+
+  const open = (path = '/') => page.goto(address + path);
+
+  return {
+    page,
+    sandbox,
+    errors,
+    element,
+    text,
+    open,
+    see: (words: string | RegExp) => text(words).waitFor(),
+    tap: (testId: string) => element(testId).click(),
+
+    /** From the landing screen to the Home tab, as the demo customer or as one of the others by name. */
+    async logIn(customer?: string) {
+      await open();
+      await text('Log in with password').click();
+      const login = page.frameLocator('iframe');
+      await login.getByRole('button', { name: customer ?? 'Log in', exact: !customer }).click();
+      await element('navigation-tab-Home').waitFor();
+    },
+
+    /** Waits until the app has sent this operation or request, and returns the latest one. */
+    async sent(name: string) {
+      for (let waited = 0; waited < 10_000; waited += 50) {
+        const entry = sandbox.log.list().findLast((entry) => entry.name === name);
+        if (entry) return entry;
+        await page.waitForTimeout(50);
+      }
+      throw new Error(`The app never sent "${name}"`);
+    },
+  };
+}
+
+export type Visit = Awaited<ReturnType<typeof startVisit>>;
