@@ -1,12 +1,39 @@
 import type { ExpoConfig } from 'expo/config';
+import record from './src/app/record.json';
+
+/** Host of the links that phones hand to the app, as `src/app/settings.ts` has it. */
+const linkHost = process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example';
 
 const config: ExpoConfig = {
-  name: 'QV',
+  name: record.displayName,
   slug: 'qv',
   version: '1.0.0',
   platforms: ['ios', 'android', 'web'],
   scheme: ['larkspire', 'qv'],
-  userInterfaceStyle: 'automatic',
+  ios: {
+    userInterfaceStyle: 'automatic',
+    bundleIdentifier: 'example.qv.app',
+    associatedDomains: [`applinks:${linkHost}`],
+  },
+  android: {
+    package: 'example.qv.app',
+    // The session must not travel in a backup.
+    allowBackup: false,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'https', host: linkHost }],
+      },
+      {
+        action: 'VIEW',
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: [{ scheme: 'applinks', host: linkHost }],
+      },
+    ],
+  },
+  plugins: [['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }]],
   web: { bundler: 'metro', output: 'single' },
 };
 

@@ -1,0 +1,78 @@
+import { writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+  withMainActivity,
+} from 'expo/config-plugins';
+
+type Roots = { main: string; googleWallet: string };
+
+/** The stock projects change with Expo's releases; a place that is gone must not go unnoticed. */
+function replace(text: string, from: string, to: string) {
+  if (!text.includes(from)) throw new Error(`The native project has no longer: ${from}`);
+  return text.replace(from, to);
+}
+
+/**
+ * Makes the native projects start the app's root components by their names: the main one from the launcher,
+ * and on Android a second one when Google Wallet asks for a card to be activated.
+ */
+const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) => {
+  config = withAppDelegate(config, (config) => {
+    const file = config.modResults;
+    file.contents = replace(file.contents, 'withModuleName: "main"', `withModuleName: "${main}"`);
+    return config;
+  });
+
+  config = withMainActivity(config, (config) => {
+    const file = config.modResults;
+    file.contents = replace(file.contents, 'String = "main"', `String = "${main}"`);
+    file.contents = replace(file.contents, 'class MainActivity', 'open class MainActivity');
+    return config;
+  });
+
+  config = withDangerousMod(config, [
+    'android',
+    async (config) => {
+      const { path: mainActivity } = await AndroidConfig.Paths.getMainActivityAsync(
+        config.modRequest.projectRoot,
+      );
+      writeFileSync(
+        join(dirname(mainActivity), 'GoogleWalletActivity.kt'),
+        `package ${config.android!.package}
+
+class GoogleWalletActivity : MainActivity() {
+  override fun getMainComponentName(): String = "${googleWallet}"
+}
+`,
+      );
+      return config;
+    },
+  ]);
+
+  return withAndroidManifest(config, (config) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
+    const { $: mainActivity } = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults);
+    application.activity!.push({
+      $: {
+        ...mainActivity,
+        'android:name': '.GoogleWalletActivity',
+        // It answers the wallet that started it, so it runs in the wallet's task.
+        'android:launchMode': 'standard',
+      },
+      'intent-filter': [
+        {
+          action: [{ $: { 'android:name': `${config.android!.package}.ACTIVATE_TOKEN` } }],
+          category: [{ $: { 'android:name': 'android.intent.category.DEFAULT' } }],
+        },
+      ],
+    });
+    return config;
+  });
+};
+
+export default withNativeRoots;
