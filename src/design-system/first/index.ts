@@ -1,0 +1,13 @@
+export { Button } from './Button';
+export { Card } from './Card';
+export { DarkModeProvider, useDarkMode } from './DarkModeProvider';
+export { DynamicValue, useDynamicValue } from './DynamicValue';
+export { FilterPill as Pill } from './FilterPill';
+export { Loader } from './Loader';
+export { makeDynamicStyles, makeStyles } from './makeStyles';
+export { brand, palette } from './palette';
+export { Pressable } from './Pressable';
+export { TextLink } from './TextLink';
+export { getTheme } from './theme';
+export { ThemeProvider, useTheme } from './ThemeProvider';
+export { Typography } from './Typography';
