@@ -1,0 +1,23 @@
+import { colors as light, colorsCommon, colorsDark as dark } from '../../tokens';
+
+// Steps that `$` names lack; only style sheets have them.
+const missing = ['red800', 'gold800', 'green800'] as const;
+const missingInDark = ['red200', 'gold75', 'gold200', 'green200'] as const;
+
+type LightName = Exclude<keyof typeof light, (typeof missing)[number]>;
+type DarkName = `dark${Capitalize<Exclude<keyof typeof dark, (typeof missingInDark)[number]>>}`;
+export type KitColor = LightName | DarkName | keyof typeof colorsCommon;
+
+const without = (ramps: Record<string, string>, names: readonly string[]) =>
+  Object.entries(ramps).filter(([name]) => !names.includes(name));
+
+const darkName = (name: string) => `dark${name[0]!.toUpperCase()}${name.slice(1)}`;
+
+/** The colours behind `$` names. `$grey200` stays light in dark mode, where `$darkGrey200` is its counterpart. */
+export const colors = Object.freeze(
+  Object.fromEntries([
+    ...without(light, missing),
+    ...Object.entries(colorsCommon),
+    ...without(dark, missingInDark).map(([name, value]) => [darkName(name), value]),
+  ]) as Record<KitColor, string>,
+);

@@ -1,0 +1,42 @@
+import { Platform } from 'react-native';
+import { colors } from '../../tokens';
+
+const shadowColor = colors.grey900;
+
+const hard = (width: number, height: number, shadowOpacity: number) => ({
+  shadowColor,
+  shadowOffset: { width, height },
+  shadowRadius: 8,
+  shadowOpacity,
+  elevation: 10,
+});
+
+/** Android draws a shadow by its elevation alone, so the soft ones differ there. */
+const soft = (
+  shadowRadius: number,
+  elevation: number | undefined,
+  android: { elevation: number; shadowOpacity: number },
+) => ({
+  shadowColor,
+  shadowOffset: { width: 0, height: 0 },
+  shadowRadius,
+  shadowOpacity: 0.1,
+  ...(elevation && { elevation }),
+  ...(Platform.OS === 'android' && android),
+});
+
+export const shadows = {
+  hardShadow: {
+    1: hard(-2, 2, 0.5),
+    2: hard(0, 3, 0.5),
+    3: hard(2, 2, 0.5),
+    4: hard(0, -3, 0.5),
+    5: hard(0, 3, 0.2),
+  },
+  softShadow: {
+    1: soft(10, undefined, { elevation: 5, shadowOpacity: 0.05 }),
+    2: soft(20, 3, { elevation: 10, shadowOpacity: 0.1 }),
+    3: soft(30, 4, { elevation: 15, shadowOpacity: 0.15 }),
+    4: soft(40, 10, { elevation: 20, shadowOpacity: 0.2 }),
+  },
+};
