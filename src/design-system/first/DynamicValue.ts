@@ -1,3 +1,4 @@
+import type { ColorMode } from '../mode/colorMode';
 import { useColorMode } from './DarkModeProvider';
 
 class Pair<V> {
@@ -14,11 +15,14 @@ export const DynamicValue = <L, D>(light: L, dark: D): DynamicValue<L | D> => ne
 
 export const isDynamicValue = (value: unknown): value is DynamicValue<unknown> => value instanceof Pair;
 
-/** The member of a pair, or of a light and a dark value, for the current mode. */
+/** The member of a pair for the mode. Without a pair, `dark` in dark mode if there is one, else the value itself. */
+export function pickByMode(mode: ColorMode, value: unknown, dark?: unknown): unknown {
+  if (isDynamicValue(value)) return value[mode];
+  return mode === 'dark' && dark ? dark : value;
+}
+
 export function useDynamicValue<V>(value: DynamicValue<V>): V;
 export function useDynamicValue<L, D = L>(light: L, dark?: D): L | D;
 export function useDynamicValue(value: unknown, dark?: unknown): unknown {
-  const mode = useColorMode();
-  if (isDynamicValue(value)) return value[mode];
-  return mode === 'dark' && dark ? dark : value;
+  return pickByMode(useColorMode(), value, dark);
 }

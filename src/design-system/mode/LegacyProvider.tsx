@@ -1,0 +1,8 @@
+import type { ReactElement } from 'react';
+import { ThemeProvider } from '../legacy/engine/ThemeProvider';
+import { useLegacyTheme } from '../legacy/theme/useLegacyTheme';
+
+/** Offers the legacy theme of the current colour mode. */
+export function LegacyProvider({ children }: { children: ReactElement }) {
+  return <ThemeProvider {...useLegacyTheme()}>{children}</ThemeProvider>;
+}

@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { StatusBar } from 'react-native';
+import { DarkModeProvider } from '../first/DarkModeProvider';
+import { ThemeProvider } from '../first/ThemeProvider';
+import { SecondGenerationProvider } from '../second/SecondGenerationProvider';
+import { useColorModeValue } from './colorMode';
+
+/** Hands the app's colour mode to the design system and the status bar. */
+export function NativeUIProvider({ children }: { children: ReactNode }) {
+  const mode = useColorModeValue();
+  return (
+    <DarkModeProvider mode={mode}>
+      <SecondGenerationProvider>
+        <ThemeProvider variant={mode}>
+          <StatusBar barStyle={mode === 'dark' ? 'light-content' : 'dark-content'} />
+          {children}
+        </ThemeProvider>
+      </SecondGenerationProvider>
+    </DarkModeProvider>
+  );
+}
