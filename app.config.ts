@@ -33,7 +33,10 @@ const config: ExpoConfig = {
       },
     ],
   },
-  plugins: [['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }]],
+  plugins: [
+    ['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }],
+    './config/fonts',
+  ],
   web: { bundler: 'metro', output: 'single' },
 };
 

@@ -4,6 +4,8 @@ const config = getDefaultConfig(__dirname);
 
 // The animation player ships its engine as WebAssembly; without this it fetches it from a public address.
 config.resolver.assetExts.push('wasm');
+// The browser's fonts.
+config.resolver.assetExts.push('woff2');
 
 // Everything is required where it is first used, so that a screen's code runs when the screen opens.
 config.transformer.getTransformOptions = async () => ({

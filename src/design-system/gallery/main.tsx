@@ -2,6 +2,7 @@ import 'expo';
 import { AppRegistry } from 'react-native';
 import { store } from '@/app/state/store';
 import { darkModeAtom, DarkModeType } from '@/auth/state/settings';
+import { loadFonts } from '@/design-system/fonts';
 import { Gallery } from './Gallery';
 import { Section } from './Section';
 import { getSection } from './sections';
@@ -21,6 +22,8 @@ const Root = () =>
   ) : (
     <Gallery />
   );
+
+void loadFonts();
 
 AppRegistry.registerComponent('gallery', () => Root);
 AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });

@@ -1,0 +1,2 @@
+/** On phones the faces are part of the app's package (see app.config.ts). */
+export function loadFonts() {}

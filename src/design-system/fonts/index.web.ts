@@ -1,0 +1,58 @@
+type Face = {
+  /** The names by which styles ask for the face, each with the weights that it serves there. */
+  names: Record<string, string>;
+  file: string;
+  /** The system's font, stretched (in percent) until it takes the same room. */
+  standIn: { source: string; size: number; ascent: number; descent: number };
+};
+
+const arial = "local('Arial'), local('Liberation Sans'), local('Roboto')";
+const arialBold = "local('Arial Bold'), local('Liberation Sans Bold'), local('Roboto Bold')";
+const any = '100 900';
+
+const getFaces = (): Face[] => [
+  {
+    names: { 'WorkSans-Regular': any, 'WorkSans-Light': any, 'WorkSans-Thin': any, 'Work Sans': '100 400' },
+    file: require('@/assets/fonts/WorkSans-Regular.woff2'),
+    standIn: { source: arial, size: 110, ascent: 84, descent: 22 },
+  },
+  {
+    names: { 'WorkSans-Medium': any, 'Work Sans': '500' },
+    file: require('@/assets/fonts/WorkSans-Medium.woff2'),
+    standIn: { source: arial, size: 110, ascent: 84, descent: 22 },
+  },
+  {
+    names: { 'WorkSans-SemiBold': any, 'Work Sans': '600 900' },
+    file: require('@/assets/fonts/WorkSans-SemiBold.woff2'),
+    standIn: { source: arialBold, size: 104, ascent: 89, descent: 23 },
+  },
+  {
+    names: { 'Aeonik-Bold': any, Aeonik: any },
+    file: require('@/assets/fonts/Aeonik-Bold.woff2'),
+    standIn: { source: arialBold, size: 101.5, ascent: 99, descent: 29 },
+  },
+];
+
+/**
+ * Text shows at once in the system's font and changes to ours when the files have come, without moving a line.
+ * The system's font stays behind ours for letters that the files lack.
+ */
+export async function loadFonts() {
+  const faces = getFaces();
+  const style = document.createElement('style');
+  style.textContent = faces
+    .flatMap(({ names, standIn }) =>
+      Object.entries(names).map(
+        ([name, weight]) =>
+          `@font-face{font-family:'${name}';font-weight:${weight};src:${standIn.source};size-adjust:${standIn.size}%;ascent-override:${standIn.ascent}%;descent-override:${standIn.descent}%;line-gap-override:0%}`,
+      ),
+    )
+    .join('');
+  document.head.append(style);
+
+  const fonts = faces.flatMap(({ names, file }) =>
+    Object.entries(names).map(([name, weight]) => new FontFace(name, `url(${file})`, { weight })),
+  );
+  const results = await Promise.allSettled(fonts.map((font) => font.load()));
+  for (const result of results) if (result.status === 'fulfilled') document.fonts.add(result.value);
+}
