@@ -1,4 +1,41 @@
 export { SecondGenerationProvider } from './SecondGenerationProvider';
 export { useColorMode } from './environment';
-export { Box, type BoxProps } from './components/Box';
+export { createStyleSheet, useStyles } from './styleSheet';
+export { useToken } from './tokens';
+export { darkTheme, lightTheme, type Theme } from './theme';
+
+export { Badge, type BadgeProps, BadgeText } from './components/Badge';
+export { Box, type BoxProps, Box as View } from './components/Box';
+export { Heading, type HeadingProps } from './components/Heading';
+export { Icon, Icon as BadgeIcon, Icon as ButtonIcon, type IconProps } from './components/Icon';
+export { Image, type ImageProps } from './components/Image';
+export { Pressable, type PressableProps } from './components/Pressable';
+export { ScrollView } from './components/ScrollView';
+export { Spinner, type SpinnerProps } from './components/Spinner';
+export { Center, HStack, VStack } from './components/stacks';
 export { Text, type TextProps } from './components/Text';
+
+export { Button, type ButtonProps, ButtonSpinner, ButtonText } from './button/Button';
+export { ButtonGroup } from './button/ButtonGroup';
+export { IconButton, type IconButtonProps } from './button/IconButton';
+
+export { Radio, RadioGroup, RadioIcon, RadioIndicator, RadioLabel, type RadioProps } from './choice/Radio';
+
+export { List, ListHeading } from './list/List';
+export {
+  Actionsheet,
+  ActionsheetBackdrop,
+  ActionsheetContent,
+  ActionsheetDragIndicator,
+  ActionsheetDragIndicatorWrapper,
+} from './sheet/Actionsheet';
+export {
+  ActionsheetFlatList,
+  ActionsheetIcon,
+  ActionsheetItem,
+  ActionsheetItemText,
+  ActionsheetScrollView,
+  ActionsheetSectionHeaderText,
+  ActionsheetSectionList,
+  ActionsheetVirtualizedList,
+} from './sheet/actionsheetParts';

@@ -1,16 +1,14 @@
 import { StyleSheet } from 'react-native';
-import { colors } from '../tokens/kitColors';
-import { scales } from '../tokens/scales';
+import { tokens } from '../tokens';
 import { shadows } from '../tokens/shadows';
 import { aliases, scaleOf } from './styleProps';
 import { type Resolved, type StyleRecord, type StyleTheme, states } from './styleTheme';
 
 type Values = Record<string, unknown>;
 
-const tokens: Record<string, Values> = {
-  ...scales,
-  colors: { ...colors, white: '#ffffff', transparent: 'transparent' },
-};
+// Colours that are in use without being in the scale.
+const moreColors = { white: '#ffffff', transparent: 'transparent' };
+const scaleValues: Record<string, Values> = { ...tokens, colors: { ...tokens.colors, ...moreColors } };
 
 // What a caller asks for outranks every state of the theme.
 const CALLER = 64;
@@ -38,7 +36,7 @@ export function resolve(theme: StyleTheme, props: Values, key: string, state: nu
   let resolved = theme.resolved.get(id);
   if (!resolved) {
     if (theme.resolved.size >= MAX_RESOLVED) theme.resolved.clear();
-    resolved = merge(layersOf(theme, props, state));
+    resolved = { state, ...merge(layersOf(theme, props, state)) };
     theme.resolved.set(id, resolved);
   }
   return resolved;
@@ -68,7 +66,7 @@ function layersOf(theme: StyleTheme, props: Values, state: number): StyleRecord[
   return layers.toSorted((a, b) => a.rank - b.rank).map(({ record }) => record);
 }
 
-function merge(layers: StyleRecord[]): Resolved {
+function merge(layers: StyleRecord[]) {
   const style: Values = {};
   const props: Values = {};
   const parts: Record<string, Values> = {};
@@ -88,6 +86,6 @@ function merge(layers: StyleRecord[]): Resolved {
 function valueOf(property: string, value: unknown) {
   const scale = scaleOf[property as keyof typeof scaleOf];
   if (!scale || typeof value !== 'string' || !value.startsWith('$')) return value;
-  const token = tokens[scale]![value.slice(1)];
+  const token = scaleValues[scale]![value.slice(1)];
   return token === '1px' ? 1 : token; // phones know no unit
 }

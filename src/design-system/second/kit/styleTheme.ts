@@ -1,4 +1,5 @@
-import type { ImageStyle, TextStyle, ViewStyle } from 'react-native';
+import type { ComponentType } from 'react';
+import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { shadows } from '../tokens/shadows';
 import type { StyleProps } from './styleProps';
 
@@ -14,10 +15,16 @@ export const states = {
   _dark: DARK,
 } as const;
 
-export type PartProps = StyleProps & { size?: string };
+/** An icon of the icon set, or any other drawing or text that takes its size and colour. */
+export type Drawing = ComponentType<{
+  color?: string;
+  width?: number;
+  height?: number;
+  style?: StyleProp<ViewStyle & TextStyle & ImageStyle>;
+}>;
 
 /** Properties for the components inside, under the name by which they ask for them. */
-export type Parts = {
+export type Parts = { _icon?: StyleProps & { as?: Drawing } } & {
   [
     Name in
       | '_button'
@@ -25,7 +32,6 @@ export type Parts = {
       | '_chevron'
       | '_closeButton'
       | '_closeIcon'
-      | '_icon'
       | '_indicator'
       | '_listHeading'
       | '_sectionHeaderBackground'
@@ -33,7 +39,7 @@ export type Parts = {
       | '_supportingText'
       | '_text'
       | '_trailingIcon'
-  ]?: PartProps;
+  ]?: StyleProps;
 };
 
 export type StyleRecord = StyleProps &
@@ -55,6 +61,8 @@ export type Look<V> = StyleRecord & {
 };
 
 export type Resolved = {
+  /** The sum of the states that it was worked out for. */
+  state: number;
   style: ViewStyle & TextStyle & ImageStyle;
   props: Record<string, unknown>;
   parts: Parts;

@@ -1,15 +1,26 @@
 import { useColorMode } from '../environment';
 import { resolve, splitProps } from './resolve';
-import { DARK, type StyleTheme } from './styleTheme';
 import type { StyleProps } from './styleProps';
+import { DARK, type StyleTheme } from './styleTheme';
 
-/** The properties for the element that a component draws: its caller's, with all that is style worked out. */
-export function useStyled<Props extends object>(theme: StyleTheme, props: Props) {
-  const state = useColorMode() === 'dark' ? DARK : 0;
+/**
+ * The look of a component, and those of its properties that aren't style.
+ * `state` is a sum of `states`, for a component that shows the state of the one around it.
+ */
+export function useLook<Props extends object>(theme: StyleTheme, props: Props, state = 0) {
+  const mode = useColorMode() === 'dark' ? DARK : 0;
   const rest: Record<string, unknown> = {};
   const key = splitProps(theme, props as Record<string, unknown>, rest);
-  const resolved = resolve(theme, props as Record<string, unknown>, key, state);
-  for (const name in resolved.props) rest[name] ??= resolved.props[name];
-  rest.style = rest.style ? [resolved.style, rest.style] : resolved.style;
-  return rest as Omit<Props, keyof StyleProps>;
+  const look = resolve(theme, props as Record<string, unknown>, key, state | mode);
+  return { look, rest: rest as Omit<Props, keyof StyleProps> };
+}
+
+/** The properties for the element that a component draws: its caller's, with all that is style worked out. */
+export function useStyled<Props extends { style?: unknown }>(
+  theme: StyleTheme,
+  props: Props,
+  state?: number,
+) {
+  const { look, rest } = useLook(theme, props, state);
+  return { ...look.props, ...rest, style: props.style ? [look.style, props.style] : look.style };
 }

@@ -1,4 +1,5 @@
 import { colors as light, colorsCommon, colorsDark as dark } from '../../tokens';
+import { capitalise } from '../capitalise';
 
 // Steps that `$` names lack; only style sheets have them.
 const missing = ['red800', 'gold800', 'green800'] as const;
@@ -11,13 +12,11 @@ export type KitColor = LightName | DarkName | keyof typeof colorsCommon;
 const without = (ramps: Record<string, string>, names: readonly string[]) =>
   Object.entries(ramps).filter(([name]) => !names.includes(name));
 
-const darkName = (name: string) => `dark${name[0]!.toUpperCase()}${name.slice(1)}`;
-
 /** The colours behind `$` names. `$grey200` stays light in dark mode, where `$darkGrey200` is its counterpart. */
 export const colors = Object.freeze(
   Object.fromEntries([
     ...without(light, missing),
     ...Object.entries(colorsCommon),
-    ...without(dark, missingInDark).map(([name, value]) => [darkName(name), value]),
+    ...without(dark, missingInDark).map(([name, value]) => [`dark${capitalise(name)}`, value]),
   ]) as Record<KitColor, string>,
 );

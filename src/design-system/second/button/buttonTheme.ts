@@ -1,0 +1,34 @@
+import { createStyleTheme } from '../kit/styleTheme';
+import { colorSchemes, meetingSchemes } from './schemes';
+
+export const buttonTheme = createStyleTheme({
+  rounded: '$full',
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: '$2',
+  _icon: { w: 16, h: 16 },
+  _text: { fontWeight: '$medium', textAlign: 'center', flexShrink: 1 },
+  variants: {
+    colorScheme: colorSchemes,
+    variant: {
+      solid: {},
+      outline: { bg: 'transparent', borderWidth: 2 },
+      ghost: { bg: 'transparent', borderWidth: 0, _text: { fontWeight: '$semibold' } },
+    },
+    size: {
+      small: { py: '$2', px: '$3', minHeight: 32 },
+      medium: { py: '$4', px: '$6', minHeight: 48 },
+      large: { py: '$5', px: '$6', minHeight: 56 },
+    },
+    inverted: { true: {}, false: {} },
+  },
+  compoundVariants: [
+    // The border takes its share of the height.
+    { variant: 'outline', size: 'small', value: { py: '$1' } },
+    { variant: 'outline', size: 'medium', value: { py: '$3' } },
+    { variant: 'outline', size: 'large', value: { py: '$4' } },
+    ...meetingSchemes,
+  ],
+  defaultProps: { size: 'medium', variant: 'solid', colorScheme: 'cyan', inverted: false },
+});

@@ -1,0 +1,28 @@
+import { Platform } from 'react-native';
+
+type KeyEvent = { key: string; currentTarget: HTMLElement; preventDefault: () => void };
+
+const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+const inBrowser = (onKeyDown: (event: KeyEvent) => void) => (Platform.OS === 'web' ? { onKeyDown } : null);
+
+// People expect of these controls what a browser's own ones do.
+
+export const spaceKey = inBrowser((event) => {
+  if (event.key !== ' ') return;
+  event.preventDefault();
+  event.currentTarget.click();
+});
+
+export const arrowKeys = inBrowser((event) => {
+  const step = STEPS[event.key];
+  const radios = [
+    ...event.currentTarget.querySelectorAll<HTMLElement>('[role=radio]:not([aria-disabled=true])'),
+  ];
+  const current = radios.indexOf(document.activeElement as HTMLElement);
+  if (!step || current < 0) return;
+  event.preventDefault();
+  const next = radios[(current + step + radios.length) % radios.length]!;
+  next.focus();
+  next.click();
+});

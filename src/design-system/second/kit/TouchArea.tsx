@@ -1,0 +1,17 @@
+import { StyleSheet, View } from 'react-native';
+
+/** Lets a finger find a control that is drawn smaller than it. */
+export const TouchArea = () => <View style={styles.area} />;
+
+const styles = StyleSheet.create({
+  area: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: '100%',
+    height: '100%',
+    minWidth: 44,
+    minHeight: 44,
+    transform: [{ translateX: '-50%' }, { translateY: '-50%' }],
+  },
+});

@@ -1,0 +1,96 @@
+import { createContext, type ComponentProps, type ReactNode, useContext, useState } from 'react';
+import { Animated, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { OwnerContext } from '../kit/parts';
+import type { ThemeProps } from '../kit/styleTheme';
+import { TouchArea } from '../kit/TouchArea';
+import { useLook, useStyled } from '../kit/useStyled';
+import {
+  actionsheetBackdropTheme,
+  actionsheetContentTheme,
+  actionsheetDragIndicatorTheme,
+  actionsheetIndicatorWrapperTheme,
+  actionsheetTheme,
+} from './actionsheetThemes';
+import { useSheetMotion } from './useSheetMotion';
+
+type ViewProps = ComponentProps<typeof View>;
+type Sheet = Omit<ReturnType<typeof useSheetMotion>, 'isShown'> & { onClose?: () => void };
+
+const SheetContext = createContext<Sheet | null>(null);
+
+function useSheet() {
+  const sheet = useContext(SheetContext);
+  if (!sheet) throw new Error('This belongs into an Actionsheet.');
+  return sheet;
+}
+
+type ActionsheetProps = ViewProps &
+  ThemeProps<typeof actionsheetTheme> & { isOpen: boolean; onClose?: () => void; children: ReactNode };
+
+/** A sheet that comes up from the bottom, over everything. The backdrop, a drag down and the back key close it. */
+export function Actionsheet({ isOpen, onClose, ...props }: ActionsheetProps) {
+  const { isShown, ...motion } = useSheetMotion(isOpen, onClose);
+  return (
+    <Modal transparent statusBarTranslucent visible={isShown} onRequestClose={onClose}>
+      <SheetContext value={{ ...motion, onClose }}>
+        <View {...useStyled(actionsheetTheme, props)} />
+      </SheetContext>
+    </Modal>
+  );
+}
+
+export function ActionsheetBackdrop(props: ViewProps & ThemeProps<typeof actionsheetBackdropTheme>) {
+  const { openness, onClose } = useSheet();
+  const opacity = openness.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] });
+  const { style, ...rest } = useStyled(actionsheetBackdropTheme, props);
+  return (
+    <Animated.View {...rest} style={[style, { opacity }]}>
+      <Pressable role="button" aria-label="Close" onPress={onClose} style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
+}
+
+/** The sheet itself. */
+export function ActionsheetContent({
+  children,
+  style,
+  ...props
+}: ViewProps & ThemeProps<typeof actionsheetContentTheme>) {
+  const { openness, drag } = useSheet();
+  const { look, rest } = useLook(actionsheetContentTheme, props);
+  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(window.height);
+  const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  return (
+    <Animated.View
+      {...rest}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={[look.style, style, { transform: [{ translateY: Animated.add(slide, drag) }] }]}
+    >
+      <OwnerContext value={look}>{children}</OwnerContext>
+      <View style={{ height: inset }} />
+    </Animated.View>
+  );
+}
+
+/** The place to drag the sheet by. */
+export function ActionsheetDragIndicatorWrapper({
+  children,
+  ...props
+}: ViewProps & ThemeProps<typeof actionsheetIndicatorWrapperTheme>) {
+  const { panHandlers } = useSheet();
+  return (
+    <View {...panHandlers} {...useStyled(actionsheetIndicatorWrapperTheme, props)}>
+      <TouchArea />
+      {children}
+    </View>
+  );
+}
+
+export function ActionsheetDragIndicator(
+  props: ViewProps & ThemeProps<typeof actionsheetDragIndicatorTheme>,
+) {
+  return <View {...useStyled(actionsheetDragIndicatorTheme, props)} />;
+}

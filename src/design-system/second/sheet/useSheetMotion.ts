@@ -1,0 +1,46 @@
+import { useEffect, useMemo, useState } from 'react';
+import { AccessibilityInfo, Animated, PanResponder, Platform } from 'react-native';
+
+const DURATION = 220;
+// Further or faster than this, a drag closes the sheet.
+const DISTANCE = 80;
+const SPEED = 0.5;
+
+const useNativeDriver = Platform.OS !== 'web';
+
+/** Lets a sheet slide in and out and be dragged down. */
+export function useSheetMotion(isOpen: boolean, onClose?: () => void) {
+  const [{ openness, drag }] = useState(() => ({
+    openness: new Animated.Value(0),
+    drag: new Animated.Value(0),
+  }));
+  const [wasOpen, setWasOpen] = useState(isOpen);
+
+  useEffect(() => {
+    let isCurrent = true;
+    void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
+      if (!isCurrent) return;
+      if (isOpen) drag.setValue(0);
+      const motion = { toValue: isOpen ? 1 : 0, duration: isReduced ? 0 : DURATION, useNativeDriver };
+      Animated.timing(openness, motion).start(({ finished }) => finished && setWasOpen(isOpen));
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isOpen, openness, drag]);
+
+  const { panHandlers } = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
+        onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
+        onPanResponderRelease: (_, { dy, vy }) => {
+          if (onClose && (dy > DISTANCE || vy > SPEED)) onClose();
+          else Animated.timing(drag, { toValue: 0, duration: DURATION, useNativeDriver }).start();
+        },
+      }),
+    [drag, onClose],
+  );
+
+  return { isShown: isOpen || wasOpen, openness, drag, panHandlers };
+}
