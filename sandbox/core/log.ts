@@ -18,12 +18,23 @@ const parsed = (body: string): unknown => {
   }
 };
 
+/** Crash reports come as one JSON value to a line. */
+const parsedLines = (body: string) => {
+  const lines = body.trimEnd().split('\n').map(parsed);
+  return lines.length > 1 && lines.every((line) => typeof line === 'object') ? lines : parsed(body);
+};
+
 export function createLog() {
   let entries: LogEntry[] = [];
   return {
     /** Takes a request's place in the order of arrival; its status follows. */
     open(entry: Omit<LogEntry, 'body' | 'status' | 'at'> & { body: string }) {
-      const kept: LogEntry = { ...entry, body: parsed(entry.body), status: 0, at: new Date().toISOString() };
+      const kept: LogEntry = {
+        ...entry,
+        body: parsedLines(entry.body),
+        status: 0,
+        at: new Date().toISOString(),
+      };
       entries.push(kept);
       return kept;
     },

@@ -1,0 +1,38 @@
+/** An address, absolute or from the root, up to its query. */
+const ADDRESS = /((?:\b[a-z][\w+.-]*:\/)?\/[^\s?#"'<>()]*)[?#][^\s"'<>()]*/gi;
+
+/** The SDK records queries by themselves too. */
+const QUERY_FIELDS = ['query_string', 'http.query', 'http.fragment', 'url.query', 'url.fragment'];
+
+/** Addresses carry tokens and entries in their queries, so none leaves the phone in a report. */
+export function withoutQueries<T>(value: T): T {
+  if (typeof value === 'string') return value.replace(ADDRESS, '$1') as T;
+  if (Array.isArray(value)) return value.map(withoutQueries) as T;
+  if (value === null || typeof value !== 'object' || Object.getPrototypeOf(value) !== Object.prototype) {
+    return value;
+  }
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([field]) => !QUERY_FIELDS.includes(field))
+      .map(([field, content]) => [field, withoutQueries(content)]),
+  ) as T;
+}
+
+/** The same fields with the kind of each value in its place: enough to see what was sent, not what it said. */
+export function maskValues(value: unknown): unknown {
+  if (Array.isArray(value)) return value.map(maskValues);
+  if (value === null || typeof value !== 'object') return value === null ? null : typeof value;
+  return Object.fromEntries(Object.entries(value).map(([field, content]) => [field, maskValues(content)]));
+}
+
+const textsIn = (value: unknown): string[] => {
+  if (typeof value === 'string' || typeof value === 'number') return [String(value)];
+  return value !== null && typeof value === 'object' ? Object.values(value).flatMap(textsIn) : [];
+};
+
+/** Servers like to quote what they refuse. Short values are left, since they are part of any text. */
+export const withoutEntries = (text: string, entries: Record<string, unknown>) =>
+  textsIn(entries)
+    .filter((entry) => entry.length > 2)
+    .toSorted((left, right) => right.length - left.length)
+    .reduce((cleaned, entry) => cleaned.replaceAll(entry, '…'), text);

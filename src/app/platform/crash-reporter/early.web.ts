@@ -1,0 +1,14 @@
+const FIRST_SCREEN = 2000;
+
+/** The first screen doesn't wait for the SDK. What breaks before it is there is kept, and brings it at once. */
+export function beforeSdk(load: () => void, report: (error: unknown) => void) {
+  const onError = (event: ErrorEvent) => report(event.error ?? event.message);
+  const onRejection = (event: PromiseRejectionEvent) => report(event.reason);
+  window.addEventListener('error', onError);
+  window.addEventListener('unhandledrejection', onRejection);
+  setTimeout(load, FIRST_SCREEN);
+  return () => {
+    window.removeEventListener('error', onError);
+    window.removeEventListener('unhandledrejection', onRejection);
+  };
+}

@@ -1,0 +1,32 @@
+import type { Event, ReactNativeOptions } from '@sentry/react-native';
+
+/** One report or trace on its way out. */
+export type CrashEvent = Event;
+
+/** What a reporting call says beside its error. */
+export type ReportDetails = {
+  tags?: Record<string, string>;
+  extra?: Record<string, unknown>;
+  contexts?: Record<string, Record<string, unknown>>;
+  fingerprint?: string[];
+};
+
+export type Breadcrumb = {
+  type?: string;
+  category?: string;
+  level?: 'debug' | 'info' | 'warning' | 'error';
+  message: string;
+};
+
+export type StartOptions = Pick<
+  ReactNativeOptions,
+  | 'dsn'
+  | 'release'
+  | 'dist'
+  | 'environment'
+  | 'appHangTimeoutInterval'
+  | 'tracesSampleRate'
+  | 'beforeSend'
+  | 'beforeSendTransaction'
+  | 'beforeBreadcrumb'
+>;
