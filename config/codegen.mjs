@@ -15,6 +15,7 @@ export default {
       plugins: ['typescript-operations'],
       config: { ...shared, generateOperationTypes: false },
     },
+    'src/app/graphql/cacheTypes.generated.ts': { plugins: ['./config/cacheTypes.cjs'] },
     'src/': {
       preset: 'near-operation-file',
       presetConfig: { extension: '.generated.ts', baseTypesPath: 'app/graphql/schema.generated.ts' },

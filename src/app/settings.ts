@@ -20,6 +20,7 @@ export const settings = {
   crashReportDsn:
     process.env.EXPO_PUBLIC_CRASH_DSN ?? server.replace('://', '://0123456789abcdef0123456789abcdef@') + '/1',
   isCrashReportingOff: false,
+  fraudUrl: server,
   fraudKey: process.env.EXPO_PUBLIC_FRAUD_KEY ?? 'pk_00000000000000000000000000000000',
   /** Key of the encrypted stores: 128 hexadecimal characters. */
   storageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '0123456789abcdef'.repeat(8),

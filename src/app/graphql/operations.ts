@@ -1,5 +1,6 @@
 import { gql, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
+import { client } from './client';
 
 export const operation = <TData, TVariables extends OperationVariables>(source: string) =>
   gql(source) as TypedDocumentNode<TData, TVariables>;
@@ -10,20 +11,23 @@ export type QueryResult<TData, TVariables extends OperationVariables = Operation
   'complete' | 'empty'
 >;
 
-/** The three makers of the generated hooks: one hook for each operation, typed by it. */
+/**
+ * The three makers of the generated hooks: one hook for each operation, typed by it. They name the client, so
+ * that it loads with the first screen that has an operation and needs nothing around it.
+ */
 export const queryHook =
   <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
   (options?: useQuery.Options<TData, TVariables>): QueryResult<TData, TVariables> =>
-    useQuery<TData, TVariables>(document, options as never) as never;
+    useQuery<TData, TVariables>(document, { client, ...options } as never) as never;
 
 export const lazyQueryHook =
   <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
   (
     options?: useLazyQuery.Options<TData, TVariables>,
   ): useLazyQuery.ResultTuple<TData, TVariables, 'complete' | 'empty'> =>
-    useLazyQuery<TData, TVariables>(document, options as never) as never;
+    useLazyQuery<TData, TVariables>(document, { client, ...options } as never) as never;
 
 export const mutationHook =
   <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
   (options?: useMutation.Options<TData, TVariables>): useMutation.ResultTuple<TData, TVariables> =>
-    useMutation<TData, TVariables>(document, options as never) as never;
+    useMutation<TData, TVariables>(document, { client, ...options } as never) as never;

@@ -1,0 +1,9 @@
+export const possibleTypes = {};
+
+export const typesWithoutId = [
+  "AccessToken",
+  "Customer",
+  "PasswordReset",
+  "Principal",
+  "WhoAmI"
+];

@@ -1,0 +1,16 @@
+import type { ApolloLink } from '@apollo/client';
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    headers?: Record<string, string>;
+    /** Asks for a fresh fraud-prevention token on this operation. */
+    withCastleToken?: boolean;
+  }
+}
+
+/** Each link adds its own headers to those that are there. */
+export function setHeaders(operation: ApolloLink.Operation, headers: Record<string, string>) {
+  operation.setContext((context) => ({ headers: { ...context.headers, ...headers } }));
+}
+
+export const bearer = (accessToken: string) => (accessToken ? `Bearer ${accessToken}` : '');

@@ -1,0 +1,33 @@
+import { ApolloLink, HttpLink, ServerError } from '@apollo/client';
+import { catchError, map, of, throwError } from 'rxjs';
+import { settings } from '@/app/settings';
+
+const send = new HttpLink({
+  uri: ({ operationName }) =>
+    operationName ? `${settings.graphqlUrl}?operationName=${operationName}` : settings.graphqlUrl,
+});
+
+/** A failed HTTP answer may hold an ordinary result with its errors. */
+function resultIn(error: unknown): ApolloLink.Result | undefined {
+  if (!ServerError.is(error)) return undefined;
+  try {
+    const body = JSON.parse(error.bodyText);
+    return Array.isArray(body?.errors) ? body : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const httpLink = new ApolloLink((operation, forward) =>
+  send.request(operation, forward).pipe(
+    catchError((error) => {
+      const result = resultIn(error);
+      return result ? of(result) : throwError(() => error);
+    }),
+    map((result) => {
+      // Without this, a payment that was never made would look like one that was.
+      if (!result.data && !result.errors?.length) throw new Error('The answer holds neither data nor errors');
+      return result;
+    }),
+  ),
+);

@@ -1,0 +1,51 @@
+import { ApolloLink } from '@apollo/client';
+import type { GraphQLFormattedError } from 'graphql';
+import { from, of, switchMap } from 'rxjs';
+import { addDebugBreadcrumb } from '@/app/crash';
+import { RootNavigation } from '@/app/navigation';
+import { store } from '@/app/state/store';
+import { SessionExpiredRoutes } from '@/auth/routeNames';
+import { accessTokenAtom, isLoggedInAtom } from '@/auth/state/auth';
+import { refreshTokens } from '@/auth/tokens/refreshTokens';
+import { bearer, setHeaders } from './headers';
+
+export const isAuthenticationError = (errors: readonly GraphQLFormattedError[]) =>
+  errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
+
+/** Lets the customer retry or leave while the refresh goes on behind the screen. */
+export function onRetriableError() {
+  if (!store.get(isLoggedInAtom) || !RootNavigation.isReady()) return;
+  if (RootNavigation.getCurrentRoute()?.name === SessionExpiredRoutes.Retry) return;
+  RootNavigation.push(SessionExpiredRoutes.Retry);
+}
+
+async function freshAccessToken(refused?: string) {
+  const current = store.get(accessTokenAtom);
+  // Another operation's refresh has ended while this answer was on its way.
+  if (bearer(current) !== refused) return current;
+  addDebugBreadcrumb('GraphQL: refreshing the session');
+  const tokens = await refreshTokens({
+    maxRetries: 5,
+    retryDelay: 1000,
+    throwErrors: true,
+    onRetriableError,
+  });
+  return tokens?.accessToken;
+}
+
+/** Keeps back the answer "not authenticated", renews the session and sends the operation once more. */
+export const tokenRefreshLink = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    switchMap((result) => {
+      if (!result.errors || !isAuthenticationError(result.errors) || !store.get(isLoggedInAtom)) {
+        return of(result);
+      }
+      return from(freshAccessToken(operation.getContext().headers?.authorization)).pipe(
+        switchMap((accessToken) => {
+          if (accessToken) setHeaders(operation, { authorization: bearer(accessToken) });
+          return forward(operation);
+        }),
+      );
+    }),
+  ),
+);

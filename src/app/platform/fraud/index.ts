@@ -1,0 +1,32 @@
+import { captureException } from '@/app/platform/crash-reporter';
+import { settings } from '@/app/settings';
+
+const FAILURE = 'Unable to create Castle request token';
+const TIME_LIMIT = 10_000;
+
+let publishableKey = '';
+
+/** Tells the fraud-prevention service whose app this is. Once, before the first operation. */
+export function initCastleInstance(key: string) {
+  publishableKey = key;
+}
+
+/** A proof for one request that it comes from a customer's phone. */
+export async function createCastleRequestToken(): Promise<string> {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
+  try {
+    const response = await fetch(`${settings.fraudUrl}/fraud/tokens`, {
+      method: 'POST',
+      headers: { 'publishable-key': publishableKey },
+      signal: controller.signal,
+    });
+    if (!response.ok) throw new Error(`The fraud service answered ${response.status}`);
+    return (await response.json()).token;
+  } catch (error) {
+    captureException(error, { extra: { errorMessage: FAILURE } });
+    throw new Error(FAILURE, { cause: error });
+  } finally {
+    clearTimeout(timer);
+  }
+}

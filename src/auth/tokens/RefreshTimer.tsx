@@ -1,0 +1,6 @@
+import { useRefreshTokens } from './useRefreshTokens';
+
+export default function RefreshTimer() {
+  useRefreshTokens();
+  return null;
+}

@@ -1,0 +1,30 @@
+import { FatalError, FetchErrorReason, RetriableError } from './errors';
+
+const TIME_LIMIT = 15_000;
+
+/** The service's own refusals. Any other failure may pass: a proxy, a deployment, a lost connection. */
+const REFUSALS = [400, 401];
+
+type Options = { method?: string; headers?: Record<string, string>; body?: string };
+
+/** A request to the identity service. Messages of its errors name no address, since that may carry a token. */
+export async function fetcher(url: string, options?: Options): Promise<Response> {
+  const controller = new AbortController();
+  // It runs on after the first bytes, so that a body that stalls ends too.
+  setTimeout(() => controller.abort(), TIME_LIMIT);
+  const response = await fetch(url, { method: 'POST', ...options, signal: controller.signal }).catch(() => {
+    throw new RetriableError('The identity service was not reached');
+  });
+  if (REFUSALS.includes(response.status)) throw new FatalError(FetchErrorReason.BadRequest);
+  if (!response.ok) throw new RetriableError(`The identity service answered ${response.status}`);
+  return response;
+}
+
+export async function parseResponseJSON(response: Response): Promise<unknown> {
+  try {
+    return await response.json();
+  } catch {
+    // The parser's own message quotes the text, which may hold a token.
+    throw new RetriableError('The identity service gave an unreadable answer');
+  }
+}

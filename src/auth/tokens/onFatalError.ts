@@ -1,0 +1,13 @@
+import { RootNavigation } from '@/app/navigation';
+import { store } from '@/app/state/store';
+import { SessionExpiredRoutes } from '@/auth/routeNames';
+import { logout } from '@/auth/session/logout';
+import { isLoggedInAtom } from '@/auth/state/auth';
+
+/** The session can't be restored: the customer learns it, or is logged out where no screen can say so. */
+export function onFatalError() {
+  if (!store.get(isLoggedInAtom)) return;
+  const isExplained = RootNavigation.getCurrentRoute()?.name === SessionExpiredRoutes.Expired;
+  if (!RootNavigation.isReady() || isExplained) void logout();
+  else RootNavigation.push(SessionExpiredRoutes.Expired);
+}
