@@ -1,20 +1,32 @@
-import { existsSync } from 'node:fs';
-import { join } from 'node:path';
+import { buildWeb, webFolder } from '../scripts/webBuild';
+import { appFiles, appServer } from './core/app';
 import { listen } from './core/http';
 import { createSandbox } from './core/sandbox';
 
 const port = Number(process.env.PORT ?? 8080);
 const host = process.env.HOST ?? '127.0.0.1';
-const appFolder = join(__dirname, '..', 'dist');
+/** Port of the development server; without it the app comes from its browser build. */
+const developmentPort = Number(process.env.APP_SERVER ?? 0);
 
-listen(createSandbox(), { port, host, appFolder: existsSync(appFolder) ? appFolder : undefined }).then(
-  ({ port: taken }) => console.log(`Ready: http://localhost:${taken}`),
-  (error: NodeJS.ErrnoException) => {
-    console.error(
-      error.code === 'EADDRINUSE'
-        ? `Port ${port} is taken. Choose another: PORT=${port + 1} npm start`
-        : error.message,
-    );
-    process.exit(1);
-  },
-);
+async function main() {
+  // The port is taken before the long work, so that nobody waits to hear that it is in use.
+  await listen(createSandbox(), {
+    port,
+    host,
+    app: developmentPort ? appServer(developmentPort) : appFiles(webFolder),
+  });
+  if (!developmentPort) await buildWeb();
+  console.log(`
+  The app is at http://localhost:${port}
+  Press "Log in with password", then "Log in": the demo customer is filled in. Ctrl-C stops it.
+`);
+}
+
+main().catch((error: NodeJS.ErrnoException) => {
+  console.error(
+    error.code === 'EADDRINUSE'
+      ? `Port ${port} is taken. Choose another: PORT=${port + 1} npm start`
+      : error.message,
+  );
+  process.exit(1);
+});

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 
 const root = join(__dirname, '..');
 
@@ -18,8 +19,10 @@ export function run(tool: string, args: readonly string[], env: Record<string, s
     child.stdout.on('data', (text) => (output += text));
     child.stderr.on('data', (text) => (output += text));
     child.once('error', reject);
-    child.once('close', (code) =>
-      code === 0 ? resolve(output) : reject(new Failed(output.trim() || `${tool} ended with code ${code}`)),
-    );
+    child.once('close', (code) => {
+      const text = stripVTControlCharacters(output).trim();
+      if (code === 0) resolve(text);
+      else reject(new Failed(text || `${tool} ended with code ${code}`));
+    });
   });
 }

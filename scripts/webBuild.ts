@@ -36,17 +36,15 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-/**
- * Builds the app for the browser, unless the last build was of the same sources, and returns its folder.
- * APP_DIST chooses another folder than dist/, for people who share a work tree.
- */
-export async function buildWeb(say: (line: string) => void = console.log) {
-  const folder = process.env.APP_DIST ?? join(root, 'dist');
-  const stamp = join(folder, '.built-from');
+/** Where the browser build lies. People who share a work tree choose folders of their own. */
+export const webFolder = process.env.APP_DIST ?? join(root, 'dist');
+
+/** Builds the app for the browser, unless the last build was of the same sources. */
+export async function buildWeb() {
+  const stamp = join(webFolder, '.built-from');
   const wanted = fingerprint();
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return folder;
-  say('Building the app for the browser (half a minute the first time) …');
-  await run('expo', ['export', '--platform', 'web', '--output-dir', folder]);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  console.log('Building the app for the browser (half a minute the first time) …');
+  await run('expo', ['export', '--platform', 'web', '--output-dir', webFolder]);
   writeFileSync(stamp, wanted);
-  return folder;
 }

@@ -10,7 +10,7 @@ const read = (path: string) => readFileSync(join(project, path), 'utf8');
 
 beforeAll(async () => {
   project = mkdtempSync(join(tmpdir(), 'native-'));
-  for (const path of ['package.json', 'app.config.ts', 'config', 'src/app/record.json']) {
+  for (const path of ['package.json', 'app.config.ts', 'config', 'src/app/record.json', 'src/assets']) {
     cpSync(join(root, path), join(project, path), { recursive: true });
   }
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'));

@@ -3,9 +3,10 @@ import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 import type { Browser } from 'playwright-core';
+import { appFiles } from '../../../sandbox/core/app';
 import { listen } from '../../../sandbox/core/http';
 import { createSandbox } from '../../../sandbox/core/sandbox';
-import { buildWeb } from '../../../scripts/webBuild';
+import { buildWeb, webFolder } from '../../../scripts/webBuild';
 import { journeys, type Journey } from '.';
 import { launchChromium } from './chromium';
 import { startVisit } from './visit';
@@ -20,9 +21,9 @@ const timeLimit = () =>
   });
 
 /** Takes one journey and returns what went wrong, if anything. */
-async function take({ name, take }: Journey, browser: Browser, appFolder: string) {
+async function take({ name, take }: Journey, browser: Browser) {
   const sandbox = createSandbox();
-  const server = await listen(sandbox, { port: 0, appFolder });
+  const server = await listen(sandbox, { port: 0, app: appFiles(webFolder) });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
   context.setDefaultTimeout(15_000);
   const visit = await startVisit(context, sandbox, `http://localhost:${server.port}`);
@@ -47,7 +48,7 @@ async function take({ name, take }: Journey, browser: Browser, appFolder: string
 
 async function main() {
   const wanted = process.argv.slice(2);
-  const appFolder = await buildWeb();
+  await buildWeb();
   const queue: Journey[] = [];
   for (const file of readdirSync(folder).filter((file) => file.endsWith('.journey.ts'))) {
     const before = journeys.length;
@@ -65,7 +66,7 @@ async function main() {
   const work = async () => {
     for (let journey = queue.shift(); journey; journey = queue.shift()) {
       const start = Date.now();
-      const problem = await take(journey, browser, appFolder);
+      const problem = await take(journey, browser);
       results.push(!problem);
       console.log(`${problem ? '✗' : '✓'} ${journey.name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
       if (problem) console.log(problem.replaceAll(/^/gm, '    '));

@@ -1,0 +1,74 @@
+import { createReadStream, existsSync, statSync } from 'node:fs';
+import { type IncomingMessage, request, type ServerResponse } from 'node:http';
+import { extname, join, normalize } from 'node:path';
+import type { Duplex } from 'node:stream';
+
+/** Serves the app at the sandbox's own origin: it gets whatever no server answers. */
+export type App = {
+  answer(incoming: IncomingMessage, body: Buffer, outgoing: ServerResponse): void;
+  /** Takes over a connection for web sockets. */
+  upgrade?(incoming: IncomingMessage, socket: Duplex): void;
+};
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+  '.wasm': 'application/wasm',
+  '.pdf': 'application/pdf',
+};
+
+/** The browser build. An address that is no file is a screen of the app. */
+export const appFiles = (folder: string): App => ({
+  answer(incoming, _, outgoing) {
+    const path = decodeURIComponent(incoming.url!.split('?')[0]!);
+    const file = join(folder, normalize(path));
+    const isFile = file.startsWith(folder) && existsSync(file) && statSync(file).isFile();
+    const served = isFile ? file : join(folder, 'index.html');
+    if (incoming.method !== 'GET' || (!isFile && extname(path)) || !existsSync(served)) {
+      outgoing.writeHead(404).end();
+      return;
+    }
+    // Names of built files carry their content's hash, so a browser may keep them for good.
+    const lasting = isFile && path.startsWith('/_expo/');
+    outgoing.writeHead(200, {
+      'content-type': TYPES[extname(served)] ?? 'application/octet-stream',
+      'cache-control': lasting ? 'public, max-age=31536000, immutable' : 'no-store',
+    });
+    createReadStream(served).pipe(outgoing);
+  },
+});
+
+/** The development server, which sends each change to the open page. */
+export const appServer = (port: number): App => {
+  const forward = ({ url, method, headers }: IncomingMessage) =>
+    request({ port, path: url, method, headers });
+  return {
+    answer(incoming, body, outgoing) {
+      forward(incoming)
+        .on('response', (response) => {
+          outgoing.writeHead(response.statusCode!, response.headers);
+          response.pipe(outgoing);
+        })
+        .on('error', () => outgoing.writeHead(502).end('The development server is not there yet.'))
+        .end(body);
+    },
+    upgrade(incoming, socket) {
+      forward(incoming)
+        .on('upgrade', ({ rawHeaders }, server) => {
+          const headers = rawHeaders.map((text, index) => text + (index % 2 === 0 ? ': ' : '\r\n'));
+          socket.write(`HTTP/1.1 101 Switching Protocols\r\n${headers.join('')}\r\n`);
+          server.on('error', () => socket.destroy()).pipe(socket);
+          socket.on('error', () => server.destroy()).pipe(server);
+        })
+        .on('error', () => socket.destroy())
+        .end();
+    },
+  };
+};

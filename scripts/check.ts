@@ -1,0 +1,3 @@
+import { checks, finish, takeStep } from './steps';
+
+void Promise.all(checks.map(takeStep)).then(finish);
