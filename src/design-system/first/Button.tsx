@@ -6,6 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { colorsDark } from '../tokens';
 import { Loader } from './Loader';
 import { makeStyles } from './makeStyles';
 import { palette } from './palette';
@@ -77,7 +78,7 @@ function getLook({ button, dark, typography }: Theme, mode: Mode, type?: Type, d
   }
   if (type === 'danger') {
     if (mode === 'contained') return { backgroundColor: palette.maroonFlush, text: palette.white };
-    const color = dark ? palette.rose : palette.maroonFlush;
+    const color = dark ? colorsDark.rose700 : palette.maroonFlush;
     return { borderColor: color, text: color };
   }
   if (type === 'secondary') {

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { Modal as NativeModal, Pressable, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeStyles } from './makeStyles';
+
+type Props = { visible: boolean; onDismiss?: () => void; children: ReactNode };
+
+/** A sheet over the screen. A press beside it and the back key ask the caller to hide it. */
+export function Modal({ visible, onDismiss, children }: Props) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <NativeModal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onDismiss}
+    >
+      <View style={styles.screen}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={onDismiss} />
+        <ScrollView style={styles.sheet} contentContainerStyle={[styles.content, { marginBottom: bottom }]}>
+          {children}
+        </ScrollView>
+      </View>
+    </NativeModal>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: theme.modal.background },
+  backdrop: { flexGrow: 1, minHeight: theme.spacing(6) },
+  sheet: {
+    flexGrow: 0,
+    borderTopLeftRadius: theme.spacing(3),
+    borderTopRightRadius: theme.spacing(3),
+    backgroundColor: theme.dark ? theme.colors.background : theme.colors.surface,
+  },
+  content: { padding: theme.spacing(3) },
+}));

@@ -1,0 +1,139 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  TextInput as TextField,
+  View,
+  type GestureResponderEvent,
+  type StyleProp,
+  type TextInputProps,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { TickMediumContainedIcon, WarningMediumContainedIcon } from '../icons';
+import { gutter, type Gutter } from './gutter';
+import { useTextInputStyles } from './textInputStyles';
+import { useTheme } from './ThemeProvider';
+import { Typography } from './Typography';
+
+type Props = Omit<TextInputProps, 'style' | 'onPress'> & {
+  ref?: Ref<{ focus: () => void }>;
+  label?: string;
+  left?: ReactNode;
+  /** Gives way to the mark of an error or success. */
+  right?: ReactNode;
+  hint?: string;
+  /** The error state. A text is shown as well. */
+  error?: boolean | string;
+  /** The success state, if there is no error. A text is shown as well. */
+  success?: boolean | string;
+  disabled?: boolean;
+  outlined?: boolean;
+  gutterBottom?: Gutter;
+  onPress?: (event: GestureResponderEvent) => void;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  hintStyle?: StyleProp<TextStyle>;
+  errorStyle?: StyleProp<TextStyle>;
+  successStyle?: StyleProp<TextStyle>;
+  'data-test'?: string;
+};
+
+/** A labelled text field. */
+export function TextInput({
+  ref,
+  label,
+  left,
+  right,
+  hint,
+  error = false,
+  success = false,
+  disabled = false,
+  outlined = false,
+  gutterBottom,
+  onPress,
+  style,
+  containerStyle,
+  inputStyle,
+  labelStyle,
+  hintStyle,
+  errorStyle,
+  successStyle,
+  'data-test': dataTest,
+  ...field
+}: Props) {
+  const { colors, input } = useTheme();
+  const [focused, setFocused] = useState(false);
+  const state = error ? 'error' : success ? 'success' : undefined;
+  const styles = useTextInputStyles({ state, focused, disabled, outlined, multiline: field.multiline });
+  const textField = useRef<TextField>(null);
+  const focus = () => textField.current?.focus();
+  useImperativeHandle(ref, () => ({ focus }), []);
+
+  const end = state ? <StateIcon state={state} /> : right;
+  return (
+    <View style={[gutter(gutterBottom), containerStyle, style]}>
+      {label && (
+        <Typography variant="bodyHighlight" gutterBottom style={labelStyle}>
+          {label}
+        </Typography>
+      )}
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={styles.box}
+        onPress={(event) => {
+          onPress?.(event);
+          focus();
+        }}
+      >
+        {left && <View style={styles.left}>{left}</View>}
+        <TextField
+          testID={dataTest}
+          aria-label={label}
+          aria-invalid={state === 'error'}
+          editable={!disabled}
+          placeholderTextColor={input.placeholder.text}
+          selectionColor={state ? input[state].text : colors.primary}
+          underlineColorAndroid="transparent"
+          {...field}
+          ref={textField}
+          onPress={onPress}
+          onFocus={(event) => {
+            setFocused(true);
+            field.onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setFocused(false);
+            field.onBlur?.(event);
+          }}
+          style={[styles.field, inputStyle]}
+        />
+        {end && <View style={styles.right}>{end}</View>}
+      </Pressable>
+      <Message text={hint} style={[styles.hint, hintStyle]} />
+      <Message text={error} style={[styles.error, errorStyle]} />
+      <Message text={success} style={[styles.success, successStyle]} />
+    </View>
+  );
+}
+
+function StateIcon({ state }: { state: 'error' | 'success' }) {
+  const { input } = useTheme();
+  const color = input[state].text;
+  return state === 'error' ? (
+    <WarningMediumContainedIcon title="Error" color={color} />
+  ) : (
+    <TickMediumContainedIcon title="Correct" color={color} />
+  );
+}
+
+function Message({ text, style }: { text?: boolean | string; style: StyleProp<TextStyle> }) {
+  if (!text || text === true) return null;
+  return (
+    <Typography aria-live="polite" style={style}>
+      {text}
+    </Typography>
+  );
+}

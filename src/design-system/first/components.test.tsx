@@ -1,0 +1,158 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef, useState } from 'react';
+import {
+  Accordion,
+  AccordionItem,
+  Button,
+  Card,
+  Pill,
+  Pressable,
+  Switch,
+  TextInput,
+  ToggleButton,
+  ToggleButtonGroup,
+  Typography,
+} from './index';
+
+test.each([
+  [true, 'h1', '16px'],
+  [true, 'h2', '8px'],
+  [true, undefined, '8px'],
+  [2, 'h1', '16px'],
+  [4, undefined, '32px'],
+  [false, 'h1', '0px'],
+] as const)('gutterBottom %s below %s is %s', (gutterBottom, variant, margin) => {
+  render(
+    <Typography variant={variant} gutterBottom={gutterBottom}>
+      Text
+    </Typography>,
+  );
+  expect(getComputedStyle(screen.getByText('Text')).marginBottom).toBe(margin);
+});
+
+test('text takes its colour from the theme unless the caller gives one', () => {
+  render(
+    <Typography>
+      Ours <Typography style={{ color: 'rgb(1, 2, 3)' }}>theirs</Typography>
+    </Typography>,
+  );
+  expect(getComputedStyle(screen.getByText('Ours')).color).toBe('rgb(30, 10, 70)');
+  expect(getComputedStyle(screen.getByText('theirs')).color).toBe('rgb(1, 2, 3)');
+});
+
+test('a button takes no press while it is busy or disabled', () => {
+  const onPress = jest.fn();
+  const press = () => fireEvent.click(screen.getByTestId('pay'));
+  const pay = (props: { loading?: boolean; disabled?: boolean }) => (
+    <Button data-test="pay" onPress={onPress} {...props}>
+      Pay
+    </Button>
+  );
+  const { rerender } = render(pay({ loading: true }));
+  press();
+  rerender(pay({ disabled: true }));
+  press();
+  expect(onPress).not.toHaveBeenCalled();
+  rerender(pay({}));
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('only what has something to do is a button', () => {
+  render(
+    <>
+      <Card>
+        <Typography>Plain</Typography>
+      </Card>
+      <Card onPress={() => {}}>
+        <Typography>Card</Typography>
+      </Card>
+      <Pill label="Gas" />
+    </>,
+  );
+  expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(['Card']);
+  expect(screen.getByRole('checkbox').getAttribute('aria-disabled')).toBe('true');
+});
+
+test.each([
+  [{}, ['right'], []],
+  [{ error: true }, ['Error'], []],
+  [{ error: 'Wrong', success: 'Right' }, ['Error'], ['Wrong', 'Right']],
+  [{ error: '', success: true }, ['Correct'], []],
+  [{ hint: 'Hint', success: 'Right' }, ['Correct'], ['Hint', 'Right']],
+])('a text field with %j', (props, marks, messages) => {
+  const { container } = render(<TextInput {...props} right={<i role="img" aria-label="right" />} />);
+  expect(screen.getAllByRole('img').map((mark) => mark.getAttribute('aria-label'))).toEqual(marks);
+  expect([...container.querySelectorAll('[aria-live]')].map((line) => line.textContent)).toEqual(messages);
+});
+
+test('the box around a text field leads to the field, and tells of presses even when disabled', () => {
+  const onPress = jest.fn();
+  const ref = createRef<{ focus: () => void }>();
+  const field = (disabled: boolean) => (
+    <TextInput ref={ref} label="Email" left={<i>@</i>} onPress={onPress} disabled={disabled} />
+  );
+  const { rerender } = render(field(false));
+  const input = screen.getByLabelText<HTMLInputElement>('Email');
+  fireEvent.click(screen.getByText('@'));
+  expect(document.activeElement).toBe(input);
+  act(() => input.blur());
+  act(() => ref.current?.focus());
+  expect(document.activeElement).toBe(input);
+
+  rerender(field(true));
+  fireEvent.click(screen.getByText('@'));
+  expect(onPress).toHaveBeenCalledTimes(2);
+  expect(input.readOnly).toBe(true);
+});
+
+test('a switch inside a row that can be pressed flips once', () => {
+  function Row() {
+    const [isChecked, setIsChecked] = useState(false);
+    const flip = () => setIsChecked((current) => !current);
+    return (
+      <Pressable onPress={flip}>
+        <Switch isChecked={isChecked} onToggle={flip} />
+      </Pressable>
+    );
+  }
+  render(<Row />);
+  fireEvent.click(screen.getByRole('switch'));
+  expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('true');
+});
+
+test('a group of toggles tells the value pressed, 0 included', () => {
+  const onChange = jest.fn();
+  render(
+    <ToggleButtonGroup value={0} onChange={onChange}>
+      <ToggleButton value={3}>3M</ToggleButton>
+      <ToggleButton value={0}>All</ToggleButton>
+    </ToggleButtonGroup>,
+  );
+  const [three, all] = screen.getAllByRole('radio');
+  expect(all?.getAttribute('aria-checked')).toBe('true');
+  fireEvent.click(three!);
+  fireEvent.click(all!);
+  expect(onChange.mock.calls).toEqual([[3], [0]]);
+});
+
+test('an accordion opens what is pressed, and what its owner names later', () => {
+  const faq = (expandedId?: string) => (
+    <Accordion expandedId={expandedId}>
+      <AccordionItem id="a" title="A">
+        <Typography>first</Typography>
+      </AccordionItem>
+      <AccordionItem id="b" title="B">
+        <Typography>second</Typography>
+      </AccordionItem>
+    </Accordion>
+  );
+  const { container, rerender } = render(faq());
+  const steps = ['A', 'B', 'B'].map((title) => {
+    fireEvent.click(screen.getByText(title));
+    return container.textContent;
+  });
+  expect(steps).toEqual(['AfirstB', 'ABsecond', 'AB']);
+  rerender(faq('a'));
+  expect(container.textContent).toBe('AfirstB');
+});

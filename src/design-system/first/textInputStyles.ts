@@ -1,0 +1,55 @@
+import { makeStyles } from './makeStyles';
+import { brand, palette } from './palette';
+import type { Theme } from './theme';
+
+type State = {
+  state?: 'error' | 'success';
+  focused: boolean;
+  disabled: boolean;
+  outlined: boolean;
+  multiline?: boolean;
+};
+
+function getBorder({ colors, input }: Theme, { state, focused, disabled, outlined }: State) {
+  if (disabled)
+    return { borderColor: input.disabled.outline, borderBottomColor: input.disabled.outlineBottom };
+  if (state) return { borderColor: input[state].outline, borderBottomColor: input[state].outline };
+  if (focused) return { borderColor: colors.accent, borderBottomColor: colors.accent };
+  return { borderColor: outlined ? colors.primary : input.outline, borderBottomColor: colors.primary };
+}
+
+export const useTextInputStyles = makeStyles((theme, state: State) => {
+  const { input, roundness, spacing, typography } = theme;
+  const message = { marginTop: spacing(1) };
+  return {
+    // Text is harder to read than a border: where the state's own colour is too faint, its closest neighbour serves.
+    hint: { ...message, color: theme.dark ? input.placeholder.text : input.hint.text },
+    error: { ...message, color: theme.dark ? input.error.text : brand.messaging.alert },
+    success: { ...message, color: theme.dark ? palette.apple : input.success.text },
+    box: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      padding: spacing(2),
+      borderWidth: 2,
+      borderTopLeftRadius: roundness,
+      borderTopRightRadius: roundness,
+      backgroundColor: state.disabled ? input.disabled.background : input.background,
+      ...getBorder(theme, state),
+    },
+    left: { marginRight: spacing(1) },
+    right: { marginLeft: spacing(1) },
+    field: {
+      flex: 1,
+      minWidth: 0,
+      minHeight: 24,
+      margin: 0,
+      paddingVertical: 0,
+      borderWidth: 0,
+      outlineWidth: 0,
+      fontFamily: 'WorkSans-Regular',
+      fontSize: 16,
+      color: typography.body,
+      textAlignVertical: state.multiline ? 'top' : 'center',
+    },
+  };
+});
