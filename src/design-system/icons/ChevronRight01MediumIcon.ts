@@ -1,0 +1,1 @@
+export { ChevronRightMediumIcon as ChevronRight01MediumIcon } from './ChevronRightMediumIcon';

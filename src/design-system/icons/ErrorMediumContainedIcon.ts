@@ -1,0 +1,3 @@
+import { icon } from './icon';
+
+export const ErrorMediumContainedIcon = icon('M2 12a10 10 0 1 0 20 0a10 10 0 1 0 -20 0M15 9l-6 6M9 9l6 6');

@@ -1,0 +1,5 @@
+import { icon } from './icon';
+
+export const MobileMediumIcon = icon(
+  'M8 2h8a2 2 0 0 1 2 2v16a2 2 0 0 1 -2 2h-8a2 2 0 0 1 -2 -2v-16a2 2 0 0 1 2 -2zM12 18h.01',
+);
