@@ -58,6 +58,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
 
   /** The remote control of the sandbox itself. It is neither logged nor met by faults. */
   const control = (method: string, path: string, body: string) => {
+    if (!path.startsWith('/sandbox/')) return undefined;
     const input = body ? JSON.parse(body) : {};
     switch (`${method} ${path}`) {
       case 'POST /sandbox/faults':
