@@ -1,3 +1,4 @@
+import { loadDevMessages, loadErrorMessages } from '@apollo/client/dev';
 import { createSandbox, type Sandbox } from '../../sandbox/core/sandbox';
 import { sessions } from '../../sandbox/identity/sessions';
 import { store } from '@/app/state/store';
@@ -12,6 +13,9 @@ export function testSandbox({ now }: Options = {}): Sandbox {
   const networkFetch = globalThis.fetch;
 
   beforeAll(() => {
+    // Without these the client names its errors by number.
+    loadDevMessages();
+    loadErrorMessages();
     globalThis.fetch = async (input, init) => {
       const request = new Request(input instanceof Request ? input : new URL(input, location.href), init);
       const answer = sandbox.handle(request);

@@ -7,7 +7,8 @@ import { isLoggedInAtom } from '@/auth/state/auth';
 /** The session can't be restored: the customer learns it, or is logged out where no screen can say so. */
 export function onFatalError() {
   if (!store.get(isLoggedInAtom)) return;
-  const isExplained = RootNavigation.getCurrentRoute()?.name === SessionExpiredRoutes.Expired;
-  if (!RootNavigation.isReady() || isExplained) void logout();
-  else RootNavigation.push(SessionExpiredRoutes.Expired);
+  const canExplain =
+    RootNavigation.isReady() && RootNavigation.getCurrentRoute()?.name !== SessionExpiredRoutes.Expired;
+  if (canExplain) RootNavigation.push(SessionExpiredRoutes.Expired);
+  else void logout();
 }

@@ -1,8 +1,9 @@
-import { ApolloLink, HttpLink, ServerError } from '@apollo/client';
+import { ApolloLink, ServerError } from '@apollo/client';
+import { BaseHttpLink } from '@apollo/client/link/http';
 import { catchError, map, of, throwError } from 'rxjs';
 import { settings } from '@/app/settings';
 
-const send = new HttpLink({
+const send = new BaseHttpLink({
   uri: ({ operationName }) =>
     operationName ? `${settings.graphqlUrl}?operationName=${operationName}` : settings.graphqlUrl,
 });

@@ -1,0 +1,121 @@
+import { gql } from '@apollo/client';
+import { cache } from './cache';
+
+type Transaction = { __typename: 'Transaction'; id: string };
+type Listed = Transaction & { date: string };
+type Day = { date: string; transactions: Transaction[] };
+
+const query = gql`
+  query List($options: Options) {
+    days: cbcListGroupedTransactions(options: $options) {
+      date
+      transactions {
+        id
+      }
+    }
+  }
+`;
+
+const dayOf = (number: number) => `2026-01-${String(number).padStart(2, '0')}`;
+
+/** A page as the API gives it: the transactions in its order, grouped by day. */
+function receive(listed: Listed[], offset: number, limit: number, walletId = '1') {
+  const page = listed.slice(offset, offset + limit);
+  const days = [...new Set(page.map(({ date }) => date))].map((date) => ({
+    __typename: 'Day',
+    date,
+    transactions: page
+      .filter((transaction) => transaction.date === date)
+      .map(({ id, __typename }) => ({ id, __typename })),
+  }));
+  cache.writeQuery({ query, variables: { options: { offset, limit, walletId } }, data: { days } });
+  return page;
+}
+
+const held = (walletId = '1') =>
+  cache.readQuery<{ days: Day[] }>({ query, variables: { options: { walletId } } })?.days ?? [];
+const idsHeld = () => held().flatMap(({ transactions }) => transactions.map(({ id }) => id));
+
+/** The same numbers for the same seed, so that a failure can be looked at. */
+function randomNumbers(seed: number) {
+  let state = seed;
+  return (below: number) => {
+    state = (state * 48271) % 2147483647;
+    return state % below;
+  };
+}
+
+beforeEach(() => cache.reset());
+
+it.each(Array.from({ length: 60 }, (_, index) => index + 1))(
+  'holds each transaction once, whatever pages and refetches come (seed %i)',
+  (seed) => {
+    const random = randomNumbers(seed);
+    let listed: Listed[] = [];
+    let today = 1;
+    const received = new Map<string, string>();
+    const arrive = (count: number) => {
+      for (let index = 0; index < count; index += 1) {
+        if (today < 28 && random(4) === 0) today += 1;
+        listed = [
+          { __typename: 'Transaction', id: `${seed}-${listed.length}`, date: dayOf(today) },
+          ...listed,
+        ];
+      }
+    };
+    arrive(random(60));
+    for (let step = 0; step < 40; step += 1) {
+      if (random(3) === 0) arrive(random(8));
+      if (random(6) === 0 && listed.length > 0) {
+        // A pending payment is settled on a later day.
+        const settled = listed[random(listed.length)]!;
+        listed = [{ ...settled, date: dayOf(today) }, ...listed.filter(({ id }) => id !== settled.id)];
+      }
+      const offset = random(2) === 0 ? 0 : idsHeld().length;
+      for (const { id, date } of receive(listed, offset, 1 + random(12))) received.set(id, date);
+
+      const days = held();
+      const dates = days.map(({ date }) => date);
+      expect(dates).toEqual([...new Set(dates)].toSorted().toReversed());
+      const found = days.flatMap(({ date, transactions }) => transactions.map(({ id }) => [id, date]));
+      expect(found).toHaveLength(received.size);
+      expect(Object.fromEntries(found)).toEqual(Object.fromEntries(received));
+    }
+  },
+);
+
+it('keeps the order of the API when new transactions push the pages on', () => {
+  const listed = Array.from({ length: 30 }, (_, index): Listed => ({
+    __typename: 'Transaction',
+    id: String(index),
+    date: dayOf(20 - Math.floor(index / 8)),
+  }));
+  receive(listed.slice(3), 0, 10);
+  receive(listed, 10, 10);
+  receive(listed, 0, 10);
+  receive(listed, 20, 10);
+  expect(idsHeld()).toEqual(listed.map(({ id }) => id));
+});
+
+it('keeps wallets apart', () => {
+  receive([{ __typename: 'Transaction', id: 'a', date: dayOf(1) }], 0, 10, '1');
+  receive([{ __typename: 'Transaction', id: 'b', date: dayOf(1) }], 0, 10, '2');
+  expect(held('1')).toMatchObject([{ transactions: [{ id: 'a' }] }]);
+  expect(held('2')).toMatchObject([{ transactions: [{ id: 'b' }] }]);
+});
+
+it('stays quick with 20,000 transactions', () => {
+  const listed = Array.from({ length: 20_000 }, (_, index): Listed => ({
+    __typename: 'Transaction',
+    id: String(index),
+    date: new Date(Date.UTC(2026, 0, 1) - Math.floor(index / 10) * 86_400_000).toISOString(),
+  }));
+  const startedAt = performance.now();
+  receive(listed, 0, 19_900);
+  const before = performance.now();
+  receive(listed, 19_900, 100);
+  const took = performance.now() - before;
+  console.log(before - startedAt, took);
+  expect(idsHeld()).toHaveLength(20_000);
+  expect(took).toBeLessThan(500);
+});
