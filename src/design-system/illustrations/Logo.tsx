@@ -1,0 +1,16 @@
+import { Circle, Path } from '@/design-system/svg';
+import { illustration } from './illustration';
+
+export const Logo = illustration(172, 82, ({ brand, pink }) => (
+  <>
+    <Circle cx={40} cy={41} r={31} stroke={brand} strokeWidth={18} />
+    <Path d="M50 51l22 22" stroke={pink} strokeWidth={18} strokeLinecap="round" />
+    <Path
+      d="M101 10l31 62 31-62"
+      stroke={brand}
+      strokeWidth={18}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+  </>
+));

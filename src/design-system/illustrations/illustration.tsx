@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useColorModeValue } from '@/design-system/mode/colorMode';
+import { Svg } from '@/design-system/svg';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+
+export type IllustrationProps = {
+  width?: number;
+  height?: number;
+  /** Read out by a screen reader, which passes over an illustration without one. */
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** What a colour does in a drawing, so that one drawing serves both modes. */
+const palettes = {
+  light: {
+    /** The ground on which things stand. */
+    ground: colors.purple75,
+    /** What lies further back. */
+    faint: colors.purple100,
+    /** Paper, screens, whatever is white in the world. */
+    paper: colorsCommon.brandWhite,
+    purple: colors.purple800,
+    cyan: colors.cyan400,
+    cyanDeep: colors.cyan500,
+    pink: colors.pink300,
+    pinkDeep: colors.pink500,
+    accent: colors.gold300,
+    brand: colorsCommon.brandPrimaryPurple as string,
+  },
+  dark: {
+    ground: colorsDark.purple100,
+    faint: colorsDark.purple200,
+    paper: colorsDark.purple900,
+    purple: colorsDark.purple400,
+    cyan: colorsDark.cyan700,
+    cyanDeep: colorsDark.cyan500,
+    pink: colorsDark.pink700,
+    pinkDeep: colorsDark.pink500,
+    accent: colorsDark.gold700,
+    brand: colorsCommon.brandWhite as string,
+  },
+};
+
+export type Palette = { [Name in keyof typeof palettes.light]: string };
+
+/** Makes an illustration of a drawing in a box of the given size, which is also its size on screens. */
+export const illustration = (boxWidth: number, boxHeight: number, draw: (palette: Palette) => ReactNode) =>
+  function Illustration({ width = boxWidth, height = boxHeight, ...props }: IllustrationProps) {
+    const palette = palettes[useColorModeValue()];
+    return (
+      <Svg viewBox={`0 0 ${boxWidth} ${boxHeight}`} width={width} height={height} {...props}>
+        {draw(palette)}
+      </Svg>
+    );
+  };
