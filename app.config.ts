@@ -7,16 +7,16 @@ const linkHost = process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example';
 const config: ExpoConfig = {
   name: record.displayName,
   slug: 'qv',
-  version: '1.0.0',
+  version: record.version,
   platforms: ['ios', 'android', 'web'],
   scheme: ['larkspire', 'qv'],
   ios: {
     userInterfaceStyle: 'automatic',
-    bundleIdentifier: 'example.qv.app',
+    bundleIdentifier: record.bundleId,
     associatedDomains: [`applinks:${linkHost}`],
   },
   android: {
-    package: 'example.qv.app',
+    package: record.bundleId,
     // The session must not travel in a backup.
     allowBackup: false,
     intentFilters: [

@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import { Readable } from 'node:stream';
+import { fromFrame, toFrame } from '../phone/frames';
 import type { App } from './app';
 import { Dropped, type Sandbox } from './sandbox';
 
@@ -19,14 +20,16 @@ export async function listen(sandbox: Sandbox, { port, host = '127.0.0.1', app }
       for (const [name, value] of Object.entries(incoming.headers)) {
         if (value !== undefined) headers.set(name, Array.isArray(value) ? value.join(', ') : value);
       }
-      const response = await sandbox.handle(
+      const request = fromFrame(
         new Request(`http://${incoming.headers.host ?? 'localhost'}${incoming.url}`, {
           method: incoming.method,
           headers,
           body: body.length > 0 ? body : undefined,
         }),
       );
-      if (response) {
+      const answer = await sandbox.handle(request);
+      if (answer) {
+        const response = await toFrame(request, answer);
         outgoing.writeHead(response.status, Object.fromEntries(response.headers));
         if (response.body) Readable.fromWeb(response.body as never).pipe(outgoing);
         else outgoing.end();

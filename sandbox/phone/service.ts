@@ -1,0 +1,13 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Service } from '../core/service';
+
+const page = () =>
+  new Response(readFileSync(join(__dirname, 'page.js'), 'utf8'), {
+    headers: { 'content-type': 'text/javascript; charset=utf-8' },
+  });
+
+export const phone: Service = {
+  name: 'phone',
+  routes: [{ path: '/phone/page.js', handle: page }],
+};

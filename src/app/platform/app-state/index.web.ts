@@ -1,0 +1,26 @@
+import { useSyncExternalStore } from 'react';
+import { phone } from '../phone-panel/phone';
+import type { AppState } from './types';
+
+export type { AppState };
+
+export const getAppState = (): AppState => (phone.state.isAway || document.hidden ? 'background' : 'active');
+
+/** Calls the listener after each change. Returns the way out. */
+export function subscribeToAppState(listener: (state: AppState) => void) {
+  let last = getAppState();
+  const check = () => {
+    const state = getAppState();
+    if (state === last) return;
+    last = state;
+    listener(state);
+  };
+  const unwatch = phone.watch(check);
+  document.addEventListener('visibilitychange', check);
+  return () => {
+    unwatch();
+    document.removeEventListener('visibilitychange', check);
+  };
+}
+
+export const useAppState = () => useSyncExternalStore(subscribeToAppState, getAppState);

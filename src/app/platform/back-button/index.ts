@@ -1,0 +1,15 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { BackHandler } from 'react-native';
+
+/** Hears of the hardware back key while the screen has focus. An answer of true stops the system's own way back. */
+export function useAndroidBackButton(handler: () => boolean) {
+  useFocusEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
+    return () => subscription.remove();
+  });
+}
+
+export function exitApp() {
+  BackHandler.exitApp();
+  return true;
+}

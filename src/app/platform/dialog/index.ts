@@ -1,0 +1,14 @@
+import { Alert } from 'react-native';
+import type { ShowDialog } from './types';
+
+export type { Dialog, DialogButton } from './types';
+
+export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK' }] }) =>
+  new Promise((resolve) => {
+    Alert.alert(
+      title,
+      message,
+      buttons.map(({ label, role }, place) => ({ text: label, style: role, onPress: () => resolve(place) })),
+      { cancelable: false },
+    );
+  });

@@ -1,0 +1,52 @@
+import { STYLE } from './style';
+import type { ShowDialog } from './types';
+
+export type { Dialog, DialogButton } from './types';
+
+let made = 0;
+
+export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK' }] }) =>
+  new Promise((resolve) => {
+    const id = `dialog-${(made += 1)}`;
+    const opener = document.activeElement;
+    const dialog = document.createElement('dialog');
+    const add = (tag: string, text: string, attributes: Record<string, string> = {}) => {
+      const element = document.createElement(tag);
+      element.textContent = text;
+      for (const [name, value] of Object.entries(attributes)) element.setAttribute(name, value);
+      return element;
+    };
+
+    dialog.className = 'phone-dialog';
+    dialog.setAttribute('role', 'alertdialog');
+    dialog.setAttribute('aria-labelledby', `${id}-title`);
+    dialog.append(add('style', STYLE), add('h2', title, { id: `${id}-title` }));
+    if (message) {
+      dialog.setAttribute('aria-describedby', `${id}-message`);
+      dialog.append(add('p', message, { id: `${id}-message` }));
+    }
+
+    const row = add('div', '');
+    for (const [place, { label, role = '' }] of buttons.entries()) {
+      const button = add('button', label, { type: 'button', 'data-role': role });
+      button.addEventListener('click', () => {
+        dialog.remove();
+        if (opener instanceof HTMLElement) opener.focus();
+        resolve(place);
+      });
+      row.append(button);
+    }
+    dialog.append(row);
+
+    dialog.addEventListener('keydown', (event) => {
+      if (event.key !== 'Escape') return;
+      // The browser would close the dialog without an answer. The key stands for the button that says no.
+      event.preventDefault();
+      dialog.querySelector<HTMLElement>('[data-role="cancel"]')?.click();
+    });
+    document.body.append(dialog);
+    // A test's page has no modal dialogs.
+    if (dialog.showModal) dialog.showModal();
+    else dialog.open = true;
+    row.querySelector<HTMLElement>('button:last-child')?.focus();
+  });

@@ -1,0 +1,87 @@
+/**
+ * The phone that the browser plays. A person at the panel, or a test, chooses how it behaves and sees what the app
+ * did with it. It outlives a reload, as a phone outlives a restart of the app.
+ */
+const newPhone = {
+  os: 'android' as 'android' | 'ios',
+  isOffline: false,
+  isAway: false,
+  /** Minutes that passed while the app was away, without anybody having to wait for them. */
+  skippedMinutes: 0,
+  canDial: true,
+  /** What the customer has set up to unlock the phone. */
+  deviceLock: 'fingerprint' as 'face' | 'fingerprint' | 'pin' | 'none',
+  /** The outcome of the device prompt; "ask" leaves it to whoever sits at the browser. */
+  devicePrompt: 'ask' as 'ask' | 'accepted' | 'refused' | 'cancelled' | 'broken',
+  notifications: 'denied' as Permission,
+  camera: 'granted' as Permission,
+  torch: 'off' as 'off' | 'on' | 'broken',
+  isVibrating: false,
+  clipboard: '',
+  lastDialled: '',
+  /** Addresses and pages outside the app that it opened, the newest last. */
+  opened: [] as string[],
+  shared: [] as string[],
+};
+
+export type Permission = 'granted' | 'denied' | 'blocked' | 'unavailable';
+export type PhoneState = typeof newPhone;
+
+type Events = {
+  /** A link that another app hands over. */
+  link: string;
+};
+
+const KEY = 'phone';
+const remembered = sessionStorage.getItem(KEY);
+let state: PhoneState = { ...newPhone, ...(remembered && (JSON.parse(remembered) as Partial<PhoneState>)) };
+const watchers = new Set<() => void>();
+const listeners = new Map<keyof Events, Set<(detail: never) => void>>();
+const backHandlers: (() => boolean)[] = [];
+
+export const phone = {
+  get state(): Readonly<PhoneState> {
+    return state;
+  },
+
+  set(changes: Partial<PhoneState>) {
+    state = { ...state, ...changes };
+    sessionStorage.setItem(KEY, JSON.stringify(state));
+    for (const watcher of watchers) watcher();
+  },
+
+  reset: () => phone.set(newPhone),
+
+  /** Calls back after each change. Returns the way out. */
+  watch(watcher: () => void) {
+    watchers.add(watcher);
+    return () => void watchers.delete(watcher);
+  },
+
+  on<Name extends keyof Events>(name: Name, listener: (detail: Events[Name]) => void) {
+    const group = listeners.get(name) ?? new Set();
+    listeners.set(name, group.add(listener));
+    return () => void group.delete(listener);
+  },
+
+  emit<Name extends keyof Events>(name: Name, detail: Events[Name]) {
+    for (const listener of listeners.get(name) ?? []) (listener as (detail: Events[Name]) => void)(detail);
+  },
+
+  onBackKey(handler: () => boolean) {
+    backHandlers.push(handler);
+    return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);
+  },
+
+  /** The newest handler decides first. The browser's own way back stands in for the system's. */
+  pressBack() {
+    if (!backHandlers.toReversed().some((handler) => handler())) history.back();
+  },
+
+  /** Puts the app away for a while and takes it up again. */
+  leaveFor(minutes: number) {
+    phone.set({ isAway: true });
+    phone.set({ skippedMinutes: state.skippedMinutes + minutes });
+    phone.set({ isAway: false });
+  },
+};

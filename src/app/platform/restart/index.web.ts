@@ -1,0 +1,2 @@
+/** Starts the app's logic afresh. Nothing in memory survives. */
+export const restartApp = () => location.assign('/');

@@ -1,0 +1,153 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { openUrl } from '../links';
+import { phone } from '../phone-panel/phone';
+import { loadFrame } from './loadFrame';
+import type { LoadFailure, PageState, PlatformWebViewHandle, PlatformWebViewProps } from './types';
+
+/** What a page's first script (`sandbox/phone/page.js`) tells. */
+type Told = Omit<PageState, 'loading'> & { webView: string; status: number; data: string };
+
+type Command = { webViewCommand: 'run' | 'stop' | 'back' | 'forward' | 'hello'; code?: string };
+
+/** As the phones' web views report them. */
+const failures = {
+  scheme: { android: -10, ios: -1002, description: 'The address has a scheme that the view does not know' },
+  offline: { android: -2, ios: -1009, description: 'There is no connection to the internet' },
+  connection: { android: -6, ios: -1004, description: 'The server did not answer' },
+};
+
+/** Longer than a page that is there takes to say so. */
+const SILENCE = 500;
+
+const isAllowed = (url: string, origins: string[]) =>
+  ['about:blank', ...origins].some((pattern) => {
+    const [start = '', ...rest] = pattern.split('*');
+    return url.startsWith(start) && rest.every((part) => url.includes(part));
+  });
+
+/** The life of the pages in one frame, told to the view's owner as a phone would tell it. */
+export function useFrame(props: PlatformWebViewProps, storages: object, reload: () => void) {
+  const { source, originWhitelist = ['http://*', 'https://*'] } = props;
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [failure, setFailure] = useState<LoadFailure>();
+  const [isLoading, setLoading] = useState(true);
+  const page = useRef<PageState>({
+    url: '',
+    title: '',
+    loading: false,
+    canGoBack: false,
+    canGoForward: false,
+  });
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const send = (command: Command, origin = '*') => frame.current?.contentWindow?.postMessage(command, origin);
+
+  /** A script may carry the session, so it reaches only pages of the origin that it was written for. */
+  const run = (code: string) =>
+    send({ webViewCommand: 'run', code }, 'uri' in source ? new URL(source.uri, location.href).origin : '*');
+
+  const update = (changes: Partial<PageState>) => {
+    page.current = { ...page.current, ...changes };
+    setLoading(page.current.loading);
+    return page.current;
+  };
+
+  const begin = (url: string) => {
+    if (page.current.loading && page.current.url === url) return;
+    setFailure(undefined);
+    const state = update({ url, loading: true });
+    props.onLoadStart?.({ nativeEvent: state });
+    props.onNavigationStateChange?.(state);
+  };
+
+  const fail = (reason: keyof typeof failures) => {
+    const { description, ...codes } = failures[reason];
+    const details = { domain: '', code: codes[phone.state.os], description };
+    setFailure(details);
+    const nativeEvent = { ...update({ loading: false }), ...details };
+    props.onError?.({ nativeEvent });
+    props.onLoadEnd?.({ nativeEvent });
+  };
+
+  const mayLoad = (url: string) =>
+    props.onShouldStartLoadWithRequest?.({ ...page.current, url, loading: true }) ?? true;
+
+  const listeners: Record<string, (told: Told) => void> = {
+    request({ url }) {
+      if (phone.state.isOffline) {
+        send({ webViewCommand: 'stop' });
+        begin(url);
+        fail('offline');
+      } else if (mayLoad(url)) begin(url);
+      else send({ webViewCommand: 'stop' });
+    },
+    leave({ url }) {
+      if (!isAllowed(url, originWhitelist)) {
+        update({ loading: false });
+        openUrl(url).catch((error: unknown) => console.warn('Error opening URL: ', error));
+      } else if (mayLoad(url)) {
+        begin(url);
+        fail('scheme');
+      }
+    },
+    start({ url, status }) {
+      begin(url);
+      if (status < 400) return;
+      props.onHttpError?.({ nativeEvent: { ...page.current, statusCode: status, description: '' } });
+    },
+    ready: () => props.injectedJavaScript && run(props.injectedJavaScript),
+    end({ url, title, canGoBack, canGoForward }) {
+      const state = update({ url, title, canGoBack, canGoForward, loading: false });
+      props.onLoad?.({ nativeEvent: state });
+      props.onLoadEnd?.({ nativeEvent: state });
+      props.onNavigationStateChange?.(state);
+    },
+    route: ({ url }) => props.onNavigationStateChange?.(update({ url })),
+    message: ({ data }) => props.onMessage?.({ nativeEvent: { ...page.current, data } }),
+  };
+
+  const onMessage = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+    // Only the frame's own page speaks for it, wherever else a message may come from.
+    if (!sender || sender !== frame.current?.contentWindow || typeof data?.webView !== 'string') return;
+    clearTimeout(silence.current);
+    listeners[data.webView]?.(data as Told);
+  });
+
+  const load = useEffectEvent((element: HTMLIFrameElement) => {
+    begin('uri' in source ? source.uri : 'about:blank');
+    if (!phone.state.isOffline || 'html' in source) return loadFrame(element, storages, props);
+    fail('offline');
+    return () => {};
+  });
+
+  /** The browser says nothing when a page can't be had, and shows one of its own, which doesn't answer. */
+  const checkPage = useEffectEvent(() => {
+    send({ webViewCommand: 'hello' });
+    clearTimeout(silence.current);
+    silence.current = setTimeout(() => {
+      if (!frame.current?.contentDocument) fail('connection');
+    }, SILENCE);
+  });
+
+  useEffect(() => {
+    const element = frame.current!;
+    window.addEventListener('message', onMessage);
+    const forgetHeaders = load(element);
+    element.addEventListener('load', forgetHeaders);
+    element.addEventListener('load', checkPage);
+    return () => {
+      window.removeEventListener('message', onMessage);
+      clearTimeout(silence.current);
+      forgetHeaders();
+    };
+  }, []);
+
+  const handle: PlatformWebViewHandle = {
+    reload,
+    stopLoading: () => void send({ webViewCommand: 'stop' }),
+    goBack: () => void send({ webViewCommand: 'back' }),
+    goForward: () => void send({ webViewCommand: 'forward' }),
+    injectJavaScript: (script) => void run(script),
+  };
+  return { frame, failure, isLoading, handle };
+}

@@ -1,0 +1,12 @@
+import { useState } from 'react';
+import type { WebViewSource } from './types';
+
+const pageOf = (source: WebViewSource) => ('uri' in source ? source.uri : source.html);
+
+/** The source as it first was, until it names another page: new headers alone must not load the page again. */
+export function useSource(source: WebViewSource): WebViewSource {
+  const [kept, keep] = useState(source);
+  if (pageOf(kept) === pageOf(source)) return kept;
+  keep(source);
+  return source;
+}
