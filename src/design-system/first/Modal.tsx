@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal as NativeModal, Pressable, ScrollView, View } from 'react-native';
+import { Modal as NativeModal, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from './makeStyles';
 
@@ -18,7 +18,8 @@ export function Modal({ visible, onDismiss, children }: Props) {
       onRequestClose={onDismiss}
     >
       <View style={styles.screen}>
-        <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={onDismiss} />
+        {/* Not a press area, which would take the keyboard's focus from the sheet. */}
+        <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
         <ScrollView style={styles.sheet} contentContainerStyle={[styles.content, { marginBottom: bottom }]}>
           {children}
         </ScrollView>

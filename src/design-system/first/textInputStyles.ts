@@ -45,6 +45,8 @@ export const useTextInputStyles = makeStyles((theme, state: State) => {
       margin: 0,
       paddingVertical: 0,
       borderWidth: 0,
+      // The box shows the focus.
+      outlineStyle: 'solid',
       outlineWidth: 0,
       fontFamily: 'WorkSans-Regular',
       fontSize: 16,

@@ -55,7 +55,7 @@ export function FirstChoices() {
         </View>
       </Sample>
       <Sample title="Switch">
-        <View style={{ flexDirection: 'row', gap: 16 }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 16 }}>
           <Switch isChecked={agreed} onToggle={setAgreed} aria-label="Reminders" />
           <Switch isChecked={!agreed} onToggle={toggleAgreed} aria-label="News" />
           <Switch isChecked disabled aria-label="Alerts" />

@@ -57,7 +57,7 @@ export function FirstSurfaces() {
       </Sample>
       <Sample title="Badge">
         {(['light', 'strong'] as const).map((variant) => (
-          <View key={variant} style={{ flexDirection: 'row', gap: 8, marginBottom: 8 }}>
+          <View key={variant} style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 8 }}>
             {hues.map((hue) => (
               <Badge key={hue} color={hue} variant={variant}>
                 {hue}
