@@ -22,6 +22,8 @@ const palettes = {
     faint: colors.purple100,
     /** Paper, screens, whatever is white in the world. */
     paper: colorsCommon.brandWhite,
+    /** Writing on paper. */
+    line: colors.purple100,
     purple: colors.purple800,
     cyan: colors.cyan400,
     cyanDeep: colors.cyan500,
@@ -34,9 +36,10 @@ const palettes = {
     ground: colorsDark.purple100,
     faint: colorsDark.purple200,
     paper: colorsDark.purple900,
+    line: colorsDark.purple800,
     purple: colorsDark.purple400,
     cyan: colorsDark.cyan700,
-    cyanDeep: colorsDark.cyan500,
+    cyanDeep: colors.cyan500,
     pink: colorsDark.pink700,
     pinkDeep: colorsDark.pink500,
     accent: colorsDark.gold700,
