@@ -6,6 +6,7 @@ import {
   makeDynamicStyles,
   makeStyles,
   ThemeProvider,
+  Typography,
   useTheme,
 } from './index';
 
@@ -91,3 +92,17 @@ test('a theme of a part of the app changes only what it names', () => {
   );
   expect(container.textContent).toBe('true #123456 #ffffff #f25192');
 });
+
+/** Held by the compiler, which complains of a mistake that it no longer finds. */
+export const mistakes = [
+  // @ts-expect-error: no such property
+  () => makeStyles(() => ({ box: { colour: 'red' } })),
+  // @ts-expect-error: no such value
+  () => makeDynamicStyles(() => ({ box: { alignItems: 'centre' } })),
+  // @ts-expect-error: no such token
+  () => makeStyles((theme) => ({ box: { color: theme.colors.sufrace } })),
+  // @ts-expect-error: a pair needs `makeDynamicStyles`
+  () => makeStyles(() => ({ box: { color: DynamicValue('red', 'blue') } })),
+  // @ts-expect-error: no such variant
+  () => <Typography variant="h6" />,
+];
