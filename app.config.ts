@@ -4,6 +4,8 @@ import record from './src/app/record.json';
 /** Host of the links that phones hand to the app, as `src/app/settings.ts` has it. */
 const linkHost = process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example';
 
+const appGroup = `group.${record.bundleId}`;
+
 const config: ExpoConfig = {
   name: record.displayName,
   slug: 'qv',
@@ -14,6 +16,13 @@ const config: ExpoConfig = {
     userInterfaceStyle: 'automatic',
     bundleIdentifier: record.bundleId,
     associatedDomains: [`applinks:${linkHost}`],
+    // The wallet extension reads its part of the storage there.
+    entitlements: { 'com.apple.security.application-groups': [appGroup] },
+    infoPlist: {
+      AppGroupIdentifier: appGroup,
+      NSCameraUsageDescription: 'QV uses the camera to check who you are and to light up your meter.',
+      NSFaceIDUsageDescription: 'QV asks for your face before it shows your account.',
+    },
   },
   android: {
     package: record.bundleId,
@@ -36,6 +45,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }],
     './config/fonts',
+    ['react-native-permissions', { iosPermissions: ['Camera', 'Notifications'] }],
   ],
   web: { bundler: 'metro', output: 'single' },
 };

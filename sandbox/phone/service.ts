@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Service } from '../core/service';
+import { json, type Service } from '../core/service';
 
 const page = () =>
   new Response(readFileSync(join(__dirname, 'page.js'), 'utf8'), {
@@ -9,5 +9,8 @@ const page = () =>
 
 export const phone: Service = {
   name: 'phone',
-  routes: [{ path: '/phone/page.js', handle: page }],
+  routes: [
+    { path: '/phone/page.js', handle: page },
+    { path: '/attribution/sessions', method: 'POST', handle: () => json({ attribution: null }) },
+  ],
 };

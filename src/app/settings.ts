@@ -22,6 +22,9 @@ export const settings = {
   isCrashReportingOff: false,
   fraudUrl: server,
   fraudKey: process.env.EXPO_PUBLIC_FRAUD_KEY ?? 'pk_00000000000000000000000000000000',
+  attributionUrl: server,
+  attributionToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN ?? '000000000000',
+  appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
   /** Key of the encrypted stores: 128 hexadecimal characters. */
   storageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '0123456789abcdef'.repeat(8),
   appLockDelaySeconds: 300,

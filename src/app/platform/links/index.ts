@@ -1,4 +1,7 @@
-import { Linking } from 'react-native';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Linking, Platform } from 'react-native';
+import { settings } from '@/app/settings';
+import { deviceInfo } from '../device';
 
 /** The link that started the app, if one did. */
 export const getInitialUrl = (): Promise<string | null> => Linking.getInitialURL();
@@ -15,3 +18,21 @@ export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(
 export const openUrl = async (url: string): Promise<void> => void (await Linking.openURL(url));
 
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
+
+const storePages = (androidApp: string) =>
+  Platform.OS === 'ios'
+    ? [`itms-apps://apps.apple.com/app/id${settings.appStoreId}`]
+    : [`market://details?id=${androidApp}`, `https://play.google.com/store/apps/details?id=${androidApp}`];
+
+/** The app's own page in the phone's store, or that of another Android app. Fails when neither store nor browser opens. */
+export async function openStorePage(androidApp = deviceInfo.bundleId): Promise<void> {
+  const [first, second = first] = storePages(androidApp);
+  await openUrl(first!).catch(() => openUrl(second!));
+}
+
+/** The phone's e-mail app, where the customer reads. Fails when there is none. */
+export async function openInbox(): Promise<void> {
+  if (Platform.OS === 'ios') await openUrl('message://');
+  else
+    await startActivityAsync('android.intent.action.MAIN', { category: 'android.intent.category.APP_EMAIL' });
+}

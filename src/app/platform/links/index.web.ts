@@ -1,11 +1,14 @@
 import { settings } from '@/app/settings';
+import { deviceInfo } from '../device';
 import { phone } from '../phone-panel/phone';
 
 const isOwn = (url: string) =>
   /^(larkspire|qv):/i.test(url) || url.startsWith(`https://${settings.linkHost}/`);
 
 /** What the phone has an app for. */
-const KNOWN = /^(https?|tel|mailto|message|googlegmail|market|itms-apps):/i;
+const KNOWN = /^(https?|mailto|market|itms-apps):/i;
+
+const noteOpened = (what: string) => phone.set({ opened: [...phone.state.opened, what] });
 
 /** The page's own address, unless it was opened at its front door. */
 export const getInitialUrl = async (): Promise<string | null> =>
@@ -27,10 +30,18 @@ export async function openUrl(url: string): Promise<void> {
     return;
   }
   if (url.startsWith('tel:')) phone.set({ lastDialled: decodeURIComponent(url.slice(4)) });
-  phone.set({ opened: [...phone.state.opened, url] });
+  noteOpened(url);
   if (/^https?:/i.test(url)) window.open(url, '_blank', 'noopener');
 }
 
-export async function openAppSettings(): Promise<void> {
-  phone.set({ opened: [...phone.state.opened, 'settings'] });
+export const openAppSettings = async (): Promise<void> => noteOpened('settings');
+
+/** The app's own page in the phone's store, or that of another Android app. Fails when neither store nor browser opens. */
+export const openStorePage = (androidApp = deviceInfo.bundleId): Promise<void> =>
+  openUrl(phone.state.os === 'ios' ? 'itms-apps://app' : `market://details?id=${androidApp}`);
+
+/** The phone's e-mail app, where the customer reads. Fails when there is none. */
+export async function openInbox(): Promise<void> {
+  if (phone.state.isInboxMissing) throw new Error('The phone has no e-mail app');
+  noteOpened('inbox');
 }

@@ -1,3 +1,6 @@
+import type { PermissionStatus } from '../permissions/types';
+import type { PushMessage } from '../push/types';
+
 /**
  * The phone that the browser plays. A person at the panel, or a test, chooses how it behaves and sees what the app
  * did with it. It outlives a reload, as a phone outlives a restart of the app.
@@ -13,23 +16,39 @@ const newPhone = {
   deviceLock: 'fingerprint' as 'face' | 'fingerprint' | 'pin' | 'none',
   /** The outcome of the device prompt; "ask" leaves it to whoever sits at the browser. */
   devicePrompt: 'ask' as 'ask' | 'accepted' | 'refused' | 'cancelled' | 'broken',
-  notifications: 'denied' as Permission,
-  camera: 'granted' as Permission,
+  notifications: 'denied' as PermissionStatus,
+  camera: 'granted' as PermissionStatus,
+  isSharingBroken: false,
+  isFilePickerBroken: false,
+  isInboxMissing: false,
+  isStoreMissing: false,
   torch: 'off' as 'off' | 'on' | 'broken',
+  pushToken: 'phone-1',
+  /** The message whose notification started the app. */
+  initialMessage: undefined as PushMessage | undefined,
+
   isVibrating: false,
+  vibrations: 0,
+  lastHaptic: '',
   clipboard: '',
   lastDialled: '',
   /** Addresses and pages outside the app that it opened, the newest last. */
   opened: [] as string[],
   shared: [] as string[],
+  /** Names of the files that the customer finds among their downloads. */
+  saved: [] as string[],
+  ratings: 0,
 };
 
-export type Permission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 export type PhoneState = typeof newPhone;
 
 type Events = {
   /** A link that another app hands over. */
   link: string;
+  /** A push message that arrives, in front or behind … */
+  message: PushMessage;
+  /** … and one whose notification is tapped. */
+  openedMessage: PushMessage;
 };
 
 const KEY = 'phone';

@@ -6,15 +6,18 @@ export type { KeyValueStore, StoreOptions };
 
 const stores = new Map<string, KeyValueStore>();
 
-export function keyValueStore(id = 'default', { encrypted = false }: StoreOptions = {}): KeyValueStore {
+export function keyValueStore(
+  id = 'default',
+  { encrypted = false, shared = false }: StoreOptions = {},
+): KeyValueStore {
   const existing = stores.get(id);
   if (existing) return existing;
-  const mmkv = createMMKV(
-    encrypted
-      ? // The library takes 32 bytes of key; the setting is longer.
-        { id, encryptionKey: settings.storageKey.slice(0, 32), encryptionType: 'AES-256' }
-      : { id },
-  );
+  const mmkv = createMMKV({
+    id,
+    mode: shared ? 'multi-process' : 'single-process',
+    // The library takes 32 bytes of key; the setting is longer.
+    ...(encrypted && { encryptionKey: settings.storageKey.slice(0, 32), encryptionType: 'AES-256' }),
+  });
   const store: KeyValueStore = {
     read: (key) => mmkv.getString(key),
     write: (key, value) => mmkv.set(key, value),

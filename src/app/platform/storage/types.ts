@@ -9,4 +9,6 @@ export type KeyValueStore = {
 export type StoreOptions = {
   /** Kept unreadable on the phone's disk. */
   encrypted?: boolean;
+  /** Read by the phone's wallet extension too, which runs apart from the app. */
+  shared?: boolean;
 };

@@ -114,7 +114,7 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
   });
 
   const load = useEffectEvent((element: HTMLIFrameElement) => {
-    begin('uri' in source ? source.uri : 'about:blank');
+    begin('uri' in source ? new URL(source.uri, location.href).href : 'about:blank');
     if (!phone.state.isOffline || 'html' in source) return loadFrame(element, storages, props);
     fail('offline');
     return () => {};

@@ -1,0 +1,29 @@
+import { showDialog } from '../dialog';
+import { phone } from '../phone-panel/phone';
+import type { DeviceLock, PromptOutcome } from './types';
+
+export type { DeviceLock, PromptOutcome };
+
+export async function getDeviceLock(): Promise<DeviceLock> {
+  const { deviceLock } = phone.state;
+  return deviceLock === 'none' ? {} : { kind: deviceLock };
+}
+
+const ANSWERS = [
+  { label: 'Cancel', outcome: 'cancelled', role: 'cancel' },
+  { label: 'Fail', outcome: 'refused' },
+  { label: 'Accept', outcome: 'accepted' },
+] as const;
+
+/** Asks for the customer's face, finger or, where those fail, the phone's own code. */
+export async function promptForDeviceLock(message = 'Unlock QV'): Promise<PromptOutcome> {
+  const { deviceLock, devicePrompt } = phone.state;
+  if (deviceLock === 'none') return 'broken';
+  if (devicePrompt !== 'ask') return devicePrompt;
+  const pressed = await showDialog({
+    title: message,
+    message: `This browser plays the phone and has no ${deviceLock} to check. What shall it find?`,
+    buttons: ANSWERS,
+  });
+  return ANSWERS[pressed]!.outcome;
+}

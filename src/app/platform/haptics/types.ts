@@ -1,0 +1,25 @@
+export type Haptic =
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'rigid'
+  | 'soft'
+  | 'notificationSuccess'
+  | 'notificationWarning'
+  | 'notificationError'
+  | 'selection'
+  | 'clockTick'
+  | 'contextClick'
+  | 'keyboardPress'
+  | 'keyboardRelease'
+  | 'keyboardTap'
+  | 'longPress'
+  | 'textHandleMove'
+  | 'virtualKey'
+  | 'virtualKeyRelease'
+  | 'effectClick'
+  | 'effectDoubleClick'
+  | 'effectHeavyClick'
+  | 'effectTick';
+
+export type HapticOptions = { enableVibrateFallback?: boolean; ignoreAndroidSystemSettings?: boolean };

@@ -1,0 +1,58 @@
+import {
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  getDevicePushTokenAsync,
+  getLastNotificationResponseAsync,
+  type Notification,
+} from 'expo-notifications';
+import { getAppState } from '../app-state';
+import type { PushMessage } from './types';
+
+export type { PushMessage };
+
+const read = ({ request: { content, trigger } }: Notification): PushMessage => {
+  const { title, body, data } = content;
+  // iOS keeps what the sender added beside its own "aps" part.
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  const link = data?.link ?? payload?.link;
+  return {
+    ...((title || body) && { notification: { title: title ?? undefined, body: body ?? undefined } }),
+    ...(typeof link === 'string' && { data: { link } }),
+  };
+};
+
+type Listener = (message: PushMessage) => void;
+
+const receiveWhile = (isActive: boolean, listener: Listener) => {
+  const subscription = addNotificationReceivedListener((notification) => {
+    if ((getAppState() === 'active') === isActive) listener(read(notification));
+  });
+  return () => subscription.remove();
+};
+
+export const getPushToken = async (): Promise<string> => (await getDevicePushTokenAsync()).data;
+
+/** Hears of each new token. Like the others below, it returns the way out. */
+export function subscribeToPushToken(listener: (token: string) => void) {
+  const subscription = addPushTokenListener(({ data }) => listener(data));
+  return () => subscription.remove();
+}
+
+export const subscribeToForegroundMessages = (listener: Listener) => receiveWhile(true, listener);
+
+export const subscribeToBackgroundMessages = (listener: Listener) => receiveWhile(false, listener);
+
+/** Messages whose notification was tapped while the app was in the background. */
+export function subscribeToOpenedMessages(listener: Listener) {
+  const subscription = addNotificationResponseReceivedListener(({ notification }) =>
+    listener(read(notification)),
+  );
+  return () => subscription.remove();
+}
+
+/** The message whose notification started the app. */
+export async function getInitialMessage(): Promise<PushMessage | undefined> {
+  const response = await getLastNotificationResponseAsync();
+  return response ? read(response.notification) : undefined;
+}

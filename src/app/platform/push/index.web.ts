@@ -1,0 +1,43 @@
+import { getAppState } from '../app-state';
+import { phone } from '../phone-panel/phone';
+import type { PushMessage } from './types';
+
+export type { PushMessage };
+
+type Listener = (message: PushMessage) => void;
+
+const receiveWhile = (isActive: boolean, listener: Listener) =>
+  phone.on('message', (message) => {
+    if ((getAppState() === 'active') === isActive) listener(message);
+  });
+
+export async function getPushToken(): Promise<string> {
+  if (!phone.state.pushToken) throw new Error('The phone has no push token');
+  return phone.state.pushToken;
+}
+
+/** Hears of each new token. Like the others below, it returns the way out. */
+export function subscribeToPushToken(listener: (token: string) => void) {
+  let last = phone.state.pushToken;
+  return phone.watch(() => {
+    const { pushToken } = phone.state;
+    if (pushToken === last) return;
+    last = pushToken;
+    if (pushToken) listener(pushToken);
+  });
+}
+
+export const subscribeToForegroundMessages = (listener: Listener) => receiveWhile(true, listener);
+
+export const subscribeToBackgroundMessages = (listener: Listener) => receiveWhile(false, listener);
+
+/** Messages whose notification was tapped while the app was in the background. */
+export const subscribeToOpenedMessages = (listener: Listener) => phone.on('openedMessage', listener);
+
+/** The message whose notification started the app. */
+export async function getInitialMessage(): Promise<PushMessage | undefined> {
+  const { initialMessage } = phone.state;
+  // It started the app once; the next start has a reason of its own.
+  if (initialMessage) phone.set({ initialMessage: undefined });
+  return initialMessage;
+}
