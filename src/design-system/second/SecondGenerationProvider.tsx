@@ -10,7 +10,7 @@ const ranges = Object.keys(breakpoints) as Range[];
 export function SecondGenerationProvider({ children }: { children: ReactNode }) {
   const theme = useColorModeValue() === 'dark' ? darkTheme : lightTheme;
   const { width } = useWindowDimensions();
-  const range = ranges.findLast((name) => width >= breakpoints[name]) ?? 'xs';
+  const range = ranges.filter((name) => width >= breakpoints[name]).at(-1) ?? 'xs';
   const environment = useMemo(() => ({ theme, range }), [theme, range]);
   return <EnvironmentContext value={environment}>{children}</EnvironmentContext>;
 }

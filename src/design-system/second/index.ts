@@ -3,6 +3,7 @@ export { useColorMode } from './environment';
 export { createStyleSheet, useStyles } from './styleSheet';
 export { useToken } from './tokens';
 export { darkTheme, lightTheme, type Theme } from './theme';
+export { baseUIConfig, componentsConfig, config } from './config';
 
 export { Badge, type BadgeProps, BadgeText } from './components/Badge';
 export { Box, type BoxProps, Box as View } from './components/Box';
@@ -19,9 +20,41 @@ export { Button, type ButtonProps, ButtonSpinner, ButtonText } from './button/Bu
 export { ButtonGroup } from './button/ButtonGroup';
 export { IconButton, type IconButtonProps } from './button/IconButton';
 
+export { Alert, type AlertProps } from './alert/Alert';
+export {
+  AlertCloseButton,
+  AlertCloseButtonIcon,
+  AlertIcon,
+  AlertIconButton,
+  AlertIconButtonChevron,
+  AlertLink,
+  AlertLinkChevron,
+  AlertLinkText,
+  AlertText,
+  AlertTitle,
+} from './alert/alertParts';
+
+export {
+  Checkbox,
+  CheckboxGroup,
+  CheckboxIcon,
+  CheckboxIndicator,
+  CheckboxLabel,
+  type CheckboxProps,
+} from './choice/Checkbox';
 export { Radio, RadioGroup, RadioIcon, RadioIndicator, RadioLabel, type RadioProps } from './choice/Radio';
 
 export { List, ListHeading } from './list/List';
+export {
+  ListItem,
+  ListItemContent,
+  type ListItemProps,
+  ListItemSupportingText,
+  ListItemText,
+  ListItemTrailingContent,
+  ListItemTrailingIcon,
+} from './list/ListItem';
+
 export {
   Actionsheet,
   ActionsheetBackdrop,

@@ -74,7 +74,8 @@ function inRange(style: RangedStyle, range: Range): Style {
   const reached = ranges.slice(0, ranges.indexOf(range) + 1);
   const valueOf = (value: unknown) => {
     if (typeof value !== 'object' || value === null || !ranges.some((name) => name in value)) return value;
-    return (value as Record<string, unknown>)[reached.findLast((name) => name in value) ?? ''];
+    const name = reached.filter((range) => range in value).at(-1);
+    return name && (value as Record<string, unknown>)[name];
   };
   return Object.fromEntries(Object.entries(style).map(([name, value]) => [name, valueOf(value)]));
 }

@@ -8,7 +8,8 @@ export const buttonTheme = createStyleTheme({
   justifyContent: 'center',
   gap: '$2',
   _icon: { w: 16, h: 16 },
-  _text: { fontWeight: '$medium', textAlign: 'center', flexShrink: 1 },
+  // The label takes 16 of the height, and more leading when it wraps.
+  _text: { fontWeight: '$medium', lineHeight: 20, my: -2, textAlign: 'center', flexShrink: 1 },
   variants: {
     colorScheme: colorSchemes,
     variant: {

@@ -25,7 +25,8 @@ export type IconProps = ThemeProps<typeof iconTheme> & {
   as?: Drawing;
   style?: StyleProp<ViewStyle & TextStyle & ImageStyle>;
   testID?: string;
-  accessibilityLabel?: string;
+  /** Read out by a screen reader, which otherwise passes over the icon. */
+  title?: string;
 };
 
 /** Draws `as` in the size and colour that the component around it asks for, unless told otherwise. */

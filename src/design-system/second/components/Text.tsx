@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Text as NativeText } from 'react-native';
+import { linkKey } from '../kit/keys';
 import { createStyleTheme, type ThemeProps } from '../kit/styleTheme';
 import { useStyled } from '../kit/useStyled';
 
@@ -28,6 +29,10 @@ export const textTheme = createStyleTheme({
 
 export type TextProps = ComponentProps<typeof NativeText> & ThemeProps<typeof textTheme>;
 
+const link = { role: 'link', ...linkKey } as const;
+
+/** With `onPress` it is a link. */
 export function Text(props: TextProps) {
-  return <NativeText {...useStyled(textTheme, props)} />;
+  const isLink = props.onPress && !props.role && !props.accessibilityRole;
+  return <NativeText {...(isLink && link)} {...useStyled(textTheme, props)} />;
 }

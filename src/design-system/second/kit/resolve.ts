@@ -63,7 +63,7 @@ function layersOf(theme: StyleTheme, props: Values, state: number): StyleRecord[
     add(levels[String(choice(name))] as StyleRecord);
   add(Object.fromEntries(Object.entries(props).filter(([name]) => isStyleProp(name))), CALLER);
 
-  return layers.toSorted((a, b) => a.rank - b.rank).map(({ record }) => record);
+  return layers.sort((a, b) => a.rank - b.rank).map(({ record }) => record);
 }
 
 function merge(layers: StyleRecord[]) {

@@ -20,6 +20,7 @@ export type Drawing = ComponentType<{
   color?: string;
   width?: number;
   height?: number;
+  title?: string;
   style?: StyleProp<ViewStyle & TextStyle & ImageStyle>;
 }>;
 
@@ -56,8 +57,8 @@ type Choices<V> = { [Name in keyof V]?: Choice<V[Name]> };
 /** The look of a component: a base, looks to choose from, and looks for choices that meet. */
 export type Look<V> = StyleRecord & {
   variants?: V;
-  compoundVariants?: readonly (Choices<V> & { value: StyleRecord })[];
-  defaultProps?: Choices<V> & Shadows;
+  compoundVariants?: readonly (Choices<NoInfer<V>> & { value: StyleRecord })[];
+  defaultProps?: Choices<NoInfer<V>> & Shadows;
 };
 
 export type Resolved = {

@@ -18,12 +18,14 @@ export function useSheetMotion(isOpen: boolean, onClose?: () => void) {
 
   useEffect(() => {
     let isCurrent = true;
-    void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
+    async function move() {
+      const duration = (await AccessibilityInfo.isReduceMotionEnabled()) ? 0 : DURATION;
       if (!isCurrent) return;
       if (isOpen) drag.setValue(0);
-      const motion = { toValue: isOpen ? 1 : 0, duration: isReduced ? 0 : DURATION, useNativeDriver };
-      Animated.timing(openness, motion).start(({ finished }) => finished && setWasOpen(isOpen));
-    });
+      const motion = Animated.timing(openness, { toValue: isOpen ? 1 : 0, duration, useNativeDriver });
+      motion.start(({ finished }) => finished && setWasOpen(isOpen));
+    }
+    void move();
     return () => {
       isCurrent = false;
     };

@@ -6,13 +6,22 @@ const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1
 
 const inBrowser = (onKeyDown: (event: KeyEvent) => void) => (Platform.OS === 'web' ? { onKeyDown } : null);
 
+const clickOn = (key: string) =>
+  inBrowser((event) => {
+    if (event.key !== key) return;
+    event.preventDefault();
+    event.currentTarget.click();
+  });
+
 // People expect of these controls what a browser's own ones do.
 
-export const spaceKey = inBrowser((event) => {
-  if (event.key !== ' ') return;
-  event.preventDefault();
-  event.currentTarget.click();
-});
+/** For a checkbox or radio button. */
+export const spaceKey = clickOn(' ');
+
+/** For a link in a text. */
+export const linkKey = Platform.OS === 'web' ? { tabIndex: 0, ...clickOn('Enter') } : null;
+
+/** For a group of radio buttons. */
 
 export const arrowKeys = inBrowser((event) => {
   const step = STEPS[event.key];
