@@ -1,0 +1,5 @@
+export const AccountRoutes = {
+  Processing: 'AccountProcessing',
+} as const;
+
+export default AccountRoutes;

@@ -1,0 +1,5 @@
+export const BrowserRoutes = {
+  Browser: 'Browser',
+} as const;
+
+export default BrowserRoutes;

@@ -1,0 +1,77 @@
+import { AccountRoutes } from '@/app/account/routeNames';
+import { fullScreenOptions, GlobalModalRoutes, type RouteEntry } from '@/app/navigation';
+import { LoggedInAuthRoutes, SecureAccessRoutes, SessionExpiredRoutes } from '@/auth/routeNames';
+import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+
+export const AccountNavigation: RouteEntry[] = [
+  {
+    name: AccountRoutes.Processing,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'Account',
+    options: { presentation: 'modal' },
+  },
+];
+
+export const LoggedInAuthNavigation: RouteEntry[] = [
+  {
+    name: SessionExpiredRoutes.Expired,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: fullScreenOptions,
+  },
+  {
+    name: SessionExpiredRoutes.Retry,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: fullScreenOptions,
+  },
+  {
+    name: SecureAccessRoutes.OTPRequest,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+  {
+    name: SecureAccessRoutes.PasswordVerification,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+  {
+    name: LoggedInAuthRoutes.UpgradeRequired,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: fullScreenOptions,
+  },
+];
+
+export const DefaultNavigation: RouteEntry[] = [
+  {
+    name: GlobalModalRoutes.NotFound,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: fullScreenOptions,
+  },
+  {
+    name: GlobalModalRoutes.Loading,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: fullScreenOptions,
+  },
+  {
+    name: GlobalModalRoutes.NoInternetConnectionScreen,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: fullScreenOptions,
+  },
+];

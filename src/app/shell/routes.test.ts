@@ -1,0 +1,39 @@
+import { TabRoutes } from '@/app/navigation';
+import { firstScreens, routes } from './routes';
+
+const stacks = Object.values(TabRoutes);
+const tabPaths: Record<TabRoutes, string> = {
+  Root: '/',
+  Home: '/home/',
+  Services: '/services/',
+  Cashback: '/cashback/',
+  Support: '/support/',
+  More: '/',
+};
+
+const repeated = (texts: string[]) => texts.filter((text, index) => texts.indexOf(text) !== index);
+
+test('each stack shows all of its routes', () => {
+  const counts = Object.fromEntries(stacks.map((stack) => [stack, routes[stack].length]));
+  expect(counts).toEqual({ Root: 61, Home: 9, Services: 30, Cashback: 48, Support: 32, More: 11 });
+});
+
+test('a route name stands in one stack, but for the home insurance quote, which two tabs show', () => {
+  expect(repeated(stacks.flatMap((stack) => routes[stack].map(({ name }) => name)))).toEqual([
+    'HomeInsuranceQuote',
+  ]);
+});
+
+test('a link opens one route', () => {
+  const paths = stacks.flatMap((stack) =>
+    routes[stack].flatMap(({ link }) =>
+      link ? [`${tabPaths[stack]}${link}`.replace(/:[^/]+/g, ':parameter')] : [],
+    ),
+  );
+  expect(paths).toContain('/cashback/wallet/:parameter/retailers/search');
+  expect(repeated(paths)).toEqual([]);
+});
+
+test.each(Object.entries(firstScreens))('the first screen of the tab %s stands in it', (tab, first) => {
+  expect(routes[tab as TabRoutes].map(({ name }) => name)).toContain(first);
+});

@@ -1,0 +1,2 @@
+export { BillsRoutes } from './routeNames';
+export { BillsNavigation } from './routes';

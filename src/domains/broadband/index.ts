@@ -1,0 +1,2 @@
+export { BroadbandRoutes, FixedLineRoutes } from './routeNames';
+export { BroadbandNavigation, FixedLineServicesNavigation } from './routes';

@@ -1,0 +1,2 @@
+export { CashbackRoutes } from './routeNames';
+export { CashbackNavigation } from './routes';

@@ -1,0 +1,8 @@
+export { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
+export {
+  DashboardNavigation,
+  DirectDebitNavigation,
+  IncentivesNavigation,
+  MobileServicesNavigation,
+  ServicesNavigation,
+} from './routes';

@@ -1,0 +1,168 @@
+import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
+
+export const DashboardNavigation: RouteEntry[] = [
+  {
+    name: DashboardRoutes.Root,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'dashboard',
+    stack: TabRoutes.Home,
+  },
+  {
+    name: DashboardRoutes.DirectDebitModal,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'billing/direct-debit',
+    stack: TabRoutes.Home,
+  },
+  {
+    name: DashboardRoutes.OutstandingBalance,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'account/outstanding-balance',
+    stack: TabRoutes.Home,
+  },
+  {
+    name: DashboardRoutes.HomeInsuranceRenewalDate,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'account/home-insurance-renewal-date',
+    stack: TabRoutes.Home,
+  },
+  {
+    name: DashboardRoutes.HomeInsuranceQuote,
+    get component() {
+      return NotBuiltScreen;
+    },
+    stack: TabRoutes.Home,
+  },
+  {
+    name: DashboardRoutes.MovingHome,
+    get component() {
+      return NotBuiltScreen;
+    },
+    stack: TabRoutes.Home,
+  },
+  {
+    name: DashboardRoutes.UpgradeSIM,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'account/upgrade-sim',
+    options: { presentation: 'modal' },
+  },
+  {
+    name: DashboardRoutes.FixedLineEquipmentUpgrade,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+  {
+    name: DashboardRoutes.NotificationCenter,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'notification-center',
+    options: { presentation: 'modal' },
+  },
+  {
+    name: DashboardRoutes.DashboardFeedback,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+];
+
+/** Setting up a Direct Debit: in front of the tabs, and as a stack of its own in the Home tab. */
+export const DirectDebitNavigation: RouteEntry[] = [
+  {
+    name: DashboardRoutes.DirectDebitSetup,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+  {
+    name: DashboardRoutes.DirectDebitLegalAgreements,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+  {
+    name: DashboardRoutes.DirectDebitConfirm,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+  {
+    name: DashboardRoutes.DirectDebitContact,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+  {
+    name: DashboardRoutes.DirectDebitGuarantee,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+  {
+    name: DashboardRoutes.DirectDebitSetupSuccess,
+    get component() {
+      return NotBuiltScreen;
+    },
+    options: { presentation: 'modal' },
+  },
+];
+
+export const IncentivesNavigation: RouteEntry[] = [
+  {
+    name: IncentivesRoutes.ReferAFriend,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'incentives/refer-a-friend',
+    stack: TabRoutes.Home,
+  },
+  {
+    name: IncentivesRoutes.ReferAFriendTnC,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'incentives/refer-a-friend/terms-and-conditions',
+    stack: TabRoutes.Home,
+  },
+];
+
+export const ServicesNavigation: RouteEntry[] = [
+  {
+    name: ServicesRoutes.ServicesList,
+    get component() {
+      return NotBuiltScreen;
+    },
+    stack: TabRoutes.Services,
+  },
+];
+
+export const MobileServicesNavigation: RouteEntry[] = [
+  {
+    name: MobileRoutes.List,
+    get component() {
+      return NotBuiltScreen;
+    },
+    link: 'mobile',
+    stack: TabRoutes.Services,
+  },
+];

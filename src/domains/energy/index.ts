@@ -1,0 +1,2 @@
+export { EnergyRoutes } from './routeNames';
+export { EnergyNavigation } from './routes';

@@ -1,0 +1,2 @@
+export { InsuranceRoutes } from './routeNames';
+export { InsuranceServicesNavigation } from './routes';

@@ -1,0 +1,2 @@
+export { SettingsRoutes } from './routeNames';
+export { SetingsNavigation } from './routes';

@@ -1,0 +1,2 @@
+export { SupportRoutes } from './routeNames';
+export { SupportNavigation } from './routes';
