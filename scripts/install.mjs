@@ -3,14 +3,13 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-const root = join(import.meta.dirname, '..');
-
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) {
   console.error(`This needs Node 20.19 or later; here is ${process.version}.`);
   process.exit(1);
 }
 
+const root = join(import.meta.dirname, '..');
 // npm writes this file when an installation is complete.
 const installed = join(root, 'node_modules/.package-lock.json');
 const wanted = join(root, 'package-lock.json');
