@@ -18,7 +18,7 @@ export const getInitialUrl = async (): Promise<string | null> =>
 export const subscribeToUrls = (listener: (url: string) => void) => phone.on('link', listener);
 
 export async function canOpenUrl(url: string): Promise<boolean> {
-  if (url.startsWith('tel:')) return phone.state.canDial;
+  if (url.startsWith('tel:')) return !phone.state.isDiallerMissing;
   return isOwn(url) || KNOWN.test(url);
 }
 

@@ -11,7 +11,6 @@ const newPhone = {
   isAway: false,
   /** Minutes that passed while the app was away, without anybody having to wait for them. */
   skippedMinutes: 0,
-  canDial: true,
   /** What the customer has set up to unlock the phone. */
   deviceLock: 'fingerprint' as 'face' | 'fingerprint' | 'pin' | 'none',
   /** The outcome of the device prompt; "ask" leaves it to whoever sits at the browser. */
@@ -20,6 +19,7 @@ const newPhone = {
   camera: 'granted' as PermissionStatus,
   isSharingBroken: false,
   isFilePickerBroken: false,
+  isDiallerMissing: false,
   isInboxMissing: false,
   isStoreMissing: false,
   torch: 'off' as 'off' | 'on' | 'broken',

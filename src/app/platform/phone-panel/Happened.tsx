@@ -1,0 +1,28 @@
+import { Group, usePhone } from './controls';
+
+/** What the app has done with the phone. */
+export function Happened() {
+  const state = usePhone();
+  const facts = {
+    'Last dialled': state.lastDialled,
+    Clipboard: state.clipboard,
+    Shared: state.shared.at(-1),
+    Saved: state.saved.at(-1),
+    Opened: state.opened.at(-1),
+    Vibration: state.isVibrating ? 'now' : state.vibrations && `${state.vibrations} so far`,
+    Haptic: state.lastHaptic,
+    Ratings: state.ratings,
+  };
+  return (
+    <Group title="What the app did">
+      <dl>
+        {Object.entries(facts).map(([name, value]) => (
+          <div key={name}>
+            <dt>{name}</dt>
+            <dd>{value || '–'}</dd>
+          </div>
+        ))}
+      </dl>
+    </Group>
+  );
+}

@@ -1,0 +1,2 @@
+/** A phone needs no panel. */
+export const offerPhonePanel = () => {};
