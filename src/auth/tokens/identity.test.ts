@@ -6,7 +6,7 @@ const sandbox = testSandbox();
 
 /** What the customer does in the login page: the code comes back in the address. */
 async function logInOnPage(address: string) {
-  const [{ email, password }] = sandbox.world.customers as [{ email: string; password: string }];
+  const { email, password } = sandbox.world.customers[0]!;
   const page = await fetch(address, { method: 'POST', body: new URLSearchParams({ email, password }) });
   return new URL(page.headers.get('location')!).searchParams;
 }
