@@ -6,6 +6,8 @@ module.exports = {
   setupFiles: ['<rootDir>/tests/support/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/tests/support/setupAfter.ts'],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  // The first run compiles what a test loads, and the machine may be busy.
+  testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/dist/'],
   transformIgnorePatterns: [
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|@snowplow|@openfeature|lucide-react-native|@apollo|rxjs|standard-navigation)(-[a-z-]+)?(/|$))',

@@ -1,6 +1,11 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { Component, lazy, Suspense, type ErrorInfo, type ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { captureException } from '@/app/platform/crash-reporter';
+import { restartApp } from '@/app/platform/restart';
 
+const ErrorScreen = lazy(async () => ({ default: (await import('./ErrorScreen')).ErrorScreen }));
+
+/** Puts a way to restart in the place of a tree that can't be drawn. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -13,6 +18,17 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFaile
   }
 
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <SafeAreaProvider>
+        <Suspense fallback={null}>
+          <ErrorScreen
+            description="Please try again later"
+            CTAButtonLabel="Restart the app"
+            onRetry={restartApp}
+          />
+        </Suspense>
+      </SafeAreaProvider>
+    );
   }
 }

@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { hideBootSplash } from '@/app/platform/boot-splash';
+import { ErrorIllustration } from '@/design-system/illustrations';
+import { Box, Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';
+
+export const TEST = { SCREEN: 'error-screen', RETRY: 'error-screen-retry' };
+
+type Props = {
+  title?: string;
+  description?: string;
+  CTAButtonLabel?: string;
+  onRetry?: () => void;
+};
+
+/** Says that something is broken, and offers the way out if there is one. */
+export function ErrorScreen({
+  title = 'Something went wrong',
+  description = 'Please retry or restart the app.',
+  CTAButtonLabel = 'Retry',
+  onRetry,
+}: Props) {
+  const { styles } = useStyles(styleSheet);
+  // What breaks while the app starts would stay hidden behind the picture of the start.
+  useEffect(hideBootSplash, []);
+  return (
+    <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
+      <Box flex={1} alignItems="center" justifyContent="center">
+        <ErrorIllustration />
+        <Heading size="h3" mt="$8" textAlign="center">
+          {title}
+        </Heading>
+        <Text mt="$2" textAlign="center">
+          {description}
+        </Text>
+      </Box>
+      {onRetry && (
+        <Button testID={TEST.RETRY} onPress={onRetry}>
+          {CTAButtonLabel}
+        </Button>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styleSheet = createStyleSheet(({ colorMode, colors, space }) => ({
+  screen: {
+    flex: 1,
+    padding: space[6],
+    backgroundColor: colorMode === 'dark' ? colors.grey50 : colors.white,
+  },
+}));

@@ -1,0 +1,52 @@
+import { waitFor } from '@testing-library/react';
+import { crashReports } from '../../../tests/support/crashReports';
+import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { client } from '@/app/graphql/client';
+import { settings } from '@/app/settings';
+import { store } from '@/app/state/store';
+import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
+import { refreshTokenAtom } from '@/auth/state/auth';
+import { refreshTokens } from '@/auth/tokens/refreshTokens';
+import { beforeSend, captureException, initSentry } from '.';
+import { withoutQueries } from './privacy';
+
+const sandbox = testSandbox();
+
+it('keeps tokens and entries out of reports and what led to them', async () => {
+  // The SDK doesn't note requests to its own host, which in the sandbox is everybody's.
+  jest.replaceProperty(settings as { crashReportDsn: string }, 'crashReportDsn', 'http://key@127.0.0.1/1');
+  jest.spyOn(console, 'log').mockReturnValue();
+  void initSentry(beforeSend);
+  captureException(new Error('Start'));
+  await waitFor(() => expect(crashReports(sandbox)).toHaveLength(1));
+
+  const old = logIn(sandbox);
+  await refreshTokens();
+  console.log(`See ${settings.identityUrl}/token?refresh_token=${old.refresh_token}`, old);
+  sandbox.faults.add({
+    operation: 'ResetPassword',
+    kind: 'error',
+    message: 'No account 4007 of a@b.example',
+  });
+  const variables = { email: 'a@b.example', accountNumber: '4007' };
+  await expect(client.mutate({ mutation: ResetPasswordDocument, variables })).rejects.toThrow('4007');
+  await waitFor(() => expect(crashReports(sandbox)).toHaveLength(2));
+
+  const [, report] = crashReports(sandbox);
+  const addresses = report?.breadcrumbs?.flatMap(({ data }) => data?.url ?? []);
+  expect(addresses).toEqual([`${settings.identityUrl}/token`, settings.graphqlUrl]);
+  const sent = JSON.stringify(report);
+  const secrets = [old.access_token, old.refresh_token, store.get(refreshTokenAtom), 'a@b.example', '4007'];
+  for (const secret of secrets) expect(sent).not.toContain(secret);
+});
+
+it('cuts the queries from every address, wherever it stands', () => {
+  const cut = withoutQueries({
+    spans: [{ description: 'GET https://a.example/b/c?d=e#f', data: { 'http.query': '?d=e', status: 200 } }],
+    texts: ['/token?refresh_token=1 and "/x#y"', 'larkspire://login?code=1', 'Is it so? Yes.'],
+  });
+  expect(cut).toEqual({
+    spans: [{ description: 'GET https://a.example/b/c', data: { status: 200 } }],
+    texts: ['/token and "/x"', 'larkspire://login', 'Is it so? Yes.'],
+  });
+});

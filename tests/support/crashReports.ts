@@ -1,0 +1,10 @@
+import type { CrashEvent } from '@/app/platform/crash-reporter';
+import type { Sandbox } from '../../sandbox/core/sandbox';
+
+/** The reports that have reached the sandbox. An envelope is a header, then pairs of a type and its content. */
+export const crashReports = ({ log }: Sandbox) =>
+  log
+    .list()
+    .filter(({ service }) => service === 'crash')
+    .flatMap(({ body }) => body as { type?: string }[])
+    .flatMap((line, index, lines) => (lines[index - 1]?.type === 'event' ? [line as CrashEvent] : []));
