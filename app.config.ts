@@ -10,6 +10,7 @@ const config: ExpoConfig = {
   name: record.displayName,
   slug: 'qv',
   version: record.version,
+  icon: './src/assets/images/icon.png',
   platforms: ['ios', 'android', 'web'],
   scheme: ['larkspire', 'qv'],
   ios: {
@@ -26,6 +27,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: record.bundleId,
+    adaptiveIcon: { foregroundImage: './src/assets/images/icon-android.png', backgroundColor: '#550091' },
     // The session must not travel in a backup.
     allowBackup: false,
     intentFilters: [
@@ -45,9 +47,18 @@ const config: ExpoConfig = {
   plugins: [
     ['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }],
     './config/fonts',
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/images/splash.png',
+        imageWidth: 160,
+        backgroundColor: '#ffffff',
+        dark: { image: './src/assets/images/splash-dark.png', backgroundColor: '#121212' },
+      },
+    ],
     ['react-native-permissions', { iosPermissions: ['Camera', 'Notifications'] }],
   ],
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
 };
 
 export default config;
