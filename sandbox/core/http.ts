@@ -27,9 +27,8 @@ export async function listen(sandbox: Sandbox, { port, host = '127.0.0.1', app }
           body: body.length > 0 ? body : undefined,
         }),
       );
-      const answer = await sandbox.handle(request);
-      if (answer) {
-        const response = await toFrame(request, answer);
+      const response = await toFrame(request, await sandbox.handle(request));
+      if (response) {
         outgoing.writeHead(response.status, Object.fromEntries(response.headers));
         if (response.body) Readable.fromWeb(response.body as never).pipe(outgoing);
         else outgoing.end();

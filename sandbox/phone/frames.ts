@@ -1,9 +1,8 @@
 import { escapeHtml, html } from '../core/service';
 
-/**
- * A frame in a browser stands in for the phone's web view. What a frame can't do by itself, the server does for it:
- * these two stand around every answer.
- */
+// A frame in a browser stands in for the phone's web view. What a frame can't do by itself, the server does for it:
+// these two stand around every answer.
+
 const isForFrame = (request: Request) => request.headers.get('sec-fetch-dest') === 'iframe';
 
 /** A page can give its frame no headers. They come in a cookie, and the servers see them as if they had been sent. */
@@ -25,8 +24,10 @@ const pageScript = (attribute: 'status' | 'address', value: string | number) =>
   `<script src="/phone/page.js" data-${attribute}="${escapeHtml(String(value))}"></script>`;
 
 /** Lets a page talk to the app around it, and tells the app of an address that a browser wouldn't load. */
-export async function toFrame(request: Request, response: Response): Promise<Response> {
-  if (!isForFrame(request)) return response;
+export async function toFrame(request: Request, answer?: Response): Promise<Response | undefined> {
+  if (!isForFrame(request)) return answer;
+  // The app isn't a page for its own frames.
+  const response = answer ?? new Response('Not found', { status: 404 });
   const target = response.headers.get('location');
   if (target && !/^https?:$/.test(new URL(target, request.url).protocol)) {
     return html(pageScript('address', target));
