@@ -50,6 +50,10 @@ export async function loadFonts() {
     .join('');
   document.head.append(style);
 
+  // Code that the first screen still waits for goes first.
+  if (document.readyState !== 'complete') {
+    await new Promise((resolve) => window.addEventListener('load', resolve, { once: true }));
+  }
   const fonts = faces.flatMap(({ names, file }) =>
     Object.entries(names).map(([name, weight]) => new FontFace(name, `url(${file})`, { weight })),
   );
