@@ -36,13 +36,13 @@ module.exports = {
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/app/platform/' },
       to: {
-        path: 'node_modules/(expo-|react-native-(mmkv|webview|get-random-values)|@sentry|@snowplow|@react-native-async-storage)',
+        path: 'node_modules/(expo-|react-native-(adjust|blob-util|device-info|get-random-values|haptic-feedback|keyboard-manager|mmkv|permissions|share|webview)|@sentry|@snowplow|@react-native-(async-storage|community))',
       },
     },
     {
       name: 'sandbox-stays-outside',
       severity: 'error',
-      from: { path: '^src/' },
+      from: { path: '^src/', pathNot: '\\.test\\.tsx?$' },
       to: { path: '^(sandbox|tests)/' },
     },
     { name: 'app-stays-outside', severity: 'error', from: { path: '^sandbox/' }, to: { path: '^src/' } },
