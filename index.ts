@@ -1,1 +1,23 @@
-import './src/app/graphql/operations';
+import './src/app/platform/runtime';
+import { AppRegistry } from 'react-native';
+import { offerPhonePanel } from './src/app/platform/phone-panel';
+import record from './src/app/record.json';
+import { App } from './src/app/shell/App';
+import { GoogleWalletApp } from './src/app/shell/GoogleWalletApp';
+import { configureDates } from './src/app/start/dates';
+import { configureLogs } from './src/app/start/logs';
+import { loadFonts } from './src/design-system/fonts';
+
+configureLogs();
+configureDates();
+void loadFonts();
+
+AppRegistry.registerComponent(record.name, () => App);
+AppRegistry.registerComponent(record.googleWalletAppName, () => GoogleWalletApp);
+
+// A phone starts the root that it needs by itself; a page has to be told.
+if (typeof document !== 'undefined') {
+  offerPhonePanel();
+  const root = new URLSearchParams(location.search).get('root') ?? record.name;
+  AppRegistry.runApplication(root, { rootTag: document.getElementById('root') });
+}

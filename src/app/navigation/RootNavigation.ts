@@ -25,11 +25,11 @@ function currentTab(): string | undefined {
 
 /** Back to the tabs that exist, and there to a tab's screen with the tab's first screen beneath. */
 const inTab = (tab: TabName, screen?: string, params?: Params) =>
-  CommonActions.navigate({
-    name: TabRoutes.Root,
-    params: { screen: tab, ...(screen && { params: { screen, params, initial: false, pop: true } }) },
-    pop: true,
-  });
+  CommonActions.navigate(
+    TabRoutes.Root,
+    { screen: tab, ...(screen && { params: { screen, params, initial: false, pop: true } }) },
+    { pop: true },
+  );
 
 const dispatch = (action: NavigationAction) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
@@ -46,7 +46,7 @@ export const RootNavigation = {
 
   navigate(route: string, params?: Params) {
     const tab = tabOf(route, currentTab());
-    dispatch(tab ? inTab(tab, route, params) : CommonActions.navigate({ name: route, params, pop: true }));
+    dispatch(tab ? inTab(tab, route, params) : CommonActions.navigate(route, params, { pop: true }));
   },
 
   /** Opens a route that stands in front of the tabs, once more if it is open already. */

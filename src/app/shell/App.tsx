@@ -1,0 +1,23 @@
+import { useAtomValue } from 'jotai';
+import { lazy, Suspense } from 'react';
+import { isLoggedInAtom } from '@/auth/state/auth';
+import { AuthNavigator } from './navigators/AuthNavigator';
+import { RootApp } from './RootApp';
+
+// A bundle of its own: the first screen doesn't wait for it.
+const LoggedInApp = lazy(() => import('./LoggedInApp'));
+
+export function App() {
+  const isLoggedIn = useAtomValue(isLoggedInAtom);
+  return (
+    <RootApp>
+      {isLoggedIn ? (
+        <Suspense fallback={null}>
+          <LoggedInApp />
+        </Suspense>
+      ) : (
+        <AuthNavigator />
+      )}
+    </RootApp>
+  );
+}

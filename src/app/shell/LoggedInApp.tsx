@@ -1,0 +1,14 @@
+import { useState } from 'react';
+import { GraphQLClientProvider } from '@/app/graphql/client';
+import { RootNavigator } from './navigators/RootNavigator';
+import { publishPlaces } from './places';
+
+/** What only a customer who is logged in needs. It is a bundle of its own, so that the first screen doesn't wait for it. */
+export default function LoggedInApp() {
+  useState(publishPlaces);
+  return (
+    <GraphQLClientProvider>
+      <RootNavigator />
+    </GraphQLClientProvider>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SentryProvider } from '@/app/crash';
+import { RefreshTokensProvider } from '@/auth/tokens/RefreshTokensProvider';
+import { LegacyProvider, NativeUIProvider } from '@/design-system/mode';
+import { AppNavigation } from './AppNavigation';
+
+/** What both roots stand in. The order counts: each layer relies on those around it. */
+export function RootApp({ children }: { children: ReactNode }) {
+  return (
+    <NativeUIProvider>
+      <SentryProvider>
+        <SafeAreaProvider>
+          <RefreshTokensProvider>
+            <LegacyProvider>
+              <AppNavigation>{children}</AppNavigation>
+            </LegacyProvider>
+          </RefreshTokensProvider>
+        </SafeAreaProvider>
+      </SentryProvider>
+    </NativeUIProvider>
+  );
+}

@@ -1,0 +1,24 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { deepLinkAtom, GlobalModalRoutes, TabRoutes } from '@/app/navigation';
+import { routes } from '../routes';
+import { createStack, screensOf, useContentStyle } from './stack';
+import { TabNavigator } from './TabNavigator';
+
+const Stack = createStack();
+
+export function RootNavigator() {
+  const pendingLink = useAtomValue(deepLinkAtom);
+  const [initialRoute] = useState(pendingLink ? GlobalModalRoutes.Loading : TabRoutes.Root);
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{ headerShown: false, animation: 'slide_from_bottom', contentStyle: useContentStyle() }}
+    >
+      <Stack.Screen name={TabRoutes.Root} component={TabNavigator} />
+      <Stack.Group screenOptions={{ headerShown: false, presentation: 'modal' }}>
+        {screensOf(Stack, routes.Root, { withInitialParams: true })}
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,59 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TabRoutes } from '@/app/navigation';
+import { deviceInfo } from '@/app/platform/device';
+import {
+  CashbackTabIcon,
+  HomeTabIcon,
+  MoreTabIcon,
+  ServicesTabIcon,
+  SupportTabIcon,
+} from '@/design-system/icons';
+import { Tab } from './Tab';
+import {
+  CashbackNavigator,
+  HomeNavigator,
+  MoreNavigator,
+  ServicesNavigator,
+  SupportNavigator,
+} from './TabNavigators';
+
+const Tabs = createBottomTabNavigator();
+
+const BAR_HEIGHT = 60;
+
+const tabs = [
+  { name: TabRoutes.Home, icon: HomeTabIcon, component: HomeNavigator },
+  { name: TabRoutes.Services, icon: ServicesTabIcon, component: ServicesNavigator },
+  { name: TabRoutes.Cashback, icon: CashbackTabIcon, component: CashbackNavigator },
+  { name: TabRoutes.Support, icon: SupportTabIcon, component: SupportNavigator },
+  { name: TabRoutes.More, icon: MoreTabIcon, component: MoreNavigator },
+] as const;
+
+export function TabNavigator() {
+  const { bottom } = useSafeAreaInsets();
+  // The root stack pads Android's content by the inset; the bar takes that strip back.
+  const marginBottom = deviceInfo.os === 'android' ? -bottom : undefined;
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        headerShown: false,
+        tabBarStyle: { height: BAR_HEIGHT + bottom, marginBottom },
+        // The label draws the icon.
+        tabBarIconStyle: { display: 'none' },
+      }}
+    >
+      {tabs.map(({ name, icon, component }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            tabBarButtonTestID: `navigation-tab-${name}`,
+            tabBarLabel: ({ focused }) => <Tab focused={focused} icon={icon} label={name} />,
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

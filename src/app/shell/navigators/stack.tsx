@@ -1,0 +1,41 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import { Suspense, type ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RouteEntry } from '@/app/navigation';
+import { deviceInfo } from '@/app/platform/device';
+
+export type AnyRoutes = Record<string, object | undefined>;
+
+export const createStack = () => createNativeStackNavigator<AnyRoutes>();
+
+const whileLoading = ({ children }: { children: ReactNode }) => (
+  <Suspense fallback={null}>{children}</Suspense>
+);
+
+/** Android draws behind its bars, so that a root stack's content is padded there. */
+export function useContentStyle(): NativeStackNavigationOptions['contentStyle'] {
+  const { top, right, bottom, left } = useSafeAreaInsets();
+  return deviceInfo.os === 'android'
+    ? { flex: 1, paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }
+    : { flex: 1 };
+}
+
+/** The screens of a route list. Each one's code loads when it first opens. */
+export const screensOf = (
+  Stack: ReturnType<typeof createStack>,
+  entries: readonly RouteEntry[],
+  { withInitialParams = false } = {},
+) =>
+  entries.map((entry) => (
+    <Stack.Screen
+      key={entry.name}
+      name={entry.name}
+      getComponent={() => entry.component}
+      layout={whileLoading}
+      options={entry.options as NativeStackNavigationOptions}
+      initialParams={withInitialParams ? entry.initialParams : undefined}
+    />
+  ));

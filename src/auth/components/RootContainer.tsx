@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, View, type ViewProps } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { showDialog } from '@/app/platform/dialog';
+import { getClientIdentifier } from '@/auth/tokens/identity';
+import { makeStyles } from '@/design-system/first';
+import { Logo } from '@/design-system/illustrations';
+
+type Props = ViewProps & {
+  /** The actions. */
+  children?: ReactNode;
+  middle?: ReactNode;
+  topRight?: ReactNode;
+};
+
+/** The branded frame of the full-screen session screens. */
+export function RootContainer({ children, middle, topRight, style, ...others }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.screen, style]} {...others}>
+      <SafeAreaView style={styles.fill}>
+        <ScrollView contentContainerStyle={styles.column}>
+          {topRight && <View style={styles.topRight}>{topRight}</View>}
+          <Pressable
+            style={styles.branding}
+            accessible={false}
+            onLongPress={() => showDialog({ title: getClientIdentifier() })}
+          >
+            <Logo width={172} height={82} />
+          </Pressable>
+          {middle && <View style={styles.middle}>{middle}</View>}
+          <View style={styles.actions}>{children}</View>
+        </ScrollView>
+      </SafeAreaView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.colors.surface },
+  fill: { flex: 1 },
+  column: { flexGrow: 1, justifyContent: 'space-between', padding: theme.spacing(3) },
+  topRight: { width: '100%', height: 44, flexDirection: 'row-reverse' },
+  branding: { flexGrow: 1, maxHeight: '60%', alignItems: 'center', justifyContent: 'center' },
+  middle: { width: '100%' },
+  actions: { alignItems: 'center' },
+}));

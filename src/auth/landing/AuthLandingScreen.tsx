@@ -1,0 +1,64 @@
+import { useRoute } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { View } from 'react-native';
+import { deepLinkAtom, useNavigation } from '@/app/navigation';
+import { useAndroidBackButton } from '@/app/platform/back-button';
+import { exitApp } from '@/app/platform/back-button';
+import { useTrackChangePasswordCtaClicked, useTrackLoginWithPasswordCtaClicked } from '@/auth/analytics';
+import { ErrorDisplay, type DisplayedError } from '@/auth/components/ErrorDisplay';
+import { RootContainer } from '@/auth/components/RootContainer';
+import { LoggedOutRoutes } from '@/auth/routeNames';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { LogInIcon, PadlockIcon } from '@/design-system/icons';
+import { DeepLinkText } from './DeepLinkText';
+
+export const TEST = {
+  SCREEN: 'auth-authenticate-screen',
+  LOGIN_BUTTON: 'auth-authenticate-screen-login-button',
+};
+
+export function AuthLandingScreen() {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const { error } = (useRoute().params ?? {}) as { error?: DisplayedError };
+  const pendingLink = useAtomValue(deepLinkAtom);
+  const trackLogIn = useTrackLoginWithPasswordCtaClicked();
+  const trackChangePassword = useTrackChangePasswordCtaClicked();
+  useAndroidBackButton(exitApp);
+
+  const logIn = () => {
+    trackLogIn();
+    navigate(LoggedOutRoutes.LogIn);
+  };
+  const createPassword = () => {
+    trackChangePassword();
+    navigate(LoggedOutRoutes.ResetPassword);
+  };
+
+  return (
+    <RootContainer
+      testID={TEST.SCREEN}
+      middle={error ? <ErrorDisplay error={error} /> : pendingLink ? <DeepLinkText /> : undefined}
+    >
+      <Button
+        testID={TEST.LOGIN_BUTTON}
+        icon={<LogInIcon width={24} height={24} />}
+        onPress={logIn}
+        style={styles.button}
+      >
+        Log in with password
+      </Button>
+      <Button mode="text" onPress={createPassword} style={styles.button}>
+        <View style={styles.row}>
+          <PadlockIcon height={20} />
+          <Typography variant="small">Create a new password</Typography>
+        </View>
+      </Button>
+    </RootContainer>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  button: { width: '100%', marginTop: theme.spacing(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
+}));

@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { PlatformWebView, type PlatformWebViewHandle } from '@/app/platform/webview';
+import { useUserAgent } from '@/auth/login/userAgent';
+import { ALLOWED_ORIGINS, REDIRECT_URI } from '@/auth/tokens/identity';
+import { PageLoader } from '@/components/loading/PageLoader';
+import { DEFAULT_MESSAGE } from './errorText';
+import { WebLoginError } from './WebLoginError';
+
+export const TEST = {
+  WEBVIEW: 'auth-oAuth-login-screen-webview',
+  PAGE_LOADER: 'auth-oAuth-login-screen-page-loader',
+};
+
+/** What the web views report when they meet the app's own scheme, which they can't show. */
+const OWN_SCHEME_CODES = [-1002, -10];
+
+/** The identity pages' own way to a new password doesn't lead back into the app. */
+const HIDE_RESET_LINK = `
+const style = document.createElement('style');
+style.type = 'text/css';
+style.textContent = '.reset-link { visibility: hidden; }';
+document.head.appendChild(style);
+true;
+`;
+
+type Props = {
+  uri: string;
+  onLoginCallback: (code: string, state: string) => void;
+  onError: (error: unknown) => void;
+};
+
+export function WebLogin({ uri, onLoginCallback, onError }: Props) {
+  const webView = useRef<PlatformWebViewHandle>(null);
+  const userAgent = useUserAgent();
+
+  const handleRedirect = (url: string) => {
+    if (!url.startsWith(REDIRECT_URI)) return;
+    const query = new URLSearchParams(url.includes('?') ? url.slice(url.indexOf('?')) : '');
+    const [error, code, state] = ['error', 'code', 'state'].map((name) => query.get(name));
+    if (error) onError(error);
+    else if (code && state) onLoginCallback(code, state);
+    else onError(DEFAULT_MESSAGE);
+  };
+
+  return (
+    <PlatformWebView
+      ref={webView}
+      testID={TEST.WEBVIEW}
+      source={{ uri }}
+      userAgent={userAgent}
+      originWhitelist={ALLOWED_ORIGINS}
+      injectedJavaScript={HIDE_RESET_LINK}
+      incognito
+      webviewDebuggingEnabled={false}
+      onLoadStart={({ nativeEvent }) => handleRedirect(nativeEvent.url)}
+      onHttpError={() => onError(DEFAULT_MESSAGE)}
+      renderError={(_domain, code) =>
+        OWN_SCHEME_CODES.includes(code) ? (
+          <PageLoader title="Signing you in" screenTestID={TEST.PAGE_LOADER} />
+        ) : (
+          <WebLoginError code={code} reload={() => webView.current?.reload()} />
+        )
+      }
+    />
+  );
+}

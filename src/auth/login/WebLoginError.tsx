@@ -1,0 +1,40 @@
+import { useEffect, useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { captureException } from '@/app/crash';
+import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
+import { RootContainer } from '@/auth/components/RootContainer';
+import { Button } from '@/design-system/first';
+import { ReloadIcon } from '@/design-system/icons';
+import { webErrorMessage } from './errorText';
+
+export const TEST = { SCREEN: 'web-login-error-screen' };
+
+type Props = { error?: unknown; code?: number; reload?: () => void };
+
+export function WebLoginError({ error, code, reload }: Props) {
+  const details = useMemo(
+    () => ({
+      message: 'Authentication error',
+      description: error ? String(error) : webErrorMessage(code),
+    }),
+    [error, code],
+  );
+  useEffect(() => {
+    captureException(error, {
+      tags: { namespace: 'auth' },
+      contexts: { extra: { stage: 'WebLoginError', details } },
+    });
+  }, [error, details]);
+
+  return (
+    <RootContainer
+      testID={TEST.SCREEN}
+      style={StyleSheet.absoluteFill}
+      middle={<ErrorDisplay error={details} />}
+    >
+      <Button icon={<ReloadIcon width={24} height={24} />} onPress={() => reload?.()}>
+        Try again
+      </Button>
+    </RootContainer>
+  );
+}

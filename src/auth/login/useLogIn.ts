@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { useNavigation } from '@/app/navigation';
+import { useClientVersion } from '@/app/platform/device';
+import { store } from '@/app/state/store';
+import { useSetAccountDetailsLazy } from '@/auth/account/useSetAccountDetailsLazy';
+import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
+import { authStateAtom } from '@/auth/state/auth';
+import { fetchTokens } from '@/auth/tokens/fetchTokens';
+import { getAuthorizeURL, getCodeVerifier, setGroupTokens } from '@/auth/tokens/identity';
+import { DEFAULT_MESSAGE } from './errorText';
+
+/** One login attempt: from the identity service's page to the stored tokens. */
+export function useLogIn() {
+  const state = useClientVersion();
+  const [verifier] = useState(getCodeVerifier);
+  const [uri] = useState(() => getAuthorizeURL(verifier, state));
+  const [error, setError] = useState<unknown>();
+  const { popToTop } = useNavigation();
+  const { handleAccountDetails } = useSetAccountDetailsLazy();
+  const trackLoginSucceeded = useTrackLoginSucceeded();
+  useTrackLoginPageViewedOnce()();
+
+  const onLoginCallback = async (code: string, returnedState: string) => {
+    if (returnedState !== state) {
+      setError(DEFAULT_MESSAGE);
+      return;
+    }
+    try {
+      const tokens = await fetchTokens(code, verifier);
+      // The app changes to its logged-in half here; what follows runs on behind it.
+      store.set(authStateAtom, tokens);
+      await setGroupTokens(tokens);
+      await handleAccountDetails();
+      trackLoginSucceeded();
+    } catch (failure) {
+      setError(DEFAULT_MESSAGE);
+      captureException(failure, {
+        tags: { namespace: 'auth' },
+        contexts: { extra: { stage: 'onLoginSuccess' } },
+      });
+    }
+  };
+
+  return { uri, error, onLoginCallback, onError: setError, startAgain: popToTop };
+}

@@ -1,0 +1,1 @@
+export { NotBuiltScreen as ResetPasswordScreen } from '@/components/not-built/NotBuiltScreen';

@@ -1,0 +1,22 @@
+import { View, type ViewProps } from 'react-native';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colorsCommon, colorsDark } from '@/design-system/tokens';
+
+/** A translucent layer over the whole parent. */
+export function ScreenOverlay({ style, ...others }: ViewProps) {
+  const styles = useStyles();
+  return <View style={[styles.layer, style]} {...others} />;
+}
+
+const useStyles = makeDynamicStyles(() => ({
+  layer: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: DynamicValue(`${colorsCommon.brandWhite}cc`, `${colorsDark.grey25}b3`),
+  },
+}));

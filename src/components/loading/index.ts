@@ -1,0 +1,3 @@
+export { LoadingAnimation } from './LoadingAnimation';
+export { PageLoader } from './PageLoader';
+export { ScreenOverlay } from './ScreenOverlay';

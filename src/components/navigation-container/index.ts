@@ -1,0 +1,1 @@
+export { NavigationContainer, type NavigationContainerProps } from './NavigationContainer';
