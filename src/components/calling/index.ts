@@ -1,0 +1,2 @@
+export { callCustomerServices, callNumber, sanitizeNumber } from './callNumber';
+export { openURL } from './openURL';

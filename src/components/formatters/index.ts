@@ -1,0 +1,16 @@
+export {
+  convertPenceToPounds,
+  formatNumberToPounds,
+  formatPenceToPounds,
+  formatPoundStringToPence,
+  formatPoundStringToPenceWithNegative,
+  preparePenceInputFromPounds,
+} from './money';
+export {
+  formatSortCode,
+  formatThousands,
+  getAmountOnly,
+  removeDashes,
+  removeNotNumbers,
+  splitStringIntoChunks,
+} from './text';

@@ -1,0 +1,16 @@
+import { textRule, withoutBlanks } from './text';
+
+/** The number that the customer finds on a bill. */
+export const accountNumberValidation = textRule(
+  withoutBlanks,
+  (number) => /^\d{8}$/.test(number),
+  'Enter your 8-digit account number',
+);
+
+const EMAIL = /^[^\s@<>(),;:"[\]\\]+@([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z][a-z\d-]*[a-z\d]$/i;
+
+export const emailValidation = textRule(
+  (email) => email.trim(),
+  (email) => email.length <= 254 && EMAIL.test(email) && !/^\.|\.\.|\.@/.test(email),
+  'Enter an email address, like name@example.com',
+);
