@@ -11,8 +11,8 @@ export async function getDeviceLock(): Promise<DeviceLock> {
 
 const ANSWERS = [
   { label: 'Cancel', outcome: 'cancelled', role: 'cancel' },
-  { label: 'Fail', outcome: 'refused' },
-  { label: 'Accept', outcome: 'accepted' },
+  { label: 'No', outcome: 'refused' },
+  { label: 'Yes', outcome: 'accepted' },
 ] as const;
 
 /** Asks for the customer's face, finger or, where those fail, the phone's own code. */
@@ -22,7 +22,7 @@ export async function promptForDeviceLock(message = 'Unlock QV'): Promise<Prompt
   if (devicePrompt !== 'ask') return devicePrompt;
   const pressed = await showDialog({
     title: message,
-    message: `This browser plays the phone and has no ${deviceLock} to check. What shall it find?`,
+    message: 'This browser plays the phone. Does it know you?',
     buttons: ANSWERS,
   });
   return ANSWERS[pressed]!.outcome;

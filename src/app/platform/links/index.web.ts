@@ -10,9 +10,9 @@ const KNOWN = /^(https?|mailto|market|itms-apps):/i;
 
 const noteOpened = (what: string) => phone.set({ opened: [...phone.state.opened, what] });
 
-/** The page's own address, unless it was opened at its front door. */
+/** The page's own address as a link into the app, unless it was opened at its front door. */
 export const getInitialUrl = async (): Promise<string | null> =>
-  location.pathname === '/' ? null : location.href;
+  location.pathname === '/' ? null : `larkspire:/${location.pathname}${location.search}`;
 
 /** Hears of links that reach the running app. Returns the way out. */
 export const subscribeToUrls = (listener: (url: string) => void) => phone.on('link', listener);

@@ -5,6 +5,7 @@ import {
   getDevicePushTokenAsync,
   getLastNotificationResponseAsync,
   type Notification,
+  type PushNotificationTrigger,
 } from 'expo-notifications';
 import { getAppState } from '../app-state';
 import type { PushMessage } from './types';
@@ -13,9 +14,9 @@ export type { PushMessage };
 
 const read = ({ request: { content, trigger } }: Notification): PushMessage => {
   const { title, body, data } = content;
-  // iOS keeps what the sender added beside its own "aps" part.
-  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
-  const link = data?.link ?? payload?.link;
+  // What the sender added stands in the raw message, in another place on each system.
+  const { payload, remoteMessage } = (trigger ?? {}) as Partial<PushNotificationTrigger>;
+  const link = data?.link ?? payload?.link ?? remoteMessage?.data.link;
   return {
     ...((title || body) && { notification: { title: title ?? undefined, body: body ?? undefined } }),
     ...(typeof link === 'string' && { data: { link } }),

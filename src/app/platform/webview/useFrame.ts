@@ -69,26 +69,29 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
     props.onLoadEnd?.({ nativeEvent });
   };
 
-  const mayLoad = (url: string) =>
-    props.onShouldStartLoadWithRequest?.({ ...page.current, url, loading: true }) ?? true;
+  /** What the view may not load itself goes to the phone. */
+  const admits = (url: string) => {
+    if (isAllowed(url, originWhitelist)) {
+      return props.onShouldStartLoadWithRequest?.({ ...page.current, url, loading: true }) ?? true;
+    }
+    openUrl(url).catch((error: unknown) => console.warn('Error opening URL: ', error));
+    return false;
+  };
 
   const listeners: Record<string, (told: Told) => void> = {
     request({ url }) {
-      if (phone.state.isOffline) {
-        send({ webViewCommand: 'stop' });
-        begin(url);
-        fail('offline');
-      } else if (mayLoad(url)) begin(url);
-      else send({ webViewCommand: 'stop' });
+      const isAdmitted = admits(url);
+      if (isAdmitted) begin(url);
+      if (!isAdmitted || phone.state.isOffline) send({ webViewCommand: 'stop' });
+      if (isAdmitted && phone.state.isOffline) fail('offline');
     },
     leave({ url }) {
-      if (!isAllowed(url, originWhitelist)) {
+      if (!admits(url)) {
         update({ loading: false });
-        openUrl(url).catch((error: unknown) => console.warn('Error opening URL: ', error));
-      } else if (mayLoad(url)) {
-        begin(url);
-        fail('scheme');
+        return;
       }
+      begin(url);
+      fail('scheme');
     },
     start({ url, status }) {
       begin(url);

@@ -58,11 +58,14 @@ test.each([
   screen.getByText(`Failed with ${code}`);
 });
 
-test('An address that the view may not load goes to the phone', async () => {
-  render(view());
+test('Addresses that the view may not load go to the phone', async () => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  render(view({ originWhitelist: ['http://localhost'] }));
   await webPage(frame()).tell('leave', { url: 'tel:0800' });
+  await webPage(frame()).tell('request', { url: 'https://shop.example/' });
   expect(phone.state.lastDialled).toBe('0800');
-  expect(screen.queryByText(/Failed/)).toBeNull();
+  expect(open).toHaveBeenCalledWith('https://shop.example/', '_blank', 'noopener');
+  expect(heard.mock.calls).toEqual([['start', uri]]);
 });
 
 test('Only another address loads the page again, not a redraw with new headers', () => {
