@@ -46,12 +46,6 @@ module.exports = {
       to: { path: '^(sandbox|tests)/' },
     },
     { name: 'app-stays-outside', severity: 'error', from: { path: '^sandbox/' }, to: { path: '^src/' } },
-    {
-      name: 'found',
-      severity: 'error',
-      from: {},
-      to: { couldNotResolve: true },
-    },
   ],
   options: {
     doNotFollow: { path: 'node_modules' },

@@ -31,6 +31,8 @@ const inTab = (tab: TabName, screen?: string, params?: Params) =>
     { pop: true },
   );
 
+const inFront = (route: string, params?: Params) => CommonActions.navigate(route, params, { pop: true });
+
 const dispatch = (action: NavigationAction) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 };
@@ -46,7 +48,17 @@ export const RootNavigation = {
 
   navigate(route: string, params?: Params) {
     const tab = tabOf(route, currentTab());
-    dispatch(tab ? inTab(tab, route, params) : CommonActions.navigate(route, params, { pop: true }));
+    dispatch(tab ? inTab(tab, route, params) : inFront(route, params));
+  },
+
+  /** Opens a screen of a given tab, for the few that stand in several. */
+  navigateInTab(tab: TabName, route: string, params?: Params) {
+    dispatch(inTab(tab, route, params));
+  },
+
+  /** Opens a route in front of the tabs as what a link's path led to. */
+  navigateToPath(route: string, params: Params | undefined, path: string | undefined) {
+    dispatch({ type: 'NAVIGATE', payload: { name: route, params, path, pop: true } });
   },
 
   /** Opens a route that stands in front of the tabs, once more if it is open already. */

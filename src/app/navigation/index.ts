@@ -1,5 +1,14 @@
+export { Callbacks, nameFromID, useCallbackExecute, useCallbackStore } from './callbacks';
+export {
+  canOpenLinksAtom,
+  deepLinkAtom,
+  isFeatureFlagsReadyAtom,
+  LINKING_PREFIXES,
+  pathOf,
+  setLinkOpener,
+  tryOpenDeepLink,
+} from './links';
 export { GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from './names';
-export { deepLinkAtom } from './pendingLink';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { fullScreenOptions, type RouteEntry, type ScreenOptions } from './routeEntry';
 export { useNavigation } from './useNavigation';

@@ -1,11 +1,11 @@
 import { NavigationContainer, type Theme } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useMemo, useRef, type ReactNode } from 'react';
+import { useMemo, useRef, useState, type ReactNode } from 'react';
 import { getRoutingInstrumentation, setRouteName } from '@/app/crash';
 import { navigationRef } from '@/app/navigation';
 import { hideBootSplash } from '@/app/platform/boot-splash';
 import { palette, useTheme } from '@/design-system/first';
-import { linkingAtom } from './linking';
+import { linkingAtom } from './linking/linkingAtom';
 
 function useNavigationTheme(): Theme {
   const { dark, colors, fonts } = useTheme();
@@ -29,6 +29,8 @@ function useNavigationTheme(): Theme {
 /** The one navigation container of a root. It tells the reports and the analytics which screen is in front. */
 export function AppNavigation({ children }: { children: ReactNode }) {
   const linking = useAtomValue(linkingAtom);
+  // Links are opened by the app's own rules, so that the container must not take the address for its first screen.
+  const [isReady, setReady] = useState(false);
   const theme = useNavigationTheme();
   const routeName = useRef<string>(undefined);
 
@@ -37,6 +39,7 @@ export function AppNavigation({ children }: { children: ReactNode }) {
       routeName.current = navigationRef.getCurrentRoute()?.name;
       getRoutingInstrumentation().registerNavigationContainer(navigationRef);
     } finally {
+      setReady(true);
       hideBootSplash();
     }
   };
@@ -50,7 +53,7 @@ export function AppNavigation({ children }: { children: ReactNode }) {
   return (
     <NavigationContainer
       ref={navigationRef}
-      linking={linking}
+      linking={isReady ? linking : undefined}
       theme={theme}
       onReady={onReady}
       onStateChange={onStateChange}

@@ -4,9 +4,11 @@ import { SentryProvider } from '@/app/crash';
 import { RefreshTokensProvider } from '@/auth/tokens/RefreshTokensProvider';
 import { LegacyProvider, NativeUIProvider } from '@/design-system/mode';
 import { AppNavigation } from './AppNavigation';
+import { useIncomingLinks } from './linking/incomingLinks';
 
 /** What both roots stand in. The order counts: each layer relies on those around it. */
 export function RootApp({ children }: { children: ReactNode }) {
+  useIncomingLinks();
   return (
     <NativeUIProvider>
       <SentryProvider>

@@ -34,9 +34,9 @@ export async function startVisit(context: BrowserContext, sandbox: Sandbox, addr
     see: (words: string | RegExp) => text(words).waitFor(),
     tap: (testId: string) => element(testId).click(),
 
-    /** From the landing screen to the Home tab, as the demo customer or as one of the others by name. */
+    /** From the landing screen, where it isn't open yet, to the Home tab, as the demo customer or as one of the others by name. */
     async logIn(customer?: string) {
-      await open();
+      if (page.url() === 'about:blank') await open();
       await text('Log in with password').click();
       const login = page.frameLocator('iframe');
       await login.getByRole('button', { name: customer ?? 'Log in', exact: !customer }).click();

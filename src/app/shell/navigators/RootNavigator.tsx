@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { deepLinkAtom, GlobalModalRoutes, TabRoutes } from '@/app/navigation';
 import { routes } from '../routes';
+import { useOpenDeepLinkAfterLogin } from '../linking/useOpenDeepLinkAfterLogin';
 import { createStack, screensOf, useContentStyle } from './stack';
 import { TabNavigator } from './TabNavigator';
 
@@ -10,6 +11,7 @@ const Stack = createStack();
 export function RootNavigator() {
   const pendingLink = useAtomValue(deepLinkAtom);
   const [initialRoute] = useState(pendingLink ? GlobalModalRoutes.Loading : TabRoutes.Root);
+  useOpenDeepLinkAfterLogin();
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}

@@ -1,0 +1,19 @@
+import { isFeatureFlagsReadyAtom, setLinkOpener, type TabRoutes } from '@/app/navigation';
+import { setPlaces } from '@/app/navigation/places';
+import { store } from '@/app/state/store';
+import { linkingAtom } from './linking/linkingAtom';
+import { openPath } from './linking/openPath';
+import { linking } from './linking/table';
+import { firstScreens, routes } from './routes';
+
+/** Tells the rest of the app where each route lives and which links lead there. */
+export function publishRoutes() {
+  const stacksOf = new Map<string, TabRoutes[]>();
+  for (const [stack, entries] of Object.entries(routes) as [TabRoutes, typeof routes.Root][]) {
+    for (const { name } of entries) stacksOf.set(name, [...(stacksOf.get(name) ?? []), stack]);
+  }
+  setPlaces({ stacksOf, firstScreenOf: firstScreens });
+  setLinkOpener(openPath);
+  store.set(linkingAtom, linking);
+  store.set(isFeatureFlagsReadyAtom, true);
+}
