@@ -47,7 +47,7 @@ it.each([
   setRouteName('CashbackDashboard');
   captureException(new Error(name), { tags: { namespace: 'auth', mine: 'kept' } });
   const { tags, extra, contexts } = await nextReport();
-  expect(tags).toMatchObject({ mine: 'kept' });
+  expect(tags).toMatchObject({ mine: 'kept', namespace: 'cashback' });
   expect(extra).not.toHaveProperty('network');
   expect(contexts?.device).toHaveProperty('free_memory');
 });

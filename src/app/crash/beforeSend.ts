@@ -3,7 +3,6 @@ import { getMemory } from '@/app/platform/device';
 import { getNetworkState } from '@/app/platform/network';
 import { store } from '@/app/state/store';
 import { accessTokenAtom } from '@/auth/state/auth';
-import { findNamespace } from './namespace';
 
 /** No answer of the phone is worth more waiting. */
 const TIME_LIMIT = 1000;
@@ -25,6 +24,8 @@ export async function setNetworkInfo(event: CrashEvent) {
 }
 
 export async function setNamespace(event: CrashEvent) {
+  // The names of all routes come with the first report, not with the first screen.
+  const { findNamespace } = await import('./namespace');
   event.tags = { ...event.tags, namespace: findNamespace(event) };
 }
 

@@ -1,6 +1,5 @@
 import { ApolloLink } from '@apollo/client';
-import type { GraphQLFormattedError } from 'graphql';
-import { from, of, switchMap } from 'rxjs';
+import { from, switchMap } from 'rxjs';
 import { addDebugBreadcrumb } from '@/app/crash';
 import { RootNavigation } from '@/app/navigation';
 import { store } from '@/app/state/store';
@@ -9,7 +8,7 @@ import { accessTokenAtom, isLoggedInAtom } from '@/auth/state/auth';
 import { refreshTokens } from '@/auth/tokens/refreshTokens';
 import { bearer, setHeaders } from './headers';
 
-export const isAuthenticationError = (errors: readonly GraphQLFormattedError[]) =>
+export const isAuthenticationError = (errors: NonNullable<ApolloLink.Result['errors']>) =>
   errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
 
 /** Lets the customer retry or leave while the refresh goes on behind the screen. */
@@ -38,7 +37,7 @@ export const tokenRefreshLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     switchMap((result) => {
       if (!result.errors || !isAuthenticationError(result.errors) || !store.get(isLoggedInAtom)) {
-        return of(result);
+        return [result];
       }
       return from(freshAccessToken(operation.getContext().headers?.authorization)).pipe(
         switchMap((accessToken) => {

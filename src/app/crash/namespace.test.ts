@@ -1,0 +1,16 @@
+import { findNamespace } from './namespace';
+
+it.each([
+  ['CashbackDashboard', 'cashback'],
+  ['ReferAFriend', 'dashboard'],
+  ['ReferAFriendTnC', 'incentives'],
+  ['HomeInsuranceQuote', 'dashboard'],
+  ['AccountProcessing', 'account'],
+  ['SessionExpiredRetry', 'auth'],
+  ['Settings', 'not_set'],
+  ['Browser', 'not_set'],
+  ['', null],
+  [undefined, null],
+])('files the route %j under %j', (routeName, namespace) => {
+  expect(findNamespace({ extra: { route_name: routeName } })).toBe(namespace);
+});
