@@ -28,7 +28,7 @@ const images = [
 ];
 
 async function makeImages() {
-  const server = startGallery(0);
+  const server = startGallery(0, { once: true });
   const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
   try {
     const page = await browser.newPage();

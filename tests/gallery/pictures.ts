@@ -11,7 +11,7 @@ async function takePictures(folder: string, chosen: string[]) {
   const files = readdirSync('src/design-system/gallery/sections');
   const sections = chosen.length ? chosen : files.map((file) => file.replace(/\.tsx$/, ''));
 
-  const server = startGallery(0);
+  const server = startGallery(0, { once: true });
   const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
   try {
     const { port } = server.address() as AddressInfo;

@@ -33,8 +33,8 @@ const newestChange = () =>
     ...readdirSync('src', { recursive: true }).map((file) => statSync(join('src', `${file}`)).mtimeMs),
   );
 
-/** Serves the design system's gallery. It is built afresh when a page is opened after a change. */
-export function startGallery(port: number) {
+/** Serves the design system's gallery, built afresh when a page is opened after a change, or only once. */
+export function startGallery(port: number, { once = false } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'gallery-'));
   process.once('exit', () => rmSync(folder, { recursive: true }));
   let builtAt = 0;
@@ -42,7 +42,7 @@ export function startGallery(port: number) {
 
   async function buildIfChanged() {
     const changedAt = newestChange();
-    if (changedAt <= builtAt) return;
+    if (changedAt <= builtAt || (once && builtAt)) return;
     await build(folder);
     builtAt = changedAt;
   }

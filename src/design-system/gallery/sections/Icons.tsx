@@ -19,7 +19,7 @@ export function Icons() {
         {Object.entries<ComponentType<IconProps>>(icons).map(([name, Icon]) => (
           <View key={name} style={styles.icon}>
             <Icon />
-            <Text style={styles.name}>{name.replace(/Icon$/, '')}</Text>
+            <Text style={styles.name}>{name.replace(/Icon$/, '').replace(/(?<=[a-z])(?=[A-Z])/g, ' ')}</Text>
           </View>
         ))}
       </View>
