@@ -10,14 +10,14 @@ const developmentPort = Number(process.env.APP_SERVER ?? 0);
 
 async function main() {
   // The port is taken before the long work, so that nobody waits to hear that it is in use.
-  await listen(createSandbox(), {
+  const { port: taken } = await listen(createSandbox(), {
     port,
     host,
     app: developmentPort ? appServer(developmentPort) : appFiles(webFolder),
   });
   if (!developmentPort) await buildWeb();
   console.log(`
-  The app is at http://localhost:${port}
+  The app is at http://localhost:${taken}
   Press "Log in with password", then "Log in": the demo customer is filled in. Ctrl-C stops it.
 `);
 }

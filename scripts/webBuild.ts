@@ -39,6 +39,16 @@ function fingerprint() {
 /** Where the browser build lies. People who share a work tree choose folders of their own. */
 export const webFolder = process.env.APP_DIST ?? join(root, 'dist');
 
+/**
+ * Metro gathers the code that several later parts of the app share, and makes the page load it at the start.
+ * Here the page only names it; the first part that is needed brings it along (`src/app/platform/runtime`).
+ */
+function postponeSharedCode() {
+  const page = join(webFolder, 'index.html');
+  const script = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
+  writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1" />'));
+}
+
 /** Builds the app for the browser, unless the last build was of the same sources. */
 export async function buildWeb() {
   const stamp = join(webFolder, '.built-from');
@@ -46,5 +56,6 @@ export async function buildWeb() {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Building the app for the browser (half a minute the first time) …');
   await run('expo', ['export', '--platform', 'web', '--output-dir', webFolder]);
+  postponeSharedCode();
   writeFileSync(stamp, wanted);
 }

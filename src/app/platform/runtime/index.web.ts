@@ -2,14 +2,13 @@
 // Required, since the package's sources do not pass this project's type check; "expo" itself weighs six times as much.
 require('expo/src/Expo.fx');
 
-type Page = { __loadBundleAsync: (path: string) => Promise<void> };
-const page = globalThis as unknown as Page;
-
 // The build names the code that all later parts share (`scripts/webBuild.ts`). It comes with the first of them.
 const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
 if (shared) {
-  const load = page.__loadBundleAsync;
-  page.__loadBundleAsync = async (path) => {
+  const page = globalThis as unknown as Record<string, (path: string) => Promise<void>>;
+  const loader = '__loadBundleAsync';
+  const load = page[loader]!;
+  page[loader] = async (path) => {
     await load(shared);
     await load(path);
   };
