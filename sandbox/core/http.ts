@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http';
 import { Readable } from 'node:stream';
+import { gunzipSync } from 'node:zlib';
 import { fromFrame, toFrame } from '../phone/frames';
 import type { App } from './app';
 import { Dropped, type Sandbox } from './sandbox';
@@ -7,7 +8,9 @@ import { Dropped, type Sandbox } from './sandbox';
 const readBody = async (request: IncomingMessage) => {
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part as Buffer);
-  return Buffer.concat(parts);
+  const body = Buffer.concat(parts);
+  // Phones pack their crash reports.
+  return request.headers['content-encoding'] === 'gzip' ? gunzipSync(body) : body;
 };
 
 export type Address = { port: number; host?: string; app?: App };
