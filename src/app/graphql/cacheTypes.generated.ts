@@ -2,6 +2,7 @@ export const possibleTypes = {};
 
 export const typesWithoutId = [
   "AccessToken",
+  "Account",
   "Customer",
   "PasswordReset",
   "Principal",

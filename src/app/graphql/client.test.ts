@@ -1,6 +1,7 @@
 import { gql } from '@apollo/client';
 import { logIn, testSandbox } from '../../../tests/support/sandbox';
 import { sessions } from '../../../sandbox/identity/sessions';
+import { RootNavigation } from '@/app/navigation';
 import { store } from '@/app/state/store';
 import { WhoAmIDocument } from '@/auth/account/whoAmI.generated';
 import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
@@ -134,6 +135,21 @@ describe('an expired token', () => {
     await expect(whoAmI()).rejects.toThrow();
     expect(requests('/token')).toHaveLength(0);
     expect(requests('WhoAmI')).toHaveLength(1);
+  });
+
+  it.each([
+    { route: 'Dashboard', isReady: true, pushes: 1 },
+    { route: 'SessionExpiredRetry', isReady: true, pushes: 0 },
+    { route: 'Dashboard', isReady: false, pushes: 0 },
+  ])('offers to retry once while the renewal fails: %j', async ({ route, isReady, pushes }) => {
+    jest.spyOn(RootNavigation, 'isReady').mockReturnValue(isReady);
+    jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: '', name: route });
+    const push = jest.spyOn(RootNavigation, 'push').mockReturnValue();
+    logIn(sandbox);
+    expire();
+    sandbox.faults.add({ path: '/token', kind: 'drop', times: 1 });
+    await expect(whoAmI()).resolves.toHaveProperty('data.whoAmI');
+    expect(push.mock.calls).toEqual(Array(pushes).fill(['SessionExpiredRetry']));
   });
 
   it('fails the operation when the refresh is refused', async () => {

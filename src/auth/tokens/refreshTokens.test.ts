@@ -1,5 +1,6 @@
 import { sessions } from '../../../sandbox/identity/sessions';
 import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { RootNavigation } from '@/app/navigation';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
 import { accessTokenAtom, authStateAtom, isLoggedInAtom, refreshTokenAtom } from '@/auth/state/auth';
@@ -96,6 +97,21 @@ it('ends at once when the service refuses, and without a refresh token asks noth
   expect(store.get(isLoggedInAtom)).toBe(false);
   await expect(refreshTokens({ throwErrors: true })).rejects.toThrow('REFRESH_TOKEN_MISSING');
   expect(tokenRequests()).toHaveLength(1);
+});
+
+it('explains a refusal on a screen, and logs out when that screen is open already', async () => {
+  jest.spyOn(RootNavigation, 'isReady').mockReturnValue(true);
+  const route = jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: '', name: 'Dashboard' });
+  const push = jest.spyOn(RootNavigation, 'push').mockReturnValue();
+  logIn(sandbox);
+  sessions(sandbox.world).revokeAll();
+  await refreshTokens();
+  expect(push).toHaveBeenCalledWith('SessionExpiredExpired');
+  expect(store.get(isLoggedInAtom)).toBe(true);
+  route.mockReturnValue({ key: '', name: 'SessionExpiredExpired' });
+  await refreshTokens();
+  expect(push).toHaveBeenCalledTimes(1);
+  expect(store.get(isLoggedInAtom)).toBe(false);
 });
 
 it('makes one attempt without a limit, and goes on until the given moment with one', async () => {
