@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process';
-import { createReadStream, existsSync, mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { createReadStream, mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { tmpdir } from 'node:os';
 import { extname, join } from 'node:path';
@@ -30,7 +30,9 @@ async function build(folder: string) {
 
 const newestChange = () =>
   Math.max(
-    ...readdirSync('src', { recursive: true }).map((file) => statSync(join('src', `${file}`)).mtimeMs),
+    ...readdirSync('src', { recursive: true }).map(
+      (file) => statSync(join('src', `${file}`), { throwIfNoEntry: false })?.mtimeMs ?? 0,
+    ),
   );
 
 /** Serves the design system's gallery, built afresh when a page is opened after a change, or only once. */
@@ -58,11 +60,11 @@ export function startGallery(port: number, { once = false } = {}) {
       } catch (error) {
         response.writeHead(500, { 'content-type': 'text/plain' }).end(`${error}`);
       }
-    } else if (existsSync(file)) {
+    } else if (file.startsWith(folder) && statSync(file, { throwIfNoEntry: false })?.isFile()) {
       response.setHeader('content-type', TYPES[extname(file)] ?? 'application/octet-stream');
       createReadStream(file).pipe(response);
     } else {
       response.writeHead(404).end();
     }
-  }).listen(port);
+  }).listen(port, 'localhost');
 }

@@ -1,7 +1,7 @@
 import { Svg as NativeSvg } from 'react-native-svg';
 import type { SvgProps } from './types';
 
-export { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
+export { Circle, Path, Rect } from 'react-native-svg';
 
 export function Svg({ title, ...props }: SvgProps) {
   return (

@@ -5,8 +5,6 @@ import type { SvgProps } from './types';
 
 // A browser draws SVG by itself, so that the first screen does without a library for it.
 export const Circle = 'circle' as unknown as typeof Phone.Circle;
-export const Ellipse = 'ellipse' as unknown as typeof Phone.Ellipse;
-export const G = 'g' as unknown as typeof Phone.G;
 export const Path = 'path' as unknown as typeof Phone.Path;
 export const Rect = 'rect' as unknown as typeof Phone.Rect;
 
