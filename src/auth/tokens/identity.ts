@@ -1,9 +1,8 @@
-import { sha256 } from '@noble/hashes/sha2';
-import { bytesToHex } from '@noble/hashes/utils';
 import { keyValueStore } from '@/app/platform/storage';
 import { settings } from '@/app/settings';
 import type { AuthState } from '@/auth/state/auth';
 import { RetriableError } from './errors';
+import { sha256 } from './sha256';
 
 export const REDIRECT_URI = 'larkspire://login';
 export const ALLOWED_ORIGINS = [REDIRECT_URI, 'http://*', 'https://*'];
@@ -26,7 +25,7 @@ export const getAuthorizeURL = (codeVerifier: string, state: string) =>
     response_type: 'code',
     state,
     // The service expects the digest as hexadecimal text, although the method's name stands for another form.
-    code_challenge: bytesToHex(sha256(codeVerifier)),
+    code_challenge: sha256(codeVerifier),
     code_challenge_method: 'S256',
   });
 
@@ -45,7 +44,9 @@ let codeVerifier: string | undefined;
 
 /** One secret for each login attempt, from the login page's address to the exchange of its code. */
 export function getCodeVerifier() {
-  codeVerifier ??= bytesToHex(crypto.getRandomValues(new Uint8Array(32)));
+  codeVerifier ??= Array.from(crypto.getRandomValues(new Uint8Array(64)), (byte) =>
+    (byte % 36).toString(36),
+  ).join('');
   return codeVerifier;
 }
 
