@@ -49,12 +49,13 @@ export function startGallery(port: number, { once = false } = {}) {
     builtAt = changedAt;
   }
 
-  return createServer(async ({ url = '/' }, response) => {
+  return createServer(async ({ url = '/', headers }, response) => {
     const { pathname } = new URL(url, 'http://localhost');
     const file = join(folder, decodeURIComponent(pathname));
     if (pathname === '/') {
       try {
-        building = building.then(buildIfChanged, buildIfChanged);
+        // The frame inside the gallery shows what the gallery was built with.
+        if (headers['sec-fetch-dest'] !== 'iframe') building = building.then(buildIfChanged, buildIfChanged);
         await building;
         response.setHeader('content-type', 'text/html').end(PAGE);
       } catch (error) {
