@@ -38,7 +38,7 @@ const newestChange = () =>
 /** Serves the design system's gallery, built afresh when a page is opened after a change, or only once. */
 export function startGallery(port: number, { once = false } = {}) {
   const folder = mkdtempSync(join(tmpdir(), 'gallery-'));
-  process.once('exit', () => rmSync(folder, { recursive: true }));
+  process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
   let builtAt = 0;
   let building = Promise.resolve();
 
