@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform } from 'react-native';
+import { useReducedMotion } from '@/components/display';
+import { useTheme } from '@/design-system/first';
+import { ChevronRightSmallIcon } from '@/design-system/icons';
+
+/** Points to the right, and down while what it belongs to is open. */
+export function Chevron({ isOpen }: { isOpen: boolean }) {
+  const { accordion } = useTheme();
+  const isMotionReduced = useReducedMotion();
+  const [openness] = useState(() => new Animated.Value(Number(isOpen)));
+  useEffect(() => {
+    Animated.timing(openness, {
+      toValue: Number(isOpen),
+      duration: isMotionReduced.current ? 0 : 300,
+      easing: Easing.linear,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [isOpen, isMotionReduced, openness]);
+  const rotate = openness.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] });
+  return (
+    <Animated.View style={{ transform: [{ rotate }] }}>
+      <ChevronRightSmallIcon color={accordion.icon} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,28 @@
+import { Icon, type RowIcon, RowTemplate, type RowTemplateProps } from '@/components/rows';
+import { Box, Heading, HStack } from '@/design-system/second';
+
+export type CardRowProps = RowTemplateProps & {
+  title?: string;
+  icon?: RowIcon;
+  /** Cards take it like other rows, and show nothing of it. */
+  isLoading?: boolean;
+};
+
+/** A title above content that lines up with it. */
+export function CardRow({ title, icon, children, ...others }: CardRowProps) {
+  return (
+    <RowTemplate {...others}>
+      {(icon || title) && (
+        <HStack alignItems="center" gap="$4" mb="$4">
+          {icon && <Icon icon={icon} />}
+          {title ? (
+            <Heading size="h5" flex={1}>
+              {title}
+            </Heading>
+          ) : null}
+        </HStack>
+      )}
+      <Box ml={icon ? '$10' : 0}>{children}</Box>
+    </RowTemplate>
+  );
+}

@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { RingMark, TickMark } from '@/components/display';
+import { Text } from '@/design-system/second';
+import { BulletRow } from './BulletRow';
+
+/** A line with a tick, or with an empty ring while what it says isn't so yet. */
+export const BulletPoint = ({ text, active = true }: { text: ReactNode; active?: boolean }) => (
+  <BulletRow mark={active ? <TickMark /> : <RingMark title="Not yet" />}>
+    <Text>{text}</Text>
+  </BulletRow>
+);

@@ -1,0 +1,2 @@
+export { BulletPoint } from './BulletPoint';
+export { BulletsList, BulletsListRaw } from './BulletsList';

@@ -1,0 +1,6 @@
+export { AnimatedScrollView } from './AnimatedScrollView';
+export { ColorfulHeading } from './ColorfulHeading';
+export { RingMark, TickMark } from './marks';
+export { getResponsiveSize, ResponsiveImage } from './ResponsiveImage';
+export { TextLink } from './TextLink';
+export { useReducedMotion } from './useReducedMotion';

@@ -1,0 +1,64 @@
+import { Children, type ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Box, type BoxProps } from '@/design-system/second';
+import { ListTitle } from './ListTitle';
+import { Separator } from './Separator';
+
+export type GroupedListContainerProps = BoxProps & {
+  title?: string;
+  rowStyle?: StyleProp<ViewStyle>;
+  /** For the last row, in place of `rowStyle`. */
+  lastRowStyle?: StyleProp<ViewStyle>;
+  topSeparator?: boolean;
+  bottomSeparator?: boolean;
+};
+
+/** Rows in one block, with lines between them. */
+export function GroupedListContainer({
+  title,
+  children,
+  rowStyle,
+  lastRowStyle = rowStyle,
+  topSeparator,
+  bottomSeparator,
+  overflow = 'hidden',
+  style,
+  ...others
+}: GroupedListContainerProps) {
+  const last = Children.count(children) - 1;
+  return (
+    <>
+      <ListTitle title={title} />
+      <Box role="list" mb="$6" {...others} style={[style, { overflow }]}>
+        {topSeparator && <Separator top={1} />}
+        {Children.map(
+          children,
+          (child, place) =>
+            isDrawn(child) && (
+              <GroupedListRow
+                role={others.role ? undefined : 'listitem'}
+                showSeparator={place > 0}
+                style={place === last ? lastRowStyle : rowStyle}
+              >
+                {child}
+              </GroupedListRow>
+            ),
+        )}
+        {bottomSeparator && <Separator />}
+      </Box>
+    </>
+  );
+}
+
+const isDrawn = (child: ReactNode) => child != null && typeof child !== 'boolean';
+
+export const GroupedListRow = ({
+  showSeparator = true,
+  children,
+  ...others
+}: BoxProps & { showSeparator?: boolean }) => (
+  <Box {...others}>
+    {showSeparator && <Separator />}
+    {children}
+  </Box>
+);

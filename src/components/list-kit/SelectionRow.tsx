@@ -1,0 +1,18 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { RingMark, TickMark } from '@/components/display';
+import { Icon, TextRow, type TextRowProps } from '@/components/rows';
+import { spaceKey } from '@/design-system/second/kit/keys';
+
+export type SelectionRowProps = TextRowProps & {
+  selected?: boolean;
+  selectionIconStyle?: StyleProp<TextStyle>;
+};
+
+/** One of several choices, which shows whether it is the chosen one. */
+export const SelectionRow = ({ selected = false, selectionIconStyle, ...others }: SelectionRowProps) => (
+  <TextRow
+    {...(others.onPress && { role: 'radio', 'aria-checked': selected, ...spaceKey })}
+    right={<Icon icon={selected ? TickMark : RingMark} style={selectionIconStyle} />}
+    {...others}
+  />
+);

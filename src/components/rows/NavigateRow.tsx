@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { useTheme } from '@/design-system/first';
+import { ChevronRightSmallIcon } from '@/design-system/icons';
+import { useDynamicValue } from '@/design-system/legacy';
+import type { RowIcon } from './Icon';
+import { TextRow, type TextRowProps } from './TextRow';
+
+type ChevronProps = {
+  color?: string;
+  width?: number;
+  height?: number;
+  title?: string;
+  style?: StyleProp<TextStyle>;
+};
+
+export type NavigateRowProps = TextRowProps & {
+  /** Takes the place of the chevron. */
+  chevron?: RowIcon;
+  chevronStyle?: StyleProp<TextStyle>;
+  chevronProps?: ChevronProps;
+};
+
+/** A row that leads somewhere, and shows so when it can be pressed. */
+export function NavigateRow({
+  chevron = ChevronRightSmallIcon,
+  chevronStyle,
+  chevronProps,
+  ...others
+}: NavigateRowProps) {
+  const { colors, opacity } = useTheme();
+  const Chevron = useDynamicValue(chevron) as ComponentType<ChevronProps>;
+  const style = { color: colors.accent, opacity: others.disabled ? opacity : 1 };
+  const mark = others.onPress && <Chevron style={[style, chevronStyle]} {...chevronProps} />;
+  return <TextRow right={mark} {...others} />;
+}

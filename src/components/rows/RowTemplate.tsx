@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { useMergeStyles } from './useMergeStyles';
+
+export type RowTemplateProps = Omit<PressableProps, 'style' | 'children'> & {
+  left?: ReactNode;
+  leftStyle?: StyleProp<ViewStyle>;
+  /** The middle, which takes the room that is left. */
+  children?: ReactNode;
+  middleStyle?: StyleProp<ViewStyle>;
+  right?: ReactNode;
+  rightStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** Shines through while the row is pressed. */
+  underlayColor?: string;
+  'data-test'?: string;
+};
+
+/** The line of which every list is made. With `onPress` the whole of it is one control. */
+export function RowTemplate({
+  left,
+  leftStyle,
+  children,
+  middleStyle,
+  right,
+  rightStyle,
+  style,
+  underlayColor,
+  'data-test': dataTest,
+  ...others
+}: RowTemplateProps) {
+  const styles = useStyles();
+  const ownStyle = useMergeStyles(style);
+  const { borderRadius } = ownStyle;
+  const drawLine = (pressed: boolean) => (
+    <View style={[styles.line, ownStyle, pressed && styles.pressed]}>
+      {left && <View style={[styles.left, leftStyle]}>{left}</View>}
+      <View style={[styles.middle, middleStyle]}>{children}</View>
+      {right && <View style={[styles.right, rightStyle]}>{right}</View>}
+    </View>
+  );
+
+  if (!others.onPress) {
+    const { disabled: _, ...plain } = others;
+    return (
+      <View testID={dataTest} {...(plain as object)}>
+        {drawLine(false)}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      testID={dataTest}
+      role="button"
+      {...others}
+      style={({ pressed }) => [
+        styles.area,
+        { borderRadius },
+        pressed && [styles.underlay, underlayColor !== undefined && { backgroundColor: underlayColor }],
+      ]}
+    >
+      {({ pressed }) => drawLine(pressed)}
+    </Pressable>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  // Lists clip their rows, and would clip the ring around the one that has the focus.
+  area: { outlineOffset: -2 },
+  underlay: { backgroundColor: DynamicValue(colors.grey50, colorsDark.grey200) },
+  line: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing(2) },
+  pressed: { opacity: 0.2 },
+  left: { justifyContent: 'center', marginLeft: spacing(2) },
+  middle: { flex: 1, justifyContent: 'center', marginHorizontal: spacing(2) },
+  right: { justifyContent: 'center', marginRight: spacing(2) },
+}));

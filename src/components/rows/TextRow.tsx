@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { useTheme } from '@/design-system/first';
+import { Text } from '@/design-system/second';
+import { colors, colorsCommon } from '@/design-system/tokens';
+import { Icon, type RowIcon } from './Icon';
+import { RowLoader } from './RowLoader';
+import { RowTemplate, type RowTemplateProps } from './RowTemplate';
+
+export type TextRowProps = RowTemplateProps & {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  subtitle?: ReactNode;
+  subtitleStyle?: StyleProp<TextStyle>;
+  icon?: RowIcon;
+  iconStyle?: StyleProp<TextStyle>;
+  /** Shows a spinner in place of what stands at the right. */
+  isLoading?: boolean;
+};
+
+export function TextRow({
+  title,
+  titleStyle,
+  subtitle,
+  subtitleStyle,
+  icon,
+  iconStyle,
+  isLoading,
+  right,
+  children,
+  ...others
+}: TextRowProps) {
+  const color = useTheme().dark ? colorsCommon.brandWhite : colors.purple800;
+  return (
+    <RowTemplate
+      aria-busy={isLoading}
+      left={icon && <Icon icon={icon} style={iconStyle} />}
+      {...others}
+      right={isLoading ? <RowLoader /> : right}
+    >
+      {title ? (
+        <Text highlight testID="title" style={[{ color }, titleStyle]}>
+          {title}
+        </Text>
+      ) : null}
+      {subtitle ? (
+        <Text size="sm" lineHeight="$sm" testID="subtitle" style={subtitleStyle}>
+          {subtitle}
+        </Text>
+      ) : null}
+      {children}
+    </RowTemplate>
+  );
+}
