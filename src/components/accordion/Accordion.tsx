@@ -39,7 +39,7 @@ export function Accordion({
   const { row, title: titleStyle } = style || {};
 
   const toggle = () => {
-    if (!isMotionReduced.current) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    if (!isMotionReduced) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsOpen((current) => !current);
   };
   useEffect(() => {

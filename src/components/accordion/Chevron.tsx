@@ -7,16 +7,16 @@ import { ChevronRightSmallIcon } from '@/design-system/icons';
 /** Points to the right, and down while what it belongs to is open. */
 export function Chevron({ isOpen }: { isOpen: boolean }) {
   const { accordion } = useTheme();
-  const isMotionReduced = useReducedMotion();
+  const duration = useReducedMotion() ? 0 : 300;
   const [openness] = useState(() => new Animated.Value(Number(isOpen)));
   useEffect(() => {
     Animated.timing(openness, {
       toValue: Number(isOpen),
-      duration: isMotionReduced.current ? 0 : 300,
+      duration,
       easing: Easing.linear,
       useNativeDriver: Platform.OS !== 'web',
     }).start();
-  }, [isOpen, isMotionReduced, openness]);
+  }, [isOpen, duration, openness]);
   const rotate = openness.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] });
   return (
     <Animated.View style={{ transform: [{ rotate }] }}>

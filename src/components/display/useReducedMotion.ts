@@ -1,13 +1,13 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Its `current` says whether the customer asked the phone for less motion. */
-export function useReducedMotion() {
-  const isReduced = useRef(false);
+/** Whether the customer asked the phone for less motion. */
+export function useReducedMotion(): boolean {
+  const [isReduced, setIsReduced] = useState(false);
   useEffect(() => {
-    void AccessibilityInfo.isReduceMotionEnabled().then((answer) => {
-      isReduced.current = answer;
-    });
+    void AccessibilityInfo.isReduceMotionEnabled().then(setIsReduced);
+    const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setIsReduced);
+    return () => subscription.remove();
   }, []);
   return isReduced;
 }
