@@ -6,10 +6,12 @@ import { App } from './src/app/shell/App';
 import { GoogleWalletApp } from './src/app/shell/GoogleWalletApp';
 import { configureDates } from './src/app/start/dates';
 import { configureLogs } from './src/app/start/logs';
+import { startServices } from './src/app/start/services';
 import { loadFonts } from './src/design-system/fonts';
 
 configureLogs();
 configureDates();
+startServices();
 void loadFonts();
 
 AppRegistry.registerComponent(record.name, () => App);

@@ -8,6 +8,8 @@ export type Customer = {
   lastName: string;
   /** What this customer shows; the login page says it. */
   shows: string;
+  /** The supplier is still setting the account up. */
+  isNewAccount?: boolean;
 };
 
 const PASSWORD = 'sandbox';
@@ -22,5 +24,15 @@ export const customers: readonly Customer[] = [
     firstName: 'Alex',
     lastName: 'Morgan',
     shows: 'Every service, two years of bills and a Cashback Card',
+  },
+  {
+    id: 'acc-1002',
+    accountNumber: '40079002',
+    email: 'nia.okafor@example.com',
+    password: PASSWORD,
+    firstName: 'Nia',
+    lastName: 'Okafor',
+    shows: 'Joined today: the account is ready a minute after the login',
+    isNewAccount: true,
   },
 ];

@@ -1,5 +1,6 @@
 import { ApiError } from '../core/graphql';
 import type { Resolvers } from '../core/service';
+import { accountData } from './data';
 
 export const accountResolvers: Resolvers = {
   Query: {
@@ -7,6 +8,10 @@ export const accountResolvers: Resolvers = {
       token: { expiresAt: session.expiresAt.toISOString() },
       principal: { customer: { accountID: customer.id, accountNumber: customer.accountNumber } },
     }),
+    account: (_, __, { customer, world }) => {
+      if (accountData(world, customer).readyAt > world.now()) throw new ApiError('AccountProcessing');
+      return { ...customer, accountID: customer.id };
+    },
   },
   Mutation: {
     startPasswordReset: (_, { accountNumber, email }, { world }) => {

@@ -1,12 +1,12 @@
 import type { RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { Browser } from './Browser';
 import { BrowserRoutes } from './routeNames';
 
 export const BrowserModalsNavigation: RouteEntry[] = [
   {
     name: BrowserRoutes.Browser,
     get component() {
-      return NotBuiltScreen;
+      return Browser;
     },
     options: { presentation: 'modal' },
   },

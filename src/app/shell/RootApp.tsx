@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AccountGuard } from '@/app/account/AccountGuard';
 import { SentryProvider } from '@/app/crash';
 import { RefreshTokensProvider } from '@/auth/tokens/RefreshTokensProvider';
 import { LegacyProvider, NativeUIProvider } from '@/design-system/mode';
@@ -15,7 +16,9 @@ export function RootApp({ children }: { children: ReactNode }) {
         <SafeAreaProvider>
           <RefreshTokensProvider>
             <LegacyProvider>
-              <AppNavigation>{children}</AppNavigation>
+              <AccountGuard>
+                <AppNavigation>{children}</AppNavigation>
+              </AccountGuard>
             </LegacyProvider>
           </RefreshTokensProvider>
         </SafeAreaProvider>

@@ -1,13 +1,17 @@
+import { AccountProcessingScreen } from '@/app/account/AccountProcessingScreen';
 import { AccountRoutes } from '@/app/account/routeNames';
 import { fullScreenOptions, GlobalModalRoutes, type RouteEntry } from '@/app/navigation';
 import { LoggedInAuthRoutes, SecureAccessRoutes, SessionExpiredRoutes } from '@/auth/routeNames';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { LoadingScreen } from './screens/LoadingScreen';
+import { NoInternetConnectionScreen } from './screens/NoInternetConnectionScreen';
+import { NotFoundScreen } from './screens/NotFoundScreen';
 
 export const AccountNavigation: RouteEntry[] = [
   {
     name: AccountRoutes.Processing,
     get component() {
-      return NotBuiltScreen;
+      return AccountProcessingScreen;
     },
     link: 'Account',
     options: { presentation: 'modal' },
@@ -56,21 +60,21 @@ export const DefaultNavigation: RouteEntry[] = [
   {
     name: GlobalModalRoutes.NotFound,
     get component() {
-      return NotBuiltScreen;
+      return NotFoundScreen;
     },
     options: fullScreenOptions,
   },
   {
     name: GlobalModalRoutes.Loading,
     get component() {
-      return NotBuiltScreen;
+      return LoadingScreen;
     },
     options: fullScreenOptions,
   },
   {
     name: GlobalModalRoutes.NoInternetConnectionScreen,
     get component() {
-      return NotBuiltScreen;
+      return NoInternetConnectionScreen;
     },
     options: fullScreenOptions,
   },

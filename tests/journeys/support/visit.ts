@@ -34,13 +34,14 @@ export async function startVisit(context: BrowserContext, sandbox: Sandbox, addr
     see: (words: string | RegExp) => text(words).waitFor(),
     tap: (testId: string) => element(testId).click(),
 
-    /** From the landing screen, where it isn't open yet, to the Home tab, as the demo customer or as one of the others by name. */
+    /** From the landing screen, where it isn't open yet, into the app, as the demo customer or as one of the others by name. */
     async logIn(customer?: string) {
       if (page.url() === 'about:blank') await open();
       await text('Log in with password').click();
       const login = page.frameLocator('iframe');
       await login.getByRole('button', { name: customer ?? 'Log in', exact: !customer }).click();
-      await element('navigation-tab-Home').waitFor();
+      // What shows then is the customer's: the tabs, or something in front of them.
+      await page.getByTestId('auth-oAuth-login-screen').waitFor({ state: 'detached' });
     },
 
     /** Waits until the app has sent this operation or request, and returns the latest one. */

@@ -1,0 +1,42 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { captureMessage } from '@/app/crash';
+import { TabRoutes, useNavigation } from '@/app/navigation';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { NotFoundIllustration } from '@/design-system/illustrations';
+
+export const TEST = { SCREEN: 'not-found-screen', HOME: 'not-found-screen-home' };
+
+/** Where every link ends that leads nowhere. */
+export function NotFoundScreen() {
+  const styles = useStyles();
+  const { openTab } = useNavigation();
+  const { path, params } = useRoute();
+  useEffect(() => {
+    captureMessage('Screen not found', { extra: { path, params } });
+  }, [path, params]);
+  return (
+    <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
+      <View style={styles.middle}>
+        <NotFoundIllustration width={283} height={161} />
+        <Typography variant="h3" gutterBottom textAlign="center" style={styles.title}>
+          Sorry, something went wrong
+        </Typography>
+        <Typography textAlign="center">
+          We couldn't open this page. Please make sure you're using the latest version of the app.
+        </Typography>
+      </View>
+      <Button testID={TEST.HOME} onPress={() => openTab(TabRoutes.Home)}>
+        Back to home
+      </Button>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, padding: theme.spacing(3), backgroundColor: theme.colors.surface },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  title: { marginTop: theme.spacing(4) },
+}));

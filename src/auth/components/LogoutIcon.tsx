@@ -1,0 +1,21 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { logoutProps } from '@/auth/session/logoutProps';
+import { makeStyles, Pressable, useTheme } from '@/design-system/first';
+import { LogOutIcon } from '@/design-system/icons';
+
+type Props = { onPress: () => void; style?: StyleProp<ViewStyle>; iconStyle?: StyleProp<ViewStyle> };
+
+/** Leaves the app, after a question. */
+export function LogoutIcon({ style, iconStyle, ...others }: Props) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  return (
+    <Pressable {...logoutProps(others)} style={[styles.button, style]} role="button" aria-label="Log out">
+      <LogOutIcon width={24} height={24} color={colors.text} style={iconStyle} />
+    </Pressable>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  button: { minWidth: 44, height: '100%', alignItems: 'center', justifyContent: 'center' },
+}));

@@ -1,0 +1,13 @@
+import { ConfirmAlert } from '@/components/dialogs';
+
+export const LOGOUT_ALERT_TITLE = 'Are you sure?';
+
+/** Makes any pressable ask first. */
+export const logoutProps = <Props extends { onPress: () => void }>(props: Props): Props => ({
+  ...props,
+  onPress: () =>
+    ConfirmAlert(LOGOUT_ALERT_TITLE, 'Please confirm you want to leave the app.', 'Logout').then(
+      props.onPress,
+      () => {},
+    ),
+});

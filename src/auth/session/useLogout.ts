@@ -1,0 +1,3 @@
+import { logout } from './logout';
+
+export const useLogout = () => logout;

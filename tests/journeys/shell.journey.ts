@@ -1,0 +1,16 @@
+import { journey } from './support';
+
+journey('A link that leads nowhere ends on a page that leads home, and is reported once', async (app) => {
+  await app.logIn();
+  await app.open('/no-such-page');
+  await app.see('Sorry, something went wrong');
+  await app.tap('not-found-screen-home');
+  await app.page.waitForURL('**/home/dashboard');
+});
+
+journey('A new customer waits until the account is set up', async (app) => {
+  await app.logIn('Nia Okafor');
+  await app.see('Thank you for joining us!');
+  await app.tap('account-refetch');
+  await app.see('Thank you for joining us!');
+});
