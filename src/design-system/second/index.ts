@@ -1,3 +1,5 @@
+// The bottom sheet has an index of its own, `./sheet`, since it weighs more than all of this.
+
 export { SecondGenerationProvider } from './SecondGenerationProvider';
 export { useColorMode } from './environment';
 export { createStyleSheet, useStyles } from './styleSheet';
@@ -54,21 +56,3 @@ export {
   ListItemTrailingContent,
   ListItemTrailingIcon,
 } from './list/ListItem';
-
-export {
-  Actionsheet,
-  ActionsheetBackdrop,
-  ActionsheetContent,
-  ActionsheetDragIndicator,
-  ActionsheetDragIndicatorWrapper,
-} from './sheet/Actionsheet';
-export {
-  ActionsheetFlatList,
-  ActionsheetIcon,
-  ActionsheetItem,
-  ActionsheetItemText,
-  ActionsheetScrollView,
-  ActionsheetSectionHeaderText,
-  ActionsheetSectionList,
-  ActionsheetVirtualizedList,
-} from './sheet/actionsheetParts';

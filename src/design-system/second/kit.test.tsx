@@ -3,9 +3,6 @@ import { type ReactNode, useState } from 'react';
 import { store } from '@/app/state/store';
 import { darkModeAtom, DarkModeType } from '@/auth/state/settings';
 import {
-  Actionsheet,
-  ActionsheetBackdrop,
-  ActionsheetContent,
   Alert,
   AlertIconButton,
   AlertText,
@@ -28,6 +25,7 @@ import {
   useColorMode,
   useStyles,
 } from '.';
+import { Actionsheet, ActionsheetBackdrop, ActionsheetContent } from './sheet';
 import { tokens } from './tokens';
 
 const { colors } = tokens;

@@ -11,7 +11,7 @@ export function SecondButtons() {
       <Sample title="Sizes">
         <VStack space="md">
           {(['large', 'medium', 'small'] as const).map((size) => (
-            <HStack key={size} space="md" alignItems="center">
+            <HStack key={size} space="md" alignItems="center" flexWrap="wrap">
               <Button size={size}>Pay now</Button>
               <Button size={size} variant="outline">
                 Pay now

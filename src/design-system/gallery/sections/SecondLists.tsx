@@ -66,7 +66,9 @@ function Row({ title, text, ...props }: ListItemProps & { title: string; text: s
         <ListItemSupportingText>{text}</ListItemSupportingText>
       </ListItemContent>
       <ListItemTrailingContent>
-        <Badge size="small">New</Badge>
+        <Badge size="small" alignSelf="center">
+          New
+        </Badge>
         <ListItemTrailingIcon />
       </ListItemTrailingContent>
     </ListItem>

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Button, Heading, Text } from '@/design-system/second';
 import {
   Actionsheet,
   ActionsheetBackdrop,
@@ -6,10 +7,7 @@ import {
   ActionsheetDragIndicator,
   ActionsheetDragIndicatorWrapper,
   ActionsheetScrollView,
-  Button,
-  Heading,
-  Text,
-} from '@/design-system/second';
+} from '@/design-system/second/sheet';
 import { Sample } from '../Sample';
 
 export function SecondSheet() {

@@ -19,7 +19,8 @@ export function SecondTokens() {
       <Sample title="Space">
         <VStack space="xs">
           {Object.entries(space)
-            .filter(([, value]) => typeof value === 'number' && value > 0)
+            .filter(([, value]) => typeof value === 'number' && value > 0 && value < 320)
+            .toSorted(([, one], [, other]) => Number(one) - Number(other))
             .map(([name, value]) => (
               <HStack key={name} space="sm" alignItems="center">
                 <Text size="xs" w={32}>

@@ -29,5 +29,5 @@ export function ButtonText(props: TextProps) {
 }
 
 export function ButtonSpinner(props: ComponentProps<typeof Spinner>) {
-  return <Spinner {...usePart('_spinner')} {...props} />;
+  return <Spinner my={-2} {...usePart('_spinner')} {...props} />;
 }

@@ -1,6 +1,7 @@
 import { buttonTheme } from '../button/buttonTheme';
 import { checkboxIndicatorTheme } from '../choice/checkboxThemes';
 import { radioIndicatorTheme } from '../choice/radioThemes';
+import { componentsConfig } from '../config';
 import { badgeTheme } from '../components/Badge';
 import { boxTheme } from '../components/Box';
 import { textTheme } from '../components/Text';
@@ -87,6 +88,25 @@ test('a style is worked out once for the same content', () => {
 test('sizes that change all the time do not fill the memory', () => {
   for (let width = 0; width < 2000; width++) lookOf(boxTheme, { width });
   expect(boxTheme.resolved.size).toBeLessThanOrEqual(500);
+});
+
+test('every look of the kit names only what exists', () => {
+  const unknown = Object.entries(componentsConfig).flatMap(([name, theme]) => {
+    const variants = 'variants' in theme ? Object.entries(theme.variants ?? {}) : [];
+    const choices = variants.flatMap(([variant, values]) =>
+      Object.keys(values).map((value) => ({ [variant]: value })),
+    );
+    return [{}, ...choices].flatMap((choice) =>
+      [0, pressed, disabled, DARK, DARK | pressed, DARK | disabled].flatMap((state) => {
+        const { style, parts } = lookOf({ resolved: new Map(), ...theme }, choice, state);
+        const looks = [style, ...Object.values(parts).map((part) => lookOf(boxTheme, part).style)];
+        return looks.flatMap((look) =>
+          Object.values(look).includes(undefined) ? [[name, choice, state]] : [],
+        );
+      }),
+    );
+  });
+  expect(unknown).toEqual([]);
 });
 
 describe('looks of the kit', () => {

@@ -45,7 +45,7 @@ export function resolve(theme: StyleTheme, props: Values, key: string, state: nu
 /** The records that apply, from the weakest to the strongest: first by state, then by their order in the theme. */
 function layersOf(theme: StyleTheme, props: Values, state: number): StyleRecord[] {
   const { variants = {}, compoundVariants = [], defaultProps = {}, resolved: _, ...base } = theme;
-  const choice = (name: string) => props[name] ?? defaultProps[name];
+  const choice = (name: string) => String(props[name] ?? defaultProps[name]);
   const layers: { rank: number; record: StyleRecord }[] = [];
 
   const add = (record: StyleRecord | undefined, rank = 0) => {
@@ -56,11 +56,10 @@ function layersOf(theme: StyleTheme, props: Values, state: number): StyleRecord[
   };
 
   add(base);
-  for (const name in variants) add(variants[name]![String(choice(name))]);
+  for (const name in variants) add(variants[name]![choice(name)]);
   for (const { value, ...choices } of compoundVariants)
-    if (Object.entries(choices).every(([name, wanted]) => choice(name) === wanted)) add(value);
-  for (const [name, levels] of Object.entries<Values>(shadows))
-    add(levels[String(choice(name))] as StyleRecord);
+    if (Object.entries(choices).every(([name, wanted]) => choice(name) === String(wanted))) add(value);
+  for (const [name, levels] of Object.entries<Values>(shadows)) add(levels[choice(name)] as StyleRecord);
   add(Object.fromEntries(Object.entries(props).filter(([name]) => isStyleProp(name))), CALLER);
 
   return layers.sort((a, b) => a.rank - b.rank).map(({ record }) => record);

@@ -110,6 +110,7 @@ export const aliases = {
 type Scales = typeof scales;
 type Token<Scale> = `$${keyof Scale & (string | number)}`;
 
+/** It has one value in both modes: what dark mode shows has a name of its own, such as `$darkGrey200`. */
 export type ColorToken = `$${KitColor}` | '$white' | '$transparent';
 
 /** What each scale's properties accept. Raw colours and fonts are left out on purpose. */

@@ -32,7 +32,13 @@ type ActionsheetProps = ViewProps &
 export function Actionsheet({ isOpen, onClose, ...props }: ActionsheetProps) {
   const { isShown, ...motion } = useSheetMotion(isOpen, onClose);
   return (
-    <Modal transparent statusBarTranslucent visible={isShown} onRequestClose={onClose}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isShown}
+      onRequestClose={onClose}
+    >
       <SheetContext value={{ ...motion, onClose }}>
         <View {...useStyled(actionsheetTheme, props)} />
       </SheetContext>
