@@ -8,7 +8,11 @@ export const navigation = reactNavigationIntegration({ enableTimeToInitialDispla
 export function start(options: StartOptions) {
   init({
     ...options,
-    integrations: [
+    // Traces end at the phone: no server gets headers of theirs.
+    tracePropagationTargets: [],
+    integrations: (defaults) => [
+      // It would add to a report what the failed function was called with, which may be anything.
+      ...defaults.filter(({ name }) => name !== 'BrowserApiErrors'),
       navigation,
       // What was pressed would tell a PIN from its keys.
       breadcrumbsIntegration({ dom: false }),
