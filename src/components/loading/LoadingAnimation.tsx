@@ -1,65 +1,53 @@
-import { useEffect, useState } from 'react';
-import { AccessibilityInfo, Animated, Easing, View, type ViewProps } from 'react-native';
-import { brand, makeStyles } from '@/design-system/first';
+import { useState } from 'react';
+import { Animated, Easing, Platform, View, type ViewProps } from 'react-native';
+import { DynamicValue, makeStyles, useDynamicValue } from '@/design-system/first';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { useLoop } from './useLoop';
 
-const COLORS = [brand.primary, brand.action, brand.line];
-const STEP = 160;
+const COLORS = DynamicValue(
+  [colorsCommon.brandPrimaryPurple, colors.cyan400, colors.pink300],
+  [colorsDark.purple500, colors.cyan400, colors.pink300],
+);
+
+function createMotion() {
+  const bars = COLORS.light.map(() => new Animated.Value(0));
+  const move = (bar: Animated.Value, toValue: number) =>
+    Animated.timing(bar, {
+      toValue,
+      duration: 420,
+      easing: Easing.inOut(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+  const wave = Animated.stagger(
+    160,
+    bars.map((bar) => Animated.sequence([move(bar, 1), move(bar, 0)])),
+  );
+  return { bars, animation: Animated.loop(wave) };
+}
 
 /** The branded animation. It is drawn from plain views, so that it is there before anything else has loaded. */
 export function LoadingAnimation({ style, ...others }: ViewProps) {
   const styles = useStyles();
-  const [bars] = useState(() => COLORS.map(() => new Animated.Value(0)));
-
-  useEffect(() => {
-    const move = (bar: Animated.Value, toValue: number) =>
-      Animated.timing(bar, {
-        toValue,
-        duration: 420,
-        easing: Easing.inOut(Easing.cubic),
-        useNativeDriver: true,
-      });
-    const loop = Animated.loop(
-      Animated.stagger(
-        STEP,
-        bars.map((bar) => Animated.sequence([move(bar, 1), move(bar, 0)])),
-      ),
-    );
-    let isShown = true;
-    void AccessibilityInfo.isReduceMotionEnabled().then((isReduced) => {
-      if (isShown && !isReduced) loop.start();
-    });
-    return () => {
-      isShown = false;
-      loop.stop();
-    };
-  }, [bars]);
-
+  const barColors = useDynamicValue(COLORS);
+  const [{ bars, animation }] = useState(createMotion);
+  useLoop(animation);
   return (
     <View style={[styles.box, style]} aria-hidden {...others}>
-      {bars.map((bar, index) => (
-        <Animated.View
-          key={COLORS[index]}
-          style={[
-            styles.bar,
-            {
-              backgroundColor: COLORS[index],
-              transform: [{ scaleY: bar.interpolate({ inputRange: [0, 1], outputRange: [0.4, 1] }) }],
-            },
-          ]}
-        />
-      ))}
+      {bars.map((bar, index) => {
+        const scaleY = bar.interpolate({ inputRange: [0, 1], outputRange: [0.4, 1] });
+        return (
+          <Animated.View
+            key={barColors[index]}
+            style={[styles.bar, { backgroundColor: barColors[index], transform: [{ scaleY }] }]}
+          />
+        );
+      })}
     </View>
   );
 }
 
-const useStyles = makeStyles((theme) => ({
-  box: {
-    width: 138,
-    height: 63,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: theme.spacing(1),
-  },
-  bar: { width: 14, height: 56, borderRadius: 7 },
+const useStyles = makeStyles(() => ({
+  box: { width: 138, height: 63, flexDirection: 'row', justifyContent: 'center' },
+  // As large as the box lets them be.
+  bar: { width: '10%', height: '100%', marginHorizontal: '3%', borderRadius: 7 },
 }));

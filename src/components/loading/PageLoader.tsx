@@ -1,17 +1,32 @@
+import type { ReactNode } from 'react';
 import { makeStyles, Typography } from '@/design-system/first';
 import { LoadingAnimation } from './LoadingAnimation';
 import { ScreenOverlay } from './ScreenOverlay';
 
-type Props = { title?: string; screenTestID?: string };
+type Props = {
+  /** An empty one leaves the animation alone. */
+  title?: string;
+  screenTestID?: string;
+  /** What can be done meanwhile. */
+  children?: ReactNode;
+};
 
-export function PageLoader({ title = 'Loading your data...', screenTestID }: Props) {
+export function PageLoader({ title = 'Loading your data...', screenTestID, children }: Props) {
   const styles = useStyles();
   return (
-    <ScreenOverlay testID={screenTestID} role="status">
+    <ScreenOverlay testID={screenTestID} role="status" style={styles.overlay}>
       <LoadingAnimation />
-      {title !== '' && <Typography style={styles.title}>{title}</Typography>}
+      {title !== '' && (
+        <Typography textAlign="center" style={styles.title}>
+          {title}
+        </Typography>
+      )}
+      {children}
     </ScreenOverlay>
   );
 }
 
-const useStyles = makeStyles((theme) => ({ title: { marginTop: theme.spacing(2) } }));
+const useStyles = makeStyles((theme) => ({
+  overlay: { paddingHorizontal: theme.spacing(2) },
+  title: { marginTop: theme.spacing(2) },
+}));

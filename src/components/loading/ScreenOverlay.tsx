@@ -2,10 +2,10 @@ import { View, type ViewProps } from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 
-/** A translucent layer over the whole parent. */
+/** A translucent layer over the whole parent, which takes the touches that were meant for it. */
 export function ScreenOverlay({ style, ...others }: ViewProps) {
   const styles = useStyles();
-  return <View style={[styles.layer, style]} {...others} />;
+  return <View {...others} style={[styles.layer, style]} />;
 }
 
 const useStyles = makeDynamicStyles(() => ({

@@ -1,0 +1,26 @@
+import { View, type ViewProps } from 'react-native';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { ScreenOverlay } from './ScreenOverlay';
+import { Spinner } from './Spinner';
+
+/** Darkens a screen while something runs there. */
+export function LoadingOverlaySpinner({ style, ...others }: Omit<ViewProps, 'children'>) {
+  const styles = useStyles();
+  return (
+    <ScreenOverlay role="progressbar" aria-label="Loading" {...others} style={[styles.overlay, style]}>
+      <View style={styles.box}>
+        <Spinner />
+      </View>
+    </ScreenOverlay>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  overlay: { backgroundColor: DynamicValue(`${colors.grey1000}b3`, `${colorsDark.grey25}b3`) },
+  box: {
+    padding: theme.spacing(4),
+    borderRadius: 12,
+    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey300),
+  },
+}));
