@@ -7,12 +7,13 @@ export function BackButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   const { colors } = useTheme();
   return (
-    <Pressable testID={TEST.BACK} onPress={onPress} style={styles.button} role="button" aria-label="Go back">
-      <ChevronLeftMediumIcon width={28} height={28} color={colors.accent} />
+    <Pressable testID={TEST.BACK} onPress={onPress} style={styles.button} aria-label="Go back">
+      <ChevronLeftMediumIcon size={28} color={colors.accent} />
     </Pressable>
   );
 }
 
 const useStyles = makeStyles(() => ({
-  button: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
+  // Easier to hit than the icon, and no wider in the header.
+  button: { margin: -8, padding: 8 },
 }));

@@ -1,7 +1,12 @@
-import { useIsFocused, useNavigationState } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
+import {
+  useIsFocused,
+  useNavigation as useScreenNavigation,
+  useNavigationState,
+} from '@react-navigation/native';
+import { useEffect, useState, type ReactNode } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { useNavigation } from '@/app/navigation';
+import { useAndroidBackButton } from '@/app/platform/back-button';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { BackButton } from './BackButton';
@@ -11,9 +16,12 @@ export type HeaderProps = {
   /** Takes the place of the back control. */
   left?: ReactNode;
   right?: ReactNode;
-  /** Null takes the back control away; without it the control goes back one screen, where there is one. */
+  /**
+   * What going back does here, by the back control as by the phone's own key. Null takes the control away; without
+   * it the control goes back one screen, where there is one.
+   */
   onGoBack?: (() => void) | null;
-  /** Stands out from what scrolls beneath it. */
+  /** Stands out from what has scrolled beneath it. */
   isActive?: boolean;
   style?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -24,6 +32,8 @@ export function Header({ title, left, right, onGoBack, isActive = false, style, 
   const { goBack } = useNavigation();
   const isFocused = useIsFocused();
   const hasScreenBeneath = useNavigationState((state) => state.routes.length > 1);
+  useOneWayBack(onGoBack);
+
   // Both sides are as wide as the wider one, which keeps the title in the middle.
   const [sideWidth, setSideWidth] = useState<number>();
   const widen = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -47,6 +57,19 @@ export function Header({ title, left, right, onGoBack, isActive = false, style, 
   );
 }
 
+/** A screen with a way back of its own has no other: the phone's key takes it too, and a swipe can't leave. */
+function useOneWayBack(onGoBack: HeaderProps['onGoBack']) {
+  const screen = useScreenNavigation();
+  useAndroidBackButton(() => {
+    onGoBack?.();
+    return Boolean(onGoBack);
+  });
+  const isOwnWay = Boolean(onGoBack);
+  useEffect(() => {
+    if (isOwnWay) screen.setOptions({ gestureEnabled: false });
+  }, [isOwnWay, screen]);
+}
+
 const useStyles = makeDynamicStyles((theme) => ({
   header: {
     flexDirection: 'row',
@@ -58,12 +81,9 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderBottomColor: 'transparent',
   },
   active: {
+    zIndex: 1,
     backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey50),
-    shadowColor: '#000',
-    shadowOffset: { width: 0, height: 5 },
-    shadowOpacity: 0.06,
-    shadowRadius: 4,
-    elevation: 10,
+    boxShadow: '0 5px 4px rgba(0, 0, 0, 0.06)',
   },
   side: { marginHorizontal: theme.spacing(2) },
   right: { alignItems: 'flex-end' },

@@ -1,32 +1,107 @@
-import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { makeStyles } from '@/design-system/first';
-import { Header } from './Header';
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  StatusBar,
+  type ScrollView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
+import { IconButton, makeStyles } from '@/design-system/first';
+import { ReloadIcon } from '@/design-system/icons';
+import { Content, type ContentProps } from './Content';
+import { FrameContext } from './frame';
+import { Header, type HeaderProps } from './Header';
 
-export type NavigationContainerProps = {
-  title?: string;
-  collapsed?: boolean;
-  scrollable?: boolean;
-  children?: ReactNode;
-};
+export type NavigationContainerProps = Pick<HeaderProps, 'title' | 'onGoBack'> &
+  Pick<ContentProps, 'scrollable' | 'onRefresh' | 'refreshing'> & {
+    /** Takes the place of the back control. */
+    headerLeft?: ReactNode;
+    headerRight?: ReactNode;
+    headerStyle?: StyleProp<ViewStyle>;
+    onHeaderLayout?: HeaderProps['onLayout'];
+    /** False gives the header more room, as the first screens of the tabs have it. */
+    collapsed?: boolean;
+    contentStyle?: StyleProp<ViewStyle>;
+    /** Lets the body run to the lower edge of the phone. */
+    safeAreaViewHeaderOnly?: boolean;
+    /** Lets the body fill a window that is wider than a phone. */
+    fullWidth?: boolean;
+    scrollViewRef?: Ref<ScrollView>;
+    style?: StyleProp<ViewStyle>;
+    children?: ReactNode;
+  };
+
+const aroundHeader: Edge[] = ['top', 'left', 'right'];
+const aroundAll: Edge[] = [...aroundHeader, 'bottom'];
 
 /** The frame of nearly every screen: a header above a body that scrolls. */
-export function NavigationContainer({ title, scrollable = true, children }: NavigationContainerProps) {
+export function NavigationContainer({
+  title,
+  onGoBack,
+  headerLeft,
+  headerRight,
+  headerStyle,
+  onHeaderLayout,
+  collapsed = true,
+  scrollable,
+  onRefresh,
+  refreshing,
+  contentStyle,
+  safeAreaViewHeaderOnly = false,
+  fullWidth = false,
+  scrollViewRef,
+  style,
+  children,
+}: NavigationContainerProps) {
   const styles = useStyles();
+  const [isScrolled, setScrolled] = useState(false);
   return (
-    <SafeAreaView style={styles.frame}>
-      <Header title={title} />
-      {scrollable ? (
-        <ScrollView contentContainerStyle={styles.fill}>{children}</ScrollView>
-      ) : (
-        <View style={styles.fill}>{children}</View>
-      )}
-    </SafeAreaView>
+    <FrameContext value>
+      <SafeAreaView edges={safeAreaViewHeaderOnly ? aroundHeader : aroundAll} style={[styles.frame, style]}>
+        <KeyboardAvoidingView
+          style={styles.frameInside}
+          // On iOS the keyboard's manager moves the field, in a browser the page.
+          behavior={Platform.OS === 'android' ? 'padding' : undefined}
+          keyboardVerticalOffset={StatusBar.currentHeight}
+        >
+          <Header
+            title={title}
+            onGoBack={onGoBack}
+            left={headerLeft}
+            right={
+              <>
+                {onRefresh && (
+                  // Pulling down is not for everyone.
+                  <IconButton icon={ReloadIcon} label="Refresh" disabled={refreshing} onPress={onRefresh} />
+                )}
+                {headerRight}
+              </>
+            }
+            isActive={isScrolled}
+            style={[!collapsed && styles.roomyHeader, headerStyle]}
+            onLayout={onHeaderLayout}
+          />
+          <Content
+            ref={scrollViewRef}
+            scrollable={scrollable}
+            onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
+            onRefresh={onRefresh}
+            refreshing={refreshing}
+            style={[!fullWidth && styles.column, contentStyle]}
+          >
+            {children}
+          </Content>
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+    </FrameContext>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
   frame: { flex: 1, backgroundColor: theme.colors.surface },
-  fill: { flexGrow: 1 },
+  frameInside: { flex: 1 },
+  roomyHeader: { paddingVertical: theme.spacing(2) },
+  column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
 }));

@@ -1,1 +1,8 @@
+export { BackButton } from './BackButton';
+export { Content } from './Content';
+export { Header } from './Header';
+export { InView } from './InView';
 export { NavigationContainer, type NavigationContainerProps } from './NavigationContainer';
+export { RefreshControl } from './RefreshControl';
+export { ScrollView } from './ScrollView';
+export { withNavigationContainer } from './withNavigationContainer';
