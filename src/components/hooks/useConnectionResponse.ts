@@ -1,0 +1,10 @@
+import { useConnection } from '@/app/platform/network';
+import { useErrorResponse } from './useErrorResponse';
+import type { QueryState } from './useNetworkState';
+
+/** False when the answer is missing because the phone has no connection. */
+export function useConnectionResponse({ data }: { data: QueryState }) {
+  const { isConnected, isReachable } = useConnection();
+  const isFailure = useErrorResponse({ data });
+  return !isFailure || (isConnected !== false && isReachable !== false);
+}

@@ -1,0 +1,19 @@
+import { useCallback } from 'react';
+import { useAutoRefetchWhenErrorOnFocus } from './useAutoRefetchWhenErrorOnFocus';
+import { hasAnswer, NETWORK_STATUS, retry, useNetworkState, type QueryState } from './useNetworkState';
+
+type Options = { data: QueryState; refetchWhenErrorOnFocus?: boolean };
+
+/**
+ * Whether there is nothing to show yet because the answer is on its way. An answer that is there stays while it is
+ * asked for again, and a query that has nothing to ask isn't waited for.
+ */
+export function useLoadingResponse({ data, refetchWhenErrorOnFocus = true }: Options) {
+  const { refetch } = data;
+  useAutoRefetchWhenErrorOnFocus({
+    active: refetchWhenErrorOnFocus,
+    state: useNetworkState(data),
+    refetch: useCallback(() => retry(refetch), [refetch]),
+  });
+  return data.networkStatus < NETWORK_STATUS.READY && !hasAnswer(data);
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+/** What the response handler and its hooks read of a query's result. */
+export type QueryState = {
+  networkStatus: number;
+  error?: unknown;
+  data: unknown;
+  refetch?: () => Promise<unknown>;
+};
+
+/** The GraphQL client's numbers for what a query is doing. */
+export const NETWORK_STATUS = {
+  LOADING: 1,
+  SET_VARIABLES: 2,
+  FETCH_MORE: 3,
+  REFETCH: 4,
+  POLL: 6,
+  READY: 7,
+  ERROR: 8,
+} as const;
+
+export const NETWORK_STATE = {
+  UNKNOWN: 'UNKNOWN',
+  LOADING: 'LOADING',
+  RETRYING: 'RETRYING',
+  REFETCHING: 'REFETCHING',
+  ERROR: 'ERROR',
+  FAILED_REFETCH: 'FAILED_REFETCH',
+  LOADED: 'LOADED',
+} as const;
+export type NETWORK_STATE = keyof typeof NETWORK_STATE;
+
+type Status = Pick<QueryState, 'networkStatus' | 'error'>;
+
+export const hasFailed = (result?: Status) =>
+  Boolean(result?.error) || result?.networkStatus === NETWORK_STATUS.ERROR;
+
+export const hasAnswer = ({ data }: QueryState) => data !== undefined && data !== null;
+
+/** Asks again. A failure comes back in the query's result, so that the promise has nothing to add. */
+export const retry = (refetch: QueryState['refetch']) => void refetch?.().catch(() => {});
+
+function getNetworkState(result?: Status, previous?: Status): NETWORK_STATE {
+  if (!result) return 'UNKNOWN';
+  const { networkStatus } = result;
+  if (networkStatus === NETWORK_STATUS.LOADING || networkStatus === NETWORK_STATUS.SET_VARIABLES) {
+    return hasFailed(previous) ? 'RETRYING' : 'LOADING';
+  }
+  if (networkStatus === NETWORK_STATUS.REFETCH) return 'REFETCHING';
+  if (hasFailed(result)) {
+    return previous?.networkStatus === NETWORK_STATUS.READY ? 'FAILED_REFETCH' : 'ERROR';
+  }
+  return networkStatus === NETWORK_STATUS.READY ? 'LOADED' : 'UNKNOWN';
+}
+
+const isSame = (a?: Status, b?: Status) => a?.networkStatus === b?.networkStatus && a?.error === b?.error;
+
+/** What a result means after the one before it, until another one comes. */
+export function useNetworkState(result?: Status): NETWORK_STATE {
+  const [seen, setSeen] = useState<{ result?: Status; previous?: Status }>({ result });
+  if (!isSame(seen.result, result)) setSeen({ result, previous: seen.result });
+  return getNetworkState(result, seen.previous);
+}

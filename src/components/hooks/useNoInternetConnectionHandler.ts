@@ -1,0 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { GlobalModalRoutes, RootNavigation } from '@/app/navigation';
+import { useConnection } from '@/app/platform/network';
+
+/** Says so in front of everything whenever the phone loses its connection. */
+export function useNoInternetConnectionHandler() {
+  const { isConnected } = useConnection();
+  useFocusEffect(
+    useCallback(() => {
+      if (isConnected === false) RootNavigation.navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+    }, [isConnected]),
+  );
+}

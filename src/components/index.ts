@@ -1,0 +1,5 @@
+export { ErrorDisplay } from '@/auth/components/ErrorDisplay';
+export { LoadingAnimation } from './loading/LoadingAnimation';
+export { PageLoader } from './loading/PageLoader';
+export { NavigationContainer } from './navigation-container/NavigationContainer';
+export { withNavigationContainer } from './navigation-container/withNavigationContainer';

@@ -1,0 +1,42 @@
+import { useContext, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { makeStyles, Typography } from '@/design-system/first';
+import { FrameContext } from '../navigation-container/frame';
+
+type Props = {
+  testID: string;
+  picture: ReactNode;
+  title: string;
+  text: string;
+  /** What can be done about it. */
+  children: ReactNode;
+};
+
+/** Fills a screen, or takes the room that it needs inside a card. */
+export function FailureView({ testID, picture, title, text, children }: Props) {
+  const styles = useStyles();
+  const isInFrame = useContext(FrameContext);
+  return (
+    <SafeAreaView testID={testID} edges={isInFrame ? [] : undefined} style={styles.fill}>
+      <ScrollView contentContainerStyle={styles.column}>
+        <View style={styles.middle} role="alert">
+          {picture}
+          <Typography variant="h3" textAlign="center" style={styles.title}>
+            {title}
+          </Typography>
+          <Typography textAlign="center">{text}</Typography>
+        </View>
+        <View style={styles.actions}>{children}</View>
+      </ScrollView>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  fill: { flexGrow: 1, flexShrink: 1 },
+  column: { flexGrow: 1, padding: theme.spacing(3), gap: theme.spacing(3) },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: theme.spacing(1) },
+  title: { marginTop: theme.spacing(2) },
+  actions: { gap: theme.spacing(1) },
+}));

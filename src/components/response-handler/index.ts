@@ -1,0 +1,5 @@
+export { AwaitingAuthorization } from './AwaitingAuthorization';
+export { ConnectionError } from './ConnectionError';
+export { ConnectionResponse, ErrorResponse, LoadingResponse, OTPResponse } from './layers';
+export { NetworkError } from './NetworkError';
+export { ResponseHandler } from './ResponseHandler';

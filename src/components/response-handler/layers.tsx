@@ -1,0 +1,78 @@
+import type { ComponentType, ReactNode } from 'react';
+import { View } from 'react-native';
+import { useOTPResponse } from '@/auth/otp/useOTPResponse';
+import { makeStyles } from '@/design-system/first';
+import { useConnectionResponse } from '../hooks/useConnectionResponse';
+import { useErrorResponse } from '../hooks/useErrorResponse';
+import { useLoadingResponse } from '../hooks/useLoadingResponse';
+import { hasAnswer, retry, type QueryState } from '../hooks/useNetworkState';
+import { PageLoader } from '../loading/PageLoader';
+import { AwaitingAuthorization } from './AwaitingAuthorization';
+import { ConnectionError } from './ConnectionError';
+import { NetworkError } from './NetworkError';
+
+type Layer = { data: QueryState; children?: ReactNode };
+
+export type LoadingProps = {
+  title?: string;
+  /** Is given the title, if it takes one. */
+  loadingComponent?: ComponentType<{ title?: string }> | ComponentType;
+  /** Whether a query that has failed is sent again when its screen regains the focus. */
+  refetchWhenErrorOnFocus?: boolean;
+};
+
+export function LoadingResponse({
+  data,
+  title,
+  loadingComponent = PageLoader,
+  refetchWhenErrorOnFocus,
+  children,
+}: Layer & LoadingProps) {
+  const styles = useStyles();
+  const Loading = loadingComponent as ComponentType<{ title?: string }>;
+  if (!useLoadingResponse({ data, refetchWhenErrorOnFocus })) return children;
+  // The page loader lies over the body's place, which has to be there.
+  return Loading === PageLoader ? (
+    <View style={styles.place}>
+      <Loading title={title} />
+    </View>
+  ) : (
+    <Loading title={title} />
+  );
+}
+
+export type ConnectionProps = { noConnectionComponent?: ComponentType<{ onTryAgain: () => void }> };
+
+export function ConnectionResponse({
+  data,
+  noConnectionComponent: NoConnection = ConnectionError,
+  children,
+}: Layer & ConnectionProps) {
+  if (useConnectionResponse({ data })) return children;
+  return <NoConnection onTryAgain={() => retry(data.refetch)} />;
+}
+
+export type OTPProps = { awaitingAuthComponent?: ComponentType<{ onRetry: () => void }> };
+
+export function OTPResponse({
+  data,
+  awaitingAuthComponent: Awaiting = AwaitingAuthorization,
+  children,
+}: Layer & OTPProps) {
+  const isAwaited = useOTPResponse({ data });
+  if (!isAwaited || hasAnswer(data)) return children;
+  return <Awaiting onRetry={() => retry(data.refetch)} />;
+}
+
+export type ErrorProps = { errorComponent?: ComponentType<{ onTryAgain: () => void }> };
+
+export function ErrorResponse({
+  data,
+  errorComponent: Failure = NetworkError,
+  children,
+}: Layer & ErrorProps) {
+  if (!useErrorResponse({ data })) return children;
+  return <Failure onTryAgain={() => retry(data.refetch)} />;
+}
+
+const useStyles = makeStyles(() => ({ place: { flexGrow: 1, minHeight: 160 } }));
