@@ -1,0 +1,106 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  Keyboard,
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+} from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Card, DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { useReducedMotion } from '../display/useReducedMotion';
+
+export const ACTION_SHEET_BACKGROUND_ID = 'action-sheet-background';
+export const ACTION_SHEET_CONTENT_ID = 'action-sheet-content';
+
+type SheetProps = {
+  /** Called when the customer wants to leave the sheet. */
+  onDismiss: () => void;
+  /** A sheet with a height of its own leaves the scrolling to its content. Any other scrolls as a whole. */
+  maxHeight?: number;
+  children: ReactNode;
+};
+
+/** A card that comes up from the bottom edge, over everything. The caller opens and closes it. */
+export function ActionSheet({ visible, ...sheet }: SheetProps & { visible: boolean }) {
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={visible}
+      onRequestClose={sheet.onDismiss}
+    >
+      {visible && <Sheet {...sheet} />}
+    </Modal>
+  );
+}
+
+function Sheet({ onDismiss, maxHeight, children }: SheetProps) {
+  const styles = useStyles();
+  const { height } = useWindowDimensions();
+  const [translateY] = useState(() => new Animated.Value(maxHeight ?? height));
+  const duration = useReducedMotion() ? 0 : 200;
+  useEffect(() => {
+    Animated.timing(translateY, {
+      toValue: 0,
+      duration,
+      easing: Easing.ease,
+      useNativeDriver: Platform.OS !== 'web',
+    }).start();
+  }, [translateY, duration]);
+
+  const dismiss = () => {
+    Keyboard.dismiss();
+    onDismiss();
+  };
+  return (
+    <>
+      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+        <SafeAreaView edges={['top']} testID={ACTION_SHEET_CONTENT_ID} style={styles.content}>
+          <Animated.View style={[styles.moving, { transform: [{ translateY }] }]}>
+            <Card style={[styles.card, { maxHeight: maxHeight ?? height }]}>
+              {maxHeight ? children : <ScrollView style={styles.scrolling}>{children}</ScrollView>}
+              <SafeAreaView edges={['bottom']} />
+            </Card>
+          </Animated.View>
+        </SafeAreaView>
+      </KeyboardAvoidingView>
+      {/* Lies behind the card and comes after it, so that the focus starts in the card. */}
+      <Pressable
+        testID={ACTION_SHEET_BACKGROUND_ID}
+        role="button"
+        aria-label="Close"
+        onPress={dismiss}
+        style={styles.background}
+      />
+    </>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  background: {
+    ...StyleSheet.absoluteFill,
+    zIndex: -1,
+    backgroundColor: DynamicValue(`${colors.grey1000}b3`, `${colorsDark.grey25}b3`),
+  },
+  // Touches beside the card reach the background.
+  layer: { flex: 1, pointerEvents: 'box-none' },
+  content: { flex: 1, justifyContent: 'flex-end', paddingTop: theme.spacing(2), pointerEvents: 'box-none' },
+  moving: { flexShrink: 1 },
+  card: {
+    flexShrink: 1,
+    padding: 0,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    overflow: 'hidden',
+    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey200),
+  },
+  scrolling: { flexGrow: 0 },
+}));

@@ -1,0 +1,2 @@
+export { ConfirmAlert } from './ConfirmAlert';
+export { InfoAlert } from './InfoAlert';

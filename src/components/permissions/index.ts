@@ -1,0 +1,33 @@
+import {
+  getCameraPermission,
+  getNotificationPermission,
+  requestNotificationPermission,
+  type NotificationKind,
+  type PermissionStatus,
+} from '@/app/platform/permissions';
+
+export const RESULTS = {
+  GRANTED: 'granted',
+  /** Not given, and the app may still ask. */
+  DENIED: 'denied',
+  /** Not given, and only the phone's settings can change it. */
+  BLOCKED: 'blocked',
+  UNAVAILABLE: 'unavailable',
+} as const satisfies Record<string, PermissionStatus>;
+
+type Check = () => Promise<PermissionStatus>;
+
+const is = (wanted: PermissionStatus) => async (check: Check) => (await check()) === wanted;
+
+export const isGranted = is(RESULTS.GRANTED);
+export const isDenied = is(RESULTS.DENIED);
+export const isBlocked = is(RESULTS.BLOCKED);
+
+export const getCameraPermissions: Check = getCameraPermission;
+
+export const getPushNotificationsPermissions = async () => ({ status: await getNotificationPermission() });
+
+/** Asks the customer, if the phone still lets the app ask. */
+export const requestPushNotificationsPermission = async (kinds: NotificationKind[]) => ({
+  status: await requestNotificationPermission(kinds),
+});

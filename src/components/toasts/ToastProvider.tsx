@@ -1,0 +1,53 @@
+import { useSetAtom, useAtomValue } from 'jotai';
+import { useCallback, useMemo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Toast } from './Toast';
+import { toastQueueAtom, type ToastRequest } from './toastQueue';
+import { ToastContext } from './useToast';
+
+export const TEST = { TOAST_PROVIDER: 'toast-provider' };
+
+type Props = {
+  children: ReactNode;
+  /** How many are shown at a time. */
+  maxQueueSize?: number;
+};
+
+/** Shows the toasts of everything inside it, in front of everything. */
+export function ToastProvider({ children, maxQueueSize = 3 }: Props) {
+  const queue = useAtomValue(toastQueueAtom);
+  const setQueue = useSetAtom(toastQueueAtom);
+  const room = Math.max(useSafeAreaInsets().bottom, 16);
+
+  const context = useMemo(
+    () => ({
+      addToast: (request: ToastRequest) =>
+        setQueue((shown) => [
+          ...(shown.length >= maxQueueSize ? shown.slice(1) : shown),
+          { ...request, id: `${Math.random()}` },
+        ]),
+    }),
+    [maxQueueSize, setQueue],
+  );
+  const remove = useCallback(
+    (id: string) => setQueue((shown) => shown.filter((one) => one.id !== id)),
+    [setQueue],
+  );
+
+  return (
+    <ToastContext value={context}>
+      {/* Browsers read out what appears in a status. */}
+      <View testID={TEST.TOAST_PROVIDER} role="status" style={[styles.column, { bottom: room }]}>
+        {queue.map((toast) => (
+          <Toast key={toast.id} {...toast} room={room} onClose={remove} />
+        ))}
+      </View>
+      {children}
+    </ToastContext>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { position: 'absolute', left: 16, right: 16, zIndex: 100, gap: 8, pointerEvents: 'box-none' },
+});

@@ -1,0 +1,15 @@
+import { atom } from 'jotai/vanilla';
+import { store } from '@/app/state/store';
+import { onLogout } from '@/auth/session/onLogout';
+
+export type ToastRequest = {
+  text: string;
+  type?: 'info' | 'success' | 'error';
+  /** Milliseconds until the toast closes by itself. */
+  timeout?: number;
+};
+
+/** What is on screen, the oldest first. */
+export const toastQueueAtom = atom<readonly (ToastRequest & { id: string })[]>([]);
+
+onLogout(() => store.set(toastQueueAtom, []));
