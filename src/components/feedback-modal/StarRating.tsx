@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { makeStyles, Pressable, Typography } from '@/design-system/first';
+import { StarIcon } from '@/design-system/icons';
+import { useColorModeValue } from '@/design-system/mode';
+import { spaceKey } from '@/design-system/second/kit/keys';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { StarNumber } from './feedback';
+
+const STARS = [StarNumber.ONE, StarNumber.TWO, StarNumber.THREE, StarNumber.FOUR, StarNumber.FIVE];
+
+type Props = {
+  rating?: StarNumber;
+  captions: Record<StarNumber, string>;
+  onRate: (rating: StarNumber) => void;
+};
+
+export function StarRating({ rating, captions, onRate }: Props) {
+  const styles = useStyles();
+  return (
+    <>
+      <View role="radiogroup" aria-label="Rating" style={styles.stars}>
+        {STARS.map((star) => (
+          <Pressable
+            key={star}
+            testID={`star-rating-${star}`}
+            role="radio"
+            aria-label={`${star} of 5: ${captions[star]}`}
+            aria-checked={star === rating}
+            {...spaceKey}
+            onPress={() => onRate(star)}
+            style={styles.star}
+          >
+            <Star isFilled={rating !== undefined && star <= rating} />
+          </Pressable>
+        ))}
+      </View>
+      <Typography testID="star-rating-text">{rating ? captions[rating] : 'Rating'}</Typography>
+    </>
+  );
+}
+
+function Star({ isFilled }: { isFilled: boolean }) {
+  const isDark = useColorModeValue() === 'dark';
+  const { grey500 } = isDark ? colorsDark : colors;
+  if (!isFilled) return <StarIcon size={36} color={grey500} testID="isEmpty" />;
+  const line = isDark ? colorsDark.gold500 : colors.gold400;
+  return <StarIcon size={36} color={line} fill={line} testID="IsFilled" />;
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  stars: { flexDirection: 'row', marginTop: spacing(3), marginBottom: spacing(1) },
+  star: { padding: spacing(1) },
+}));
