@@ -1,0 +1,37 @@
+import type { AnalyticsTracker, TrackerOptions } from './types';
+
+export type { AnalyticsTracker, SelfDescribing, TrackerOptions, Transaction } from './types';
+
+type Step = (sdk: AnalyticsTracker) => void;
+
+/** A tracker whose SDK is loaded with the first event, so that no screen waits for it. */
+export function createAnalyticsTracker(options: TrackerOptions): AnalyticsTracker {
+  const waiting: Step[] = [];
+  let sdk: AnalyticsTracker | undefined;
+  let isRunning = false;
+
+  async function run() {
+    if (isRunning) return;
+    isRunning = true;
+    try {
+      sdk ??= await (await import('./sdk')).startTracker(options);
+      while (waiting.length > 0) waiting.shift()!(sdk);
+    } catch (error) {
+      // What still waits goes out with the next event.
+      console.warn('An event could not be tracked', error);
+    }
+    isRunning = false;
+  }
+  const track = (step: Step) => {
+    waiting.push(step);
+    void run();
+  };
+
+  return {
+    trackScreenView: (name, contexts) => track((tracker) => tracker.trackScreenView(name, contexts)),
+    trackSelfDescribingEvent: (event, contexts) =>
+      track((tracker) => tracker.trackSelfDescribingEvent(event, contexts)),
+    trackTransaction: (transaction) => track((tracker) => tracker.trackTransaction(transaction)),
+    setUserId: (userId) => void waiting.push((tracker) => tracker.setUserId(userId)),
+  };
+}
