@@ -6,10 +6,14 @@ export type Customer = {
   password: string;
   firstName: string;
   lastName: string;
+  /** Empty if the supplier knows none. */
+  mobile: string;
   /** What this customer shows; the login page says it. */
   shows: string;
   /** The supplier is still setting the account up. */
   isNewAccount?: boolean;
+  /** The API gives out the account's details after a one-time code only. */
+  isAskedForCode?: boolean;
 };
 
 const PASSWORD = 'sandbox';
@@ -23,6 +27,7 @@ export const customers: readonly Customer[] = [
     password: PASSWORD,
     firstName: 'Alex',
     lastName: 'Morgan',
+    mobile: '07700 900123',
     shows: 'Every service, two years of bills and a Cashback Card',
   },
   {
@@ -32,7 +37,30 @@ export const customers: readonly Customer[] = [
     password: PASSWORD,
     firstName: 'Nia',
     lastName: 'Okafor',
+    mobile: '07700 900456',
     shows: 'Joined today: the account is ready a minute after the login',
     isNewAccount: true,
+  },
+  {
+    id: 'acc-1003',
+    accountNumber: '40076118',
+    email: 'sam.reed@example.com',
+    password: PASSWORD,
+    firstName: 'Sam',
+    lastName: 'Reed',
+    mobile: '07700 900789',
+    shows: 'Account details ask for a one-time code, which arrives at /text-messages',
+    isAskedForCode: true,
+  },
+  {
+    id: 'acc-1004',
+    accountNumber: '40078225',
+    email: 'priya.shah@example.com',
+    password: PASSWORD,
+    firstName: 'Priya',
+    lastName: 'Shah',
+    mobile: '',
+    shows: 'The same, without a mobile number on the account',
+    isAskedForCode: true,
   },
 ];

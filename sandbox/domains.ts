@@ -1,10 +1,12 @@
 import { accountResolvers } from './account/resolvers';
+import { accountWeb } from './account-web/service';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
+import { identityResolvers } from './identity/resolvers';
 import { identity } from './identity/service';
 import { phone } from './phone/service';
 import type { Resolvers, Service } from './core/service';
 
 /** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
-export const resolvers: readonly Resolvers[] = [accountResolvers];
-export const services: readonly Service[] = [identity, crash, fraud, phone];
+export const resolvers: readonly Resolvers[] = [accountResolvers, identityResolvers];
+export const services: readonly Service[] = [identity, accountWeb, crash, fraud, phone];

@@ -1,5 +1,6 @@
 import { ApiError } from '../core/graphql';
 import type { Resolvers } from '../core/service';
+import { requireCode } from '../identity/oneTimeCodes';
 import { accountData } from './data';
 
 export const accountResolvers: Resolvers = {
@@ -8,7 +9,9 @@ export const accountResolvers: Resolvers = {
       token: { expiresAt: session.expiresAt.toISOString() },
       principal: { customer: { accountID: customer.id, accountNumber: customer.accountNumber } },
     }),
-    account: (_, __, { customer, world }) => {
+    account: (_, __, context) => {
+      const { customer, world } = context;
+      if (customer.isAskedForCode) requireCode(context);
       if (accountData(world, customer).readyAt > world.now()) throw new ApiError('AccountProcessing');
       return { ...customer, accountID: customer.id };
     },

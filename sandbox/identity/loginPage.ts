@@ -1,24 +1,15 @@
-import { escapeHtml, html } from '../core/service';
+import { escapeHtml } from '../core/service';
 import type { World } from '../core/world';
+import { page } from './page';
 
 const STYLE = `
-  :root { color-scheme: light dark; --ink: #1f1235; --soft: #6a6277; --line: #d9d4e3; --ground: #fff; --act: #5a2d91; }
-  @media (prefers-color-scheme: dark) { :root { --ink: #fff; --soft: #b9b1c7; --line: #4a4257; --ground: #16111f; --act: #8d5fd0; } }
-  * { box-sizing: border-box; }
-  body { margin: 0; padding: 24px 20px 40px; font: 16px/1.5 "Work Sans", system-ui, sans-serif; color: var(--ink); background: var(--ground); }
-  main { max-width: 420px; margin: 0 auto; }
-  h1 { font-size: 24px; margin: 0 0 4px; }
-  h2 { font-size: 16px; margin: 36px 0 4px; }
-  p { margin: 0 0 20px; color: var(--soft); }
   label { display: block; margin: 0 0 16px; font-weight: 500; }
   input { display: block; width: 100%; height: 48px; margin-top: 6px; padding: 0 12px; font: inherit; color: inherit; background: transparent; border: 1px solid var(--line); border-radius: 8px; }
   button { width: 100%; min-height: 48px; font: inherit; font-weight: 600; color: #fff; background: var(--act); border: 0; border-radius: 24px; }
-  button:focus-visible, input:focus-visible { outline: 3px solid #22b8c9; outline-offset: 2px; }
   .problem { padding: 12px; color: #8a1538; background: #fde7ee; border-radius: 8px; }
   .others button { margin: 8px 0 0; padding: 10px 14px; text-align: left; font-weight: 400; color: inherit; background: transparent; border: 1px solid var(--line); border-radius: 12px; }
   .others b { display: block; }
   .others span { color: var(--soft); font-size: 14px; }
-  .reset-link { color: var(--act); }
 `;
 
 export function loginPage(world: World, query: URLSearchParams, problem = '') {
@@ -32,10 +23,7 @@ export function loginPage(world: World, query: URLSearchParams, problem = '') {
         <button><b>${escapeHtml(`${customer.firstName} ${customer.lastName}`)}</b><span>${escapeHtml(customer.shows)}</span></button>
       </form>`,
   );
-  return html(`<!doctype html>
-<html lang="en">
-<head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>Log in</title><style>${STYLE}</style></head>
-<body><main>
+  const body = `<main>
   <h1>Log in to your account</h1>
   <p>${escapeHtml(demo!.shows)}</p>
   ${problem ? `<p class="problem" role="alert">${escapeHtml(problem)}</p>` : ''}
@@ -46,5 +34,6 @@ export function loginPage(world: World, query: URLSearchParams, problem = '') {
   </form>
   <a class="reset-link" href="/forgotten">Forgotten your password?</a>
   ${others.length > 0 ? `<section class="others"><h2>Other customers</h2>${rows.join('')}</section>` : ''}
-</main></body></html>`);
+</main>`;
+  return page({ title: 'Log in', style: STYLE, body });
 }

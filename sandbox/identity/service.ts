@@ -1,7 +1,10 @@
 import type { Call, Service } from '../core/service';
 import { json } from '../core/service';
+import { contactData } from './contact';
 import { loginPage } from './loginPage';
-import { sessions } from './sessions';
+import { oneTimeCodes } from './oneTimeCodes';
+import { type Session, sessions, tokenOf } from './sessions';
+import { textMessagesPage } from './textMessagesPage';
 
 /** The one app that may log customers in here. */
 const CLIENT_ID = 'qv-app';
@@ -65,10 +68,36 @@ function token({ url, world }: Call) {
 }
 
 function logOut({ request, world }: Call) {
-  const bearer = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
-  sessions(world).endByToken(bearer);
+  // An access token that has expired still says whose session it was.
+  sessions(world).endByToken(tokenOf(request));
   return json({ status: 'DONE' });
 }
+
+/** For those who are logged in. */
+const withSession = (handle: (session: Session, call: Call) => Response) => (call: Call) => {
+  const session = sessions(call.world).of(call.request);
+  return session ? handle(session, call) : json({ error: 'invalid_token' }, { status: 401 });
+};
+
+const issueCode = withSession((session, { world }) => {
+  if (!contactData(world, session.customer).mobile) return refused('no_mobile', 'There is no mobile number');
+  oneTimeCodes(world).send(session);
+  return json({ status: 'DONE' });
+});
+
+/** A code buys tokens, as the login does. */
+const verifyCode = withSession((session, { world, body }) => {
+  const outcome = oneTimeCodes(world).check(session, JSON.parse(body).code);
+  if (outcome === 'wrong') return json({ error: 'wrong_code' }, { status: 422 });
+  if (outcome === 'locked') return json({ error: 'too_many_attempts' }, { status: 429 });
+  return json(sessions(world).renew(session), { headers: { 'cache-control': 'no-store' } });
+});
+
+const validateCredentials = withSession(({ customer }, { body }) =>
+  JSON.parse(body).password === customer.password
+    ? json({ status: 'DONE' })
+    : refused('invalid_credentials', 'The password is wrong'),
+);
 
 export const identity: Service = {
   name: 'identity',
@@ -77,5 +106,9 @@ export const identity: Service = {
     { path: '/authorize', method: 'POST', handle: logIn },
     { path: '/token', method: 'POST', handle: token },
     { path: '/logout', method: 'POST', handle: logOut },
+    { path: '/otp/issue', method: 'POST', handle: issueCode },
+    { path: '/otp/verify', method: 'POST', handle: verifyCode },
+    { path: '/validate/credentials', method: 'POST', handle: validateCredentials },
+    { path: '/text-messages', handle: ({ world }) => textMessagesPage(world) },
   ],
 };

@@ -2,7 +2,12 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { Customer } from '../customers';
 import { sharedData, type World } from '../core/world';
 
-type Session = { id: string; customer: Customer };
+export type Session = {
+  id: string;
+  customer: Customer;
+  /** What some operations ask for first. */
+  hasEnteredCode?: boolean;
+};
 type AccessToken = { session: Session; customer: Customer; expiresAt: Date };
 type Code = { customer: Customer; challenge: string; clientId: string; expiresAt: Date };
 
@@ -10,6 +15,9 @@ const CODE_LIFE = 60_000;
 
 /** How long an access token lives, in seconds; short, so that refreshing is part of daily life. */
 const tokenLife = () => Number(process.env.SANDBOX_TOKEN_LIFE ?? 600) * 1000;
+
+export const tokenOf = (request: Request) =>
+  request.headers.get('authorization')?.replace(/^Bearer /i, '') ?? '';
 
 const secret = () => randomBytes(24).toString('hex');
 
@@ -37,6 +45,11 @@ export const sessions = sharedData((world: World) => {
     for (const [token, holder] of refreshTokens) if (holder === session) refreshTokens.delete(token);
   };
 
+  const byAccessToken = (token: string) => {
+    const found = accessTokens.get(token);
+    return found && found.expiresAt > world.now() ? found : undefined;
+  };
+
   return {
     issueCode(customer: Customer, challenge: string, clientId: string) {
       const code = secret();
@@ -62,22 +75,26 @@ export const sessions = sharedData((world: World) => {
     logIn: (customer: Customer) => issue({ id: secret(), customer }),
 
     /**
-     * The old refresh token goes on working until its successor is used, so that a lost answer
+     * An old refresh token goes on working until a successor is used, so that a lost answer
      * doesn't cost the customer their session.
      */
     refresh(refreshToken: string) {
       const session = refreshTokens.get(refreshToken);
       if (!session) return undefined;
       for (const [token, holder] of refreshTokens) {
-        if (holder === session && token !== refreshToken) refreshTokens.delete(token);
+        if (token === refreshToken) break;
+        if (holder === session) refreshTokens.delete(token);
       }
       return issue(session);
     },
 
-    byAccessToken(token: string) {
-      const found = accessTokens.get(token);
-      return found && found.expiresAt > world.now() ? found : undefined;
-    },
+    /** More tokens for a session that goes on, with what it may do now. */
+    renew: issue,
+
+    byAccessToken,
+
+    /** The session in whose name a request comes. */
+    of: (request: Request) => byAccessToken(tokenOf(request))?.session,
 
     endByToken(token: string) {
       const session = accessTokens.get(token)?.session ?? refreshTokens.get(token);

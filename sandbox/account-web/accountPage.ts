@@ -1,0 +1,58 @@
+import type { Call } from '../core/service';
+import { escapeHtml } from '../core/service';
+import { page } from '../identity/page';
+import { sessions, tokenOf } from '../identity/sessions';
+
+const STYLE = `
+  .navbar, .footer { margin: 0 -20px; padding: 12px 20px; color: #fff; background: var(--act); }
+  .navbar { margin-top: -24px; }
+  .footer { margin-top: 32px; }
+  main { padding-top: 24px; }
+  .session { margin: 32px 0 0; padding: 12px 16px; font-size: 14px; border: 1px solid var(--line); border-radius: 12px; }
+  .session div { display: flex; justify-content: space-between; }
+  .session dt { color: var(--soft); }
+  .session dd { margin: 0; }
+`;
+
+/** The app writes the session into a page's storage once the page is there. */
+const ASK_STORAGE = `
+  const shown = document.getElementById('storage-session');
+  const timer = setInterval(async () => {
+    const token = localStorage.getItem('AUTH/ACCESS_TOKEN');
+    if (!token) return;
+    clearInterval(timer);
+    const answer = await fetch('/my-account/session', { headers: { authorization: 'Bearer ' + token } });
+    shown.textContent = await answer.text();
+  }, 100);
+`;
+
+const NOBODY = 'Nobody';
+
+const nameOf = ({ world }: Call, token: string) => {
+  const found = sessions(world).byAccessToken(token);
+  return found ? `${found.customer.firstName} ${found.customer.lastName}` : NOBODY;
+};
+
+const cookieOf = ({ request }: Call) =>
+  decodeURIComponent(/(?:^|; )qv-access-token=([^;]*)/.exec(request.headers.get('cookie') ?? '')?.[1] ?? '');
+
+/** Whose access token a page's script has found. */
+export const sessionName = (call: Call) => new Response(nameOf(call, tokenOf(call.request)));
+
+/** A page of the account web app. It says whose session it was opened with, and how it came to know. */
+export function accountPage(call: Call, { title, body }: { title: string; body: string }) {
+  const rows = [
+    ['Cookie', 'cookie-session', nameOf(call, cookieOf(call))],
+    ['Header', 'header-session', nameOf(call, tokenOf(call.request))],
+    ['Storage', 'storage-session', NOBODY],
+  ].map(([place, id, name]) => `<div><dt>${place}</dt><dd id="${id}">${escapeHtml(name!)}</dd></div>`);
+  return page({
+    title,
+    style: STYLE,
+    body: `<div class="apos-refreshable">
+  <nav class="navbar">My account</nav>
+  <main><h1>${escapeHtml(title)}</h1>${body}<dl class="session">${rows.join('')}</dl></main>
+  <footer class="footer">Terms and privacy</footer>
+</div><script>${ASK_STORAGE}</script>`,
+  });
+}

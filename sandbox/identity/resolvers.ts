@@ -1,0 +1,14 @@
+import type { Resolvers } from '../core/service';
+import { contactData } from './contact';
+
+const masked = (mobile: string) => mobile.replaceAll(/\d(?=.*\d{3}$)/g, '*');
+
+export const identityResolvers: Resolvers = {
+  Query: { accountPlatform: () => ({}) },
+  AccountPlatform: {
+    obfuscatedCustomerAccount: (_, { accountId }, { customer, world }) =>
+      accountId === customer.id
+        ? { correspondenceDetails: { mobile: masked(contactData(world, customer).mobile) || null } }
+        : null,
+  },
+};

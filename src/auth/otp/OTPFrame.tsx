@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnimatedScrollView } from '@/components/display';
+import { CloseMediumIcon } from '@/design-system/icons';
+import { Box, createStyleSheet, IconButton, useStyles } from '@/design-system/second';
+
+type Props = {
+  onClose: () => void;
+  children: ReactNode;
+  /** Stays at the lower edge. */
+  actions: ReactNode;
+  testID: string;
+  scrollTestID?: string;
+};
+
+/** The tinted frame of both steps. */
+export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: Props) {
+  const { styles } = useStyles(sheet);
+  return (
+    <Box testID={testID} flex={1} bg="$purple75" _dark={{ bg: '$darkGrey200' }}>
+      <SafeAreaView style={styles.fill}>
+        <KeyboardAvoidingView
+          style={styles.column}
+          // On iOS the keyboard's manager moves the field, in a browser the page.
+          behavior={Platform.OS === 'android' ? 'padding' : undefined}
+        >
+          <IconButton
+            variant="ghost"
+            icon={CloseMediumIcon}
+            accessibilityLabel="Close"
+            onPress={onClose}
+            alignSelf="flex-end"
+            m="$1"
+          />
+          <AnimatedScrollView
+            testID={scrollTestID}
+            contentContainerStyle={styles.body}
+            keyboardShouldPersistTaps="handled"
+          >
+            {children}
+          </AnimatedScrollView>
+          <Box p="$4" gap="$4">
+            {actions}
+          </Box>
+        </KeyboardAvoidingView>
+      </SafeAreaView>
+    </Box>
+  );
+}
+
+const sheet = createStyleSheet({
+  fill: { flex: 1 },
+  column: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  body: { flexGrow: 1, alignItems: 'center', gap: 16, padding: 16 },
+});

@@ -1,0 +1,68 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTrackCustomerScaPromptDisplayed } from '@/auth/analytics';
+import { ColorfulHeading } from '@/components/display';
+import { SecurityIllustration } from '@/design-system/illustrations';
+import { Button, Text } from '@/design-system/second';
+import { OTPFrame } from './OTPFrame';
+import { OTPPicture } from './OTPPicture';
+import { scaEvent } from './scaEvent';
+
+export const TEST = { SCREEN: 'otp-request-screen', SUBMIT: 'otp-request-submit' };
+
+type Props = {
+  onClose: () => void;
+  onSubmit: () => void;
+  requestingOTP: boolean;
+  /** Empty when there is none. */
+  obfuscatedMobile: string;
+  mobileLoading: boolean;
+  /** Nobody knows yet whether there is a number. The button looks again. */
+  mobileFailed: boolean;
+  journey: string;
+};
+
+function getLabel({ mobileLoading, mobileFailed, obfuscatedMobile, requestingOTP }: Props) {
+  if (mobileLoading) return 'Getting data';
+  if (mobileFailed) return 'Try again';
+  if (!obfuscatedMobile) return 'Update mobile & get code';
+  return requestingOTP ? 'Getting code...' : 'Get code';
+}
+
+/** Explains the check and offers a code. */
+export function OTPRequest(props: Props) {
+  const { onClose, onSubmit, requestingOTP, obfuscatedMobile, mobileLoading, mobileFailed, journey } = props;
+  const trackPromptDisplayed = useTrackCustomerScaPromptDisplayed();
+  const trackOnce = useEffectEvent(() => trackPromptDisplayed(...scaEvent(journey)));
+  useEffect(() => trackOnce(), []);
+
+  return (
+    <OTPFrame
+      testID={TEST.SCREEN}
+      onClose={onClose}
+      actions={
+        <Button
+          testID={TEST.SUBMIT}
+          size="large"
+          disabled={requestingOTP || mobileLoading}
+          onPress={onSubmit}
+        >
+          {getLabel(props)}
+        </Button>
+      }
+    >
+      <OTPPicture source={SecurityIllustration} />
+      <ColorfulHeading size="h3" textAlign="center">
+        Better safe than sorry
+      </ColorfulHeading>
+      <Text textAlign="center">
+        Before you continue we need to run a quick security check. We'll send a text message with a secure
+        code to mobile number {obfuscatedMobile}.
+      </Text>
+      {mobileFailed && !mobileLoading && (
+        <Text textAlign="center" role="alert">
+          We couldn't look up your mobile number.
+        </Text>
+      )}
+    </OTPFrame>
+  );
+}

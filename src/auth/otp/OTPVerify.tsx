@@ -1,0 +1,118 @@
+import { type ComponentProps, useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { useTrackCustomerScaAttemptSucceeded, useTrackCustomerScaResendCodeClicked } from '@/auth/analytics';
+import { ColorfulHeading, TextLink } from '@/components/display';
+import { Button, HStack, Text } from '@/design-system/second';
+import { OTPFrame } from './OTPFrame';
+import { OTPInput } from './OTPInput';
+import { OTPPicture } from './OTPPicture';
+import { scaEvent } from './scaEvent';
+
+export const TEST = {
+  SCREEN: 'otp-verify-screen',
+  SCROLLABLE: 'otp-verify-scrollable',
+  INPUT: 'otp-verify-input',
+  SUBMIT: 'otp-verify-submit',
+};
+
+const LENGTH = 6;
+
+type Props = {
+  image: ComponentProps<typeof OTPPicture>['source'];
+  /** Texts that are empty aren't shown. */
+  title: string;
+  subheading: string;
+  text: string;
+  obfuscatedMobile: string;
+  value: string;
+  isValid: boolean;
+  isSubmitting: boolean;
+  isResending: boolean;
+  onChange: (code: string) => void;
+  onSubmit: (code: string) => void;
+  onResend: () => void;
+  onClose: () => void;
+  journey: string;
+};
+
+/** Takes the code. */
+export function OTPVerify({
+  image,
+  title,
+  subheading,
+  text,
+  obfuscatedMobile,
+  value,
+  isValid,
+  isSubmitting,
+  isResending,
+  onChange,
+  onSubmit,
+  onResend,
+  onClose,
+  journey,
+}: Props) {
+  const input = useRef<TextInput>(null);
+  const trackSucceeded = useTrackCustomerScaAttemptSucceeded();
+  const trackResend = useTrackCustomerScaResendCodeClicked();
+
+  const change = (code: string) => {
+    onChange(code);
+    // The keyboard would hide the button.
+    if (code.length === LENGTH) input.current?.blur();
+  };
+  const submit = () => {
+    onSubmit(value);
+    trackSucceeded(...scaEvent(journey));
+  };
+  const resend = () => {
+    onResend();
+    trackResend(...scaEvent(journey));
+  };
+
+  return (
+    <OTPFrame
+      testID={TEST.SCREEN}
+      scrollTestID={TEST.SCROLLABLE}
+      onClose={onClose}
+      actions={
+        <>
+          <Button testID={TEST.SUBMIT} size="large" disabled={!isValid || isSubmitting} onPress={submit}>
+            {isSubmitting ? 'Submitting code...' : 'Submit code'}
+          </Button>
+          <HStack justifyContent="center" gap="$1">
+            <Text size="sm">Haven't received it?</Text>
+            <TextLink onPress={resend}>{isResending ? 'Resending code...' : 'Resend code'}</TextLink>
+          </HStack>
+        </>
+      }
+    >
+      {title !== '' && (
+        <ColorfulHeading size="h3" textAlign="center">
+          {title}
+        </ColorfulHeading>
+      )}
+      <OTPPicture source={image} />
+      {subheading !== '' && (
+        <ColorfulHeading size="h4" textAlign="center">
+          {subheading}
+        </ColorfulHeading>
+      )}
+      <Text textAlign="center">
+        {text} {obfuscatedMobile}.
+      </Text>
+      <Text textAlign="center" highlight mt="$2">
+        Security code
+      </Text>
+      <OTPInput
+        ref={input}
+        testID={TEST.INPUT}
+        aria-label="Security code"
+        length={LENGTH}
+        value={value}
+        onChangeText={change}
+        autoFocus
+      />
+    </OTPFrame>
+  );
+}

@@ -1,0 +1,17 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type GetObfuscatedCustomerMobileQueryVariables = Exact<{
+  accountId: string;
+}>;
+
+
+export type GetObfuscatedCustomerMobileQuery = { accountPlatform: { obfuscatedCustomerAccount: { correspondenceDetails: { mobile: string | null } | null } | null } };
+
+export const GetObfuscatedCustomerMobileDocument = operation<GetObfuscatedCustomerMobileQuery, GetObfuscatedCustomerMobileQueryVariables>("query GetObfuscatedCustomerMobile($accountId: String!) {\n  accountPlatform {\n    obfuscatedCustomerAccount(accountId: $accountId) {\n      correspondenceDetails {\n        mobile\n      }\n    }\n  }\n}");
+export const useGetObfuscatedCustomerMobileQuery = queryHook(GetObfuscatedCustomerMobileDocument);
+export const useGetObfuscatedCustomerMobileLazyQuery = lazyQueryHook(GetObfuscatedCustomerMobileDocument);

@@ -1,0 +1,145 @@
+import { useRoute } from '@react-navigation/native';
+import { type ComponentProps, useState } from 'react';
+import { captureException } from '@/app/crash';
+import { TabRoutes, useNavigation } from '@/app/navigation';
+import { useAndroidBackButton } from '@/app/platform/back-button';
+import { useSetAccountDetailsLazy } from '@/auth/account/useSetAccountDetailsLazy';
+import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from '@/auth/analytics';
+import { useAccount } from '@/auth/state/account';
+import { InfoAlert } from '@/components/dialogs';
+import { useGetObfuscatedCustomerMobileQuery } from './getObfuscatedCustomerMobile.generated';
+import { ErrorWithCode, WRONG_CODE } from './identity';
+import type { OTPPicture } from './OTPPicture';
+import { retryRefusedQueries } from './refusedQueries';
+import { scaEvent } from './scaEvent';
+import { useIsOpen } from './useIsOpen';
+import { useIssueOneTimePassword } from './useIssueOneTimePassword';
+import { usePromiseState } from './usePromiseState';
+import { useSubmitOneTimePassword } from './useSubmitOneTimePassword';
+import { useUpdateMobileFlow } from './useUpdateMobileFlow';
+
+const DEFAULT_MESSAGE = 'Some unexpected error occurred. Please try again later.';
+
+/** All of them may be left out. A text that is null isn't shown. */
+export type OTPRequestParams = {
+  image?: ComponentProps<typeof OTPPicture>['source'];
+  title?: string | null;
+  subheading?: string | null;
+  text?: string | null;
+  /** What the check is for, in the analytics. */
+  journey?: string;
+  /** Before each code that is sent. */
+  onInitialised?: () => void;
+  onResendCode?: () => void;
+  /** The code was right. */
+  onMobileUpdateSuccess?: () => void;
+  onFailed?: () => void;
+  /** Takes the place of the way to the Home tab. */
+  onClose?: () => void;
+};
+
+const report = (error: unknown, step: string) =>
+  captureException(error, {
+    tags: { namespace: 'auth' },
+    contexts: { extra: { stage: `OTPRequestScreen -> ${step}` } },
+  });
+
+/** The masked number that the code goes to. */
+function useMobile() {
+  const { accountId } = useAccount();
+  const { handleAccountDetails } = useSetAccountDetailsLazy();
+  const [findAccount, isFindingAccount] = usePromiseState(handleAccountDetails);
+  const { data, error, loading, refetch } = useGetObfuscatedCustomerMobileQuery({
+    variables: { accountId },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+    skip: !accountId,
+  });
+  return {
+    mobile: data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile ?? '',
+    isLoading: loading || isFindingAccount,
+    hasFailed: Boolean(error) || !accountId,
+    // A failure shows in the state above.
+    retry: () => void (accountId ? refetch() : findAccount()).catch(() => {}),
+  };
+}
+
+export function useOTPRequest() {
+  const params = (useRoute().params ?? {}) as OTPRequestParams;
+  const { journey = '' } = params;
+  const { goBack, openTab } = useNavigation();
+  const { mobile, isLoading, hasFailed, retry } = useMobile();
+  const isOpen = useIsOpen();
+  const [step, setStep] = useState<'READY' | 'VERIFY'>('READY');
+  const [code, setCode] = useState('');
+  const [issue, isIssuing] = usePromiseState(useIssueOneTimePassword());
+  const [submit, isSubmitting] = usePromiseState(useSubmitOneTimePassword());
+  const updateMobileFlow = useUpdateMobileFlow();
+  const trackAttemptStarted = useTrackCustomerScaAttemptStarted();
+  const trackAttemptFailed = useTrackCustomerScaAttemptFailed();
+
+  /** False when the customer didn't want to go on. */
+  const getCode = async () => {
+    try {
+      if (!mobile && !(await updateMobileFlow())) return false;
+      params.onInitialised?.();
+      await issue();
+      setStep('VERIFY');
+    } catch (error) {
+      if (!isOpen.current) return false;
+      report(error, 'handleGetOTP');
+      void InfoAlert('Oops', DEFAULT_MESSAGE);
+    }
+    return true;
+  };
+
+  const start = async () => {
+    if (await getCode()) trackAttemptStarted(...scaEvent(journey));
+  };
+
+  const resend = () => {
+    params.onResendCode?.();
+    void getCode();
+  };
+
+  const submitCode = async (typed: string) => {
+    try {
+      await submit(typed);
+    } catch (error) {
+      if (!isOpen.current) return;
+      const isWrong = error instanceof ErrorWithCode && error.code === WRONG_CODE;
+      if (!isWrong) report(error, 'handleSubmitOTP');
+      params.onFailed?.();
+      trackAttemptFailed(...scaEvent(journey));
+      void InfoAlert('Sorry.', isWrong ? 'Submitted code is incorrect.' : DEFAULT_MESSAGE);
+      return;
+    }
+    retryRefusedQueries();
+    if (!isOpen.current) return;
+    params.onMobileUpdateSuccess?.();
+    goBack();
+  };
+
+  const close = () => (params.onClose ? params.onClose() : openTab(TabRoutes.Home));
+  useAndroidBackButton(() => {
+    close();
+    return true;
+  });
+
+  return {
+    params,
+    journey,
+    step,
+    mobile,
+    isLoading,
+    hasFailed,
+    code,
+    setCode,
+    isIssuing,
+    isSubmitting,
+    start: hasFailed ? retry : start,
+    resend,
+    submitCode,
+    close,
+  };
+}

@@ -1,0 +1,27 @@
+import { captureException } from '@/app/crash';
+import { store } from '@/app/state/store';
+import { getSession } from '@/auth/session/onLogout';
+import { authStateAtom } from '@/auth/state/auth';
+import { secureAccessAtom } from '@/auth/state/settings';
+import { FatalError } from '@/auth/tokens/errors';
+import { tokensToAuthState } from '@/auth/tokens/identity';
+import { fetchSCATokens } from './identity';
+
+/** Exchanges the tokens for such as may do more. What comes after a log-out is dropped. */
+async function submitOneTimePassword(code: string) {
+  const session = getSession();
+  const isOver = () => session !== getSession();
+  const { accessToken, refreshToken } = store.get(authStateAtom);
+  const { enabled } = store.get(secureAccessAtom);
+  try {
+    const answer = await fetchSCATokens(code, accessToken, refreshToken, enabled ?? false);
+    if (isOver()) throw new Error('The session ended before the code was checked');
+    if (!(answer as { access_token?: string } | null)?.access_token) throw new FatalError('No access token');
+    store.set(authStateAtom, tokensToAuthState(answer));
+  } catch (error) {
+    if (!isOver()) captureException(error, { tags: { namespace: 'otp' } });
+    throw error;
+  }
+}
+
+export const useSubmitOneTimePassword = () => submitOneTimePassword;

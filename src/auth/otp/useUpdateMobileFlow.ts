@@ -1,0 +1,29 @@
+import { StackActions, useRoute } from '@react-navigation/native';
+import { Callbacks, RootNavigation, useNavigation } from '@/app/navigation';
+import { SettingsRoutes } from '@/domains/settings/routeNames';
+
+/** Lets the customer put a mobile number on the account, and tells whether they have. */
+export function useUpdateMobileFlow() {
+  const { navigate, addListener } = useNavigation();
+  const { name } = useRoute();
+
+  return function updateMobileFlow() {
+    return new Promise<boolean>((resolve) => {
+      let isWaiting = true;
+      const end = (isUpdated: boolean) => {
+        isWaiting = false;
+        stopListening();
+        resolve(isUpdated);
+      };
+      // Whoever comes back without a new number has given up.
+      const stopListening = addListener('focus', () => end(false));
+      const onUpdated = Callbacks.store('UpdateMobile-callback', () => {
+        if (!isWaiting) return;
+        end(true);
+        // The number may have taken more than one screen.
+        RootNavigation.dispatch(StackActions.popTo(name, undefined, { merge: true }));
+      });
+      navigate(SettingsRoutes.MobileUpdate, { onUpdated });
+    });
+  };
+}

@@ -1,0 +1,43 @@
+import { captureException } from '@/app/crash';
+import { useCallbackExecute } from '@/app/navigation';
+import { useIsOpen } from '@/auth/otp/useIsOpen';
+import { usePromiseState } from '@/auth/otp/usePromiseState';
+import { FatalError, FetchErrorReason } from '@/auth/tokens/errors';
+import { InfoAlert } from '@/components/dialogs';
+import { useVerifyPassword } from './useVerifyPassword';
+
+/** Ids of callbacks that the opening screen has left. */
+export type PasswordVerificationParams = { onVerified?: string; onError?: string };
+
+const isRefused = (error: unknown) =>
+  error instanceof FatalError && error.message === FetchErrorReason.BadRequest;
+
+export function usePasswordVerification({ params }: { params?: PasswordVerificationParams }) {
+  const [verifyPassword] = usePromiseState(useVerifyPassword());
+  const onVerified = useCallbackExecute(params?.onVerified ?? '');
+  const onError = useCallbackExecute(params?.onError ?? '');
+  const isOpen = useIsOpen();
+
+  const verify = async (password: string) => {
+    try {
+      await verifyPassword(password);
+    } catch (error) {
+      if (!isOpen.current) return;
+      captureException(error, {
+        tags: { namespace: 'auth' },
+        contexts: { extra: { stage: 'usePasswordVerification -> verify' } },
+      });
+      onError();
+      void InfoAlert(
+        'Oops',
+        isRefused(error)
+          ? 'The password you entered is incorrect. Please try again.'
+          : 'Some unexpected error occurred. Please try again later.',
+      );
+      return;
+    }
+    // Whoever has gone back meanwhile wants no change any more.
+    if (isOpen.current) onVerified();
+  };
+  return [verify] as const;
+}

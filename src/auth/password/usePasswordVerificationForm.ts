@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
+import { useIsOpen } from '@/auth/otp/useIsOpen';
+import { usePromiseState } from '@/auth/otp/usePromiseState';
+import { useVerifyPassword } from './useVerifyPassword';
+
+type Options = {
+  maxAttempts: number;
+  onBiometricsCancel?: () => void;
+  onBiometricsFailed?: () => void;
+  onBiometricsSuccess: () => void;
+  /** The last attempt has failed. */
+  onPasswordFailed: () => void;
+  onPasswordSuccess: () => void;
+};
+
+export function usePasswordVerificationForm({
+  maxAttempts,
+  onBiometricsCancel,
+  onBiometricsFailed,
+  onBiometricsSuccess,
+  onPasswordFailed,
+  onPasswordSuccess,
+}: Options) {
+  const [password, setPassword] = useState('');
+  const [failedAttempts, setFailedAttempts] = useState(0);
+  const [hasPasswordError, setPasswordError] = useState(false);
+  const [verifyPassword, isAuthenticatingPassword] = usePromiseState(useVerifyPassword());
+  const [isAuthenticatingBiometrics, setAuthenticatingBiometrics] = useState(false);
+  const biometricsPrompt = useBiometricsPrompt();
+  const isOpen = useIsOpen();
+
+  const handleBiometricsCheck = async () => {
+    const end = (callback?: () => void) => () => {
+      if (!isOpen.current) return;
+      setAuthenticatingBiometrics(false);
+      callback?.();
+    };
+    setAuthenticatingBiometrics(true);
+    await biometricsPrompt({
+      promptMessage: 'Please authenticate to continue',
+      onSuccess: end(onBiometricsSuccess),
+      onCancel: end(onBiometricsCancel),
+      onFailed: end(onBiometricsFailed),
+      onError: end(onBiometricsFailed),
+    });
+  };
+
+  const handleVerifyPassword = async () => {
+    setPasswordError(false);
+    try {
+      await verifyPassword(password);
+    } catch {
+      if (!isOpen.current) return;
+      setFailedAttempts(failedAttempts + 1);
+      setPasswordError(true);
+      if (failedAttempts + 1 >= maxAttempts) onPasswordFailed();
+      return;
+    }
+    if (isOpen.current) onPasswordSuccess();
+  };
+
+  return {
+    password,
+    handleChangePassword: setPassword,
+    handleVerifyPassword,
+    handleBiometricsCheck,
+    hasPasswordError,
+    isAuthenticatingPassword,
+    isAuthenticatingBiometrics,
+  };
+}

@@ -1,0 +1,16 @@
+import { store } from '@/app/state/store';
+import { accessTokenAtom } from '@/auth/state/auth';
+import { fetcher } from '@/auth/tokens/fetcher';
+import { VALIDATE_CREDENTIALS_URL } from '@/auth/tokens/identity';
+
+/** Fails unless the identity service knows this as the customer's password. */
+async function verifyPassword(password: string) {
+  const authorization = `Bearer ${store.get(accessTokenAtom)}`;
+  await fetcher(VALIDATE_CREDENTIALS_URL, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', Authorization: authorization },
+    body: JSON.stringify({ password }),
+  });
+}
+
+export const useVerifyPassword = () => verifyPassword;

@@ -1,0 +1,17 @@
+/** Sends what a page writes to its console to the app. */
+export const CONSOLE_BRIDGE = `
+window.console = {
+  ...window.console,
+  ...Object.fromEntries(['log', 'debug', 'info', 'warn', 'error'].map((type) => [type, (...log) => {
+    window.ReactNativeWebView?.postMessage(JSON.stringify({ type: 'Console', data: { type, log } }));
+  }])),
+};
+`;
+
+/** Gives the session to the pages of one origin, wherever the view may come to. */
+export const tokenScript = (origin: string, accessToken: string, refreshToken: string) => `
+if (window.location.origin === ${JSON.stringify(origin)}) {
+  localStorage.setItem('AUTH/ACCESS_TOKEN', ${JSON.stringify(accessToken)});
+  localStorage.setItem('AUTH/REFRESH_TOKEN', ${JSON.stringify(refreshToken)});
+}
+`;
