@@ -1,4 +1,5 @@
-import { Box, Button, ButtonSpinner, ButtonText, HStack, VStack } from '@/design-system/second';
+import { CloseMediumIcon, DownloadMediumIcon } from '@/design-system/icons';
+import { Box, Button, ButtonSpinner, ButtonText, HStack, IconButton, VStack } from '@/design-system/second';
 import { Sample } from '../Sample';
 
 const colors = ['cyan', 'red', 'green', 'grey', 'gold'] as const;
@@ -17,16 +18,28 @@ export function SecondButtons() {
                 Pay now
               </Button>
               <Button size={size} variant="ghost">
-                Not now
+                Later
               </Button>
             </HStack>
           ))}
           <Button>Full width, as most screens have it</Button>
+          <Button icon={DownloadMediumIcon} variant="outline">
+            Download bill
+          </Button>
           <Button disabled>
             <ButtonSpinner />
             <ButtonText>Saving...</ButtonText>
           </Button>
         </VStack>
+      </Sample>
+      <Sample title="With an icon alone">
+        <HStack space="md" alignItems="center">
+          {(['large', 'medium', 'small', 'x-small'] as const).map((size) => (
+            <IconButton key={size} size={size} icon={CloseMediumIcon} accessibilityLabel="Close" />
+          ))}
+          <IconButton variant="outline" icon={CloseMediumIcon} accessibilityLabel="Close" />
+          <IconButton variant="ghost" icon={CloseMediumIcon} accessibilityLabel="Close" />
+        </HStack>
       </Sample>
       {variants.map((variant) => (
         <Sample key={variant} title={`${variant}: plain, pressed, disabled`}>

@@ -22,7 +22,6 @@ export const spaceKey = clickOn(' ');
 export const linkKey = Platform.OS === 'web' ? { tabIndex: 0, ...clickOn('Enter') } : null;
 
 /** For a group of radio buttons. */
-
 export const arrowKeys = inBrowser((event) => {
   const step = STEPS[event.key];
   const radios = [

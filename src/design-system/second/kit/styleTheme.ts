@@ -28,11 +28,6 @@ export type Drawing = ComponentType<{
 export type Parts = { _icon?: StyleProps & { as?: Drawing } } & {
   [
     Name in
-      | '_button'
-      | '_buttonIcon'
-      | '_chevron'
-      | '_closeButton'
-      | '_closeIcon'
       | '_indicator'
       | '_listHeading'
       | '_sectionHeaderBackground'

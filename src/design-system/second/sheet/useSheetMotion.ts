@@ -31,18 +31,16 @@ export function useSheetMotion(isOpen: boolean, onClose?: () => void) {
     };
   }, [isOpen, openness, drag]);
 
-  const { panHandlers } = useMemo(
-    () =>
-      PanResponder.create({
-        onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
-        onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
-        onPanResponderRelease: (_, { dy, vy }) => {
-          if (onClose && (dy > DISTANCE || vy > SPEED)) onClose();
-          else Animated.timing(drag, { toValue: 0, duration: DURATION, useNativeDriver }).start();
-        },
-      }),
-    [drag, onClose],
-  );
+  const { panHandlers } = useMemo(() => {
+    const goBack = () => Animated.timing(drag, { toValue: 0, duration: DURATION, useNativeDriver }).start();
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dy }) => dy > 4,
+      onPanResponderMove: (_, { dy }) => drag.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_, { dy, vy }) =>
+        onClose && (dy > DISTANCE || vy > SPEED) ? onClose() : goBack(),
+      onPanResponderTerminate: goBack,
+    });
+  }, [drag, onClose]);
 
   return { isShown: isOpen || wasOpen, openness, drag, panHandlers };
 }
