@@ -1,5 +1,6 @@
 import { accountResolvers } from './account/resolvers';
 import { accountWeb } from './account-web/service';
+import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
 import { identityResolvers } from './identity/resolvers';
@@ -9,4 +10,4 @@ import type { Resolvers, Service } from './core/service';
 
 /** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
 export const resolvers: readonly Resolvers[] = [accountResolvers, identityResolvers];
-export const services: readonly Service[] = [identity, accountWeb, crash, fraud, phone];
+export const services: readonly Service[] = [identity, accountWeb, analytics, crash, fraud, phone];

@@ -2,13 +2,14 @@ import { resolvers, services } from '../domains';
 import { createFaults, type Fault } from './faults';
 import { createApi } from './graphql';
 import { createLog } from './log';
-import { json, matchPath } from './service';
+import { json, matchPath, type Service } from './service';
 import { createWorld } from './world';
 
 /** The connection was closed before an answer came. */
 export class Dropped extends Error {}
 
 const api = createApi(resolvers);
+const graphql: Service = { name: 'graphql', routes: [] };
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -96,8 +97,8 @@ export function createSandbox({ now }: { now?: string } = {}) {
 
   const serviceOf = (url: URL) =>
     url.pathname === '/graphql'
-      ? 'graphql'
-      : services.find((service) => service.routes.some((route) => matchPath(route.path, url.pathname)))?.name;
+      ? graphql
+      : services.find(({ routes }) => routes.some((route) => matchPath(route.path, url.pathname)));
 
   /** Answers a request, or gives nothing where no server has that address. */
   const handle = async (request: Request): Promise<Response | undefined> => {
@@ -109,27 +110,30 @@ export function createSandbox({ now }: { now?: string } = {}) {
     const service = serviceOf(url);
     if (!service) return undefined;
     const { operation, variables } = operationOf(url.pathname, body);
-    const entry = log.open({
-      service,
-      name: operation ?? url.pathname,
-      method: request.method,
-      path: url.pathname + url.search,
-      headers: Object.fromEntries(request.headers),
-      body,
-    });
+    const contents = service.read?.(body) ?? [{ name: operation ?? url.pathname, body }];
+    const entries = contents.map((content) =>
+      log.open({
+        service: service.name,
+        method: request.method,
+        path: url.pathname + url.search,
+        headers: Object.fromEntries(request.headers),
+        ...content,
+      }),
+    );
+    const answered = (response: Response) => {
+      for (const entry of entries) entry.status = response.status;
+      return response;
+    };
 
     const fault = faults.take({ path: url.pathname, operation, variables });
     if (fault?.kind === 'slow') await wait(fault.ms);
     else if (fault && fault.kind !== 'lost') {
-      const response = troubled(fault);
-      entry.status = response.status;
-      return response;
+      return answered(troubled(fault));
     }
     const response =
       (await answer(request, url, body)) ?? json({ error: 'Method not allowed' }, { status: 405 });
     if (fault?.kind === 'lost') throw new Dropped();
-    entry.status = response.status;
-    return response;
+    return answered(response);
   };
 
   return {

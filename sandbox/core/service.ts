@@ -19,7 +19,12 @@ export type Route = {
 };
 
 /** A group of endpoints; its name is what the log files them under. */
-export type Service = { name: string; routes: readonly Route[] };
+export type Service = {
+  name: string;
+  routes: readonly Route[];
+  /** What a body holds, if it is more than one thing or hard to read. The log has an entry for each. */
+  read?: (body: string) => { name: string; body: string }[];
+};
 
 export type GraphQLContext = {
   world: World;

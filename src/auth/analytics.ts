@@ -1,5 +1,57 @@
-const silent = () => () => {};
-export const useTrackChangePasswordCtaClicked = silent;
-export const useTrackLoginWithPasswordCtaClicked = silent;
-export const useTrackLoginPageViewedOnce = silent;
-export const useTrackLoginSucceeded = silent;
+import { entities, events, withData } from '@/app/analytics/events';
+
+const SESSION = 'ro.zo.va.mirandel';
+const CODE_CHECK = 'ro.zo.va.auth.sca';
+
+type SecureId = { secure_id_type: string };
+
+export const authEvents = {
+  ...events(SESSION, {
+    login_page_viewed: '1-0-1',
+    login_with_password_cta_clicked: '1-0-1',
+    change_password_cta_clicked: '1-0-1',
+    login_succeeded: '1-0-1',
+    login_attempted: '1-0-1',
+    login_failed: '1-0-1',
+    secure_id_prompt_viewed: withData<SecureId>('1-0-1'),
+    secure_id_cta_clicked: withData<SecureId>('1-0-1'),
+    secure_id_setup_dismissed: withData<SecureId>('1-0-1'),
+    secure_id_succeeded: withData<SecureId>('1-0-2'),
+    secure_id_failed: withData<SecureId>('1-0-2'),
+  }),
+  ...entities(SESSION, {
+    customer_navigation: withData<{ page_type?: string }>('1-0-2'),
+    login_detail: '1-0-1',
+  }),
+  ...events(CODE_CHECK, {
+    customer_sca_prompt_displayed: '1-0-0',
+    customer_sca_attempt_started: '1-0-0',
+    customer_sca_attempt_succeeded: '1-0-0',
+    customer_sca_attempt_failed: '1-0-0',
+    customer_sca_resend_code_clicked: '1-0-0',
+    customer_sca_code_submitted: '1-0-0',
+  }),
+  ...entities(CODE_CHECK, { customer_sca_fields: withData<{ journey: string }>('1-0-0') }),
+};
+
+/** The events of web pages, too. */
+export { trackWebViewMessage } from '@/app/analytics/trackWebViewMessage';
+
+export const {
+  customerNavigationEntity,
+  customerScaFieldsEntity,
+  useTrackChangePasswordCtaClicked,
+  useTrackCustomerScaAttemptFailed,
+  useTrackCustomerScaAttemptStarted,
+  useTrackCustomerScaAttemptSucceeded,
+  useTrackCustomerScaPromptDisplayed,
+  useTrackCustomerScaResendCodeClicked,
+  useTrackLoginPageViewedOnce,
+  useTrackLoginSucceeded,
+  useTrackLoginWithPasswordCtaClicked,
+  useTrackSecureIdCtaClicked,
+  useTrackSecureIdFailed,
+  useTrackSecureIdPromptViewedOnce,
+  useTrackSecureIdSetupDismissed,
+  useTrackSecureIdSucceeded,
+} = authEvents;

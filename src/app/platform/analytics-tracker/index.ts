@@ -32,6 +32,7 @@ export function createAnalyticsTracker(options: TrackerOptions): AnalyticsTracke
     trackSelfDescribingEvent: (event, contexts) =>
       track((tracker) => tracker.trackSelfDescribingEvent(event, contexts)),
     trackTransaction: (transaction) => track((tracker) => tracker.trackTransaction(transaction)),
+    trackWebViewMessage: (message) => track((tracker) => tracker.trackWebViewMessage(message)),
     setUserId: (userId) => void waiting.push((tracker) => tracker.setUserId(userId)),
   };
 }

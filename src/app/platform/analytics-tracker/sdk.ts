@@ -1,4 +1,4 @@
-import { newTracker } from '@snowplow/react-native-tracker';
+import { getWebViewCallback, newTracker } from '@snowplow/react-native-tracker';
 import {
   buildEcommerceTransaction,
   buildEcommerceTransactionItem,
@@ -26,6 +26,7 @@ export async function startTracker(options: TrackerOptions): Promise<AnalyticsTr
         core.track(buildEcommerceTransactionItem({ orderId: transaction.orderId, ...item }));
       }
     },
+    trackWebViewMessage: (data) => getWebViewCallback()({ nativeEvent: { data } }),
     setUserId,
   };
 }

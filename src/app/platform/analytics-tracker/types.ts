@@ -35,6 +35,8 @@ export type AnalyticsTracker = {
   trackScreenView(name: string, contexts: SelfDescribing[]): void;
   trackSelfDescribingEvent(event: SelfDescribing, contexts: SelfDescribing[]): void;
   trackTransaction(transaction: Transaction): void;
+  /** Takes what the tracker of a web page posts to the app. */
+  trackWebViewMessage(message: string): void;
   /** Whose the later events are. An empty text is nobody. */
   setUserId(userId: string): void;
 };

@@ -1,0 +1,86 @@
+import type { TrackingEntity, TrackingEvent, TrackingOptions } from '../types';
+import { useTracking, useTrackOnce } from '../useTracking';
+import { camel, pascal, type Pascal } from './names';
+
+type Version = `${number}-${number}-${number}`;
+
+declare const data: unique symbol;
+type VersionWith<Data> = Version & { [data]: Data };
+
+/** The version of an event or entity that carries data. */
+export const withData = <Data extends object>(version: Version) => version as VersionWith<Data>;
+
+type Versions = Record<string, Version>;
+type DataOf<V> = V extends VersionWith<infer Data> ? Data : Record<string, never>;
+type Options = Pick<TrackingOptions, 'contexts'>;
+/** Properties may be left out if none is required. */
+type Arguments<Data> =
+  Record<never, never> extends Data
+    ? [properties?: Data, options?: Options]
+    : [properties: Data, options?: Options];
+type Hook<Data> = () => (...event: Arguments<Data>) => void;
+
+type Events<V extends Versions> = {
+  [Name in keyof V & string as `${Uncapitalize<Pascal<Name>>}Event`]: (
+    ...event: Arguments<DataOf<V[Name]>>
+  ) => TrackingEvent;
+} & {
+  [Name in keyof V & string as `useTrack${Pascal<Name>}` | `useTrack${Pascal<Name>}Once`]: Hook<
+    DataOf<V[Name]>
+  >;
+};
+
+type Entities<V extends Versions> = {
+  [Name in keyof V & string as `${Uncapitalize<Pascal<Name>>}Entity`]: (
+    entityData: DataOf<V[Name]>,
+    extra?: object,
+  ) => TrackingEntity;
+};
+
+const schemaOf = (vendor: string, name: string, version: string) => ({
+  schema: `iglu:${vendor}/${name}/jsonschema/${version}`,
+});
+
+/**
+ * The events of a vendor, each with the version of its schema. For "bill_pdf_viewed" there are
+ * `billPdfViewedEvent`, `useTrackBillPdfViewed` and `useTrackBillPdfViewedOnce`.
+ */
+export function events<const V extends Versions>(vendor: string, versions: V) {
+  const all = Object.entries(versions).flatMap(([name, version]) => {
+    const snowplow = schemaOf(vendor, name, version);
+    const event = (properties?: object, options?: Options): TrackingEvent => [
+      name,
+      properties,
+      { ...options, snowplow },
+    ];
+    const useTrack = () => {
+      const { track } = useTracking();
+      return (...given: Parameters<typeof event>) => track(event(...given));
+    };
+    const useTrackFirst = () => {
+      const trackOnce = useTrackOnce();
+      return (...given: Parameters<typeof event>) => trackOnce(event(...given));
+    };
+    return [
+      [`${camel(name)}Event`, event],
+      [`useTrack${pascal(name)}`, useTrack],
+      [`useTrack${pascal(name)}Once`, useTrackFirst],
+    ];
+  });
+  return Object.fromEntries(all) as Events<V>;
+}
+
+/** The entities of a vendor. For "customer_bill" there is `customerBillEntity`. */
+export function entities<const V extends Versions>(vendor: string, versions: V) {
+  const all = Object.entries(versions).map(([name, version]) => {
+    const snowplow = schemaOf(vendor, name, version);
+    const entity = (entityData: object, extra?: object): TrackingEntity => ({
+      ...extra,
+      name,
+      data: entityData,
+      snowplow,
+    });
+    return [`${camel(name)}Entity`, entity];
+  });
+  return Object.fromEntries(all) as Entities<V>;
+}

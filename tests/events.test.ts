@@ -1,0 +1,53 @@
+import type { TrackingEvent } from '@/app/analytics/types';
+import { authEvents } from '@/auth/analytics';
+import { billingEvents } from '@/domains/bills/analytics';
+import { broadbandEvents } from '@/domains/broadband/analytics';
+import { cashbackEvents } from '@/domains/cashback/analytics';
+import { dashboardEvents, quickLinkEvents, referralEvents } from '@/domains/dashboard/analytics';
+import { energyEvents } from '@/domains/energy/analytics';
+import { insuranceEvents } from '@/domains/insurance/analytics';
+import { supportEvents } from '@/domains/support/analytics';
+
+/** The analysts have this many schemas. An event that is defined twice hides the other one. */
+const COUNTS = {
+  'ro.zo.va.mirandel': 11,
+  'ro.zo.va.auth.sca': 6,
+  'ro.zo.va.customer-billing': 15,
+  'ro.zo.va.customer-billing.payment-journey': 6,
+  'ro.zo.va.customer-billing.direct-debit': 9,
+  'ro.zo.va.customer-billing.bill-breakdown': 3,
+  'zo.ru.zu.davuredu': 86,
+  'ro.zo.va.external.optimizely': 2,
+  'ro.zo.va.insurance': 48,
+  'ro.zo.va.vorn.quick-links': 1,
+  'ro.zo.va.vorn.dashboard': 6,
+  'ro.zo.va.help-and-support': 9,
+  'ro.zo.va.energy-platform.kelt': 4,
+  'ro.zo.va.vorn.switching': 11,
+  'ro.zo.va.vorn.support': 2,
+  'ro.zo.va.brennick.referrals': 3,
+};
+
+it('has every event of the schema registry', () => {
+  const catalogues = [
+    authEvents,
+    billingEvents,
+    broadbandEvents,
+    cashbackEvents,
+    dashboardEvents,
+    energyEvents,
+    insuranceEvents,
+    quickLinkEvents,
+    referralEvents,
+    supportEvents,
+  ];
+  const counts: Record<string, number> = {};
+  for (const [name, build] of catalogues.flatMap((catalogue) => Object.entries(catalogue))) {
+    if (!name.endsWith('Event')) continue;
+    const [event, , { snowplow }] = (build as () => TrackingEvent)();
+    const [, vendor = ''] =
+      new RegExp(`^iglu:(.+)/${event}/jsonschema/1-0-\\d$`).exec(snowplow!.schema!) ?? [];
+    counts[vendor] = (counts[vendor] ?? 0) + 1;
+  }
+  expect(counts).toEqual(COUNTS);
+});
