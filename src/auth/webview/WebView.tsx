@@ -1,7 +1,7 @@
 import { ErrorPage } from '@/app/browser/ErrorPage';
-import { trackPageMessage } from '@/app/platform/analytics-tracker/trackPageMessage';
 import { PlatformWebView, type PlatformWebViewProps, type WebViewSource } from '@/app/platform/webview';
 import { settings } from '@/app/settings';
+import { trackWebViewMessage } from '@/auth/analytics';
 import { useAccessToken, useRefreshToken } from '@/auth/state/auth';
 import { PageLoader } from '@/components/loading';
 import { CONSOLE_BRIDGE, tokenScript } from './pageScripts';
@@ -68,7 +68,7 @@ export function WebView({
         .join('')}
       onMessage={(event) => {
         onMessage?.(event);
-        void trackPageMessage(event.nativeEvent.data);
+        trackWebViewMessage(event.nativeEvent.data);
       }}
     />
   );
