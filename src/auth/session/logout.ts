@@ -6,13 +6,20 @@ import { fetcher } from '@/auth/tokens/fetcher';
 import { LOGOUT_URL, resetGroupTokens } from '@/auth/tokens/identity';
 import { runLogoutResets } from './onLogout';
 
+/** The customer doesn't wait for the service, and has left the app even if it can't be reached. */
+function serverSideLogout() {
+  const accessToken = store.get(accessTokenAtom);
+  if (!accessToken) return;
+  fetcher(LOGOUT_URL, { headers: { authorization: `Bearer ${accessToken}` } }).catch(() => {});
+}
+
 /** Ends the session on the phone at once, and at the identity service behind it. */
 export async function logout() {
-  const authorization = `Bearer ${store.get(accessTokenAtom)}`;
-  fetcher(LOGOUT_URL, { headers: { authorization } }).catch(() => {});
+  serverSideLogout();
+  // The lock follows from this choice, so that it has to go before the state is made anew.
   store.set(secureAccessAtom, defaultSecureAccessState);
   store.set(authStateAtom, getDefaultAuthState());
   store.set(accountAtom, defaultAccountState);
   runLogoutResets();
-  await resetGroupTokens();
+  await resetGroupTokens().catch(() => {});
 }

@@ -1,4 +1,4 @@
-import { keyValueStore } from '@/app/platform/storage';
+import { sharedStore } from '@/app/platform/shared-storage';
 import { settings } from '@/app/settings';
 import type { AuthState } from '@/auth/state/auth';
 import { RetriableError } from './errors';
@@ -69,12 +69,10 @@ export function tokensToAuthState(answer: unknown): Tokens {
 }
 
 /** The phone's wallet extension runs apart from the app, and reads the session's tokens here. */
-const groupStore = () => keyValueStore('group-store', { encrypted: true });
-
 export async function setGroupTokens(tokens: Tokens) {
-  groupStore().write('tokens', JSON.stringify(tokens));
+  sharedStore().write('tokens', JSON.stringify(tokens));
 }
 
 export async function resetGroupTokens() {
-  groupStore().delete('tokens');
+  sharedStore().delete('tokens');
 }
