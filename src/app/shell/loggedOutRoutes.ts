@@ -1,8 +1,11 @@
+import { lazy } from 'react';
 import type { RouteEntry } from '@/app/navigation';
 import { AuthLandingScreen } from '@/auth/landing/AuthLandingScreen';
 import { LogInScreen } from '@/auth/login/LogInScreen';
-import { ResetPasswordScreen } from '@/auth/resetPassword/ResetPasswordScreen';
 import { LoggedOutRoutes } from '@/auth/routeNames';
+
+// Its form brings more code than the first screen should wait for.
+const ResetPasswordScreen = lazy(() => import('@/auth/resetPassword/ResetPasswordScreen'));
 
 /** Everything that a logged-out customer can reach. */
 export const LoggedOutAuthNavigation: RouteEntry[] = [

@@ -1,7 +1,12 @@
 import { AccountProcessingScreen } from '@/app/account/AccountProcessingScreen';
 import { AccountRoutes } from '@/app/account/routeNames';
 import { fullScreenOptions, GlobalModalRoutes, type RouteEntry } from '@/app/navigation';
+import { SessionExpiredRetryScreen } from '@/auth/expired/SessionExpiredRetryScreen';
+import { SessionExpiredScreen } from '@/auth/expired/SessionExpiredScreen';
+import { OTPRequestScreen } from '@/auth/otp/OTPRequestScreen';
+import { PasswordVerificationScreen } from '@/auth/password/PasswordVerificationScreen';
 import { LoggedInAuthRoutes, SecureAccessRoutes, SessionExpiredRoutes } from '@/auth/routeNames';
+import { UpgradeRequiredScreen } from '@/auth/upgrade/UpgradeRequiredScreen';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { LoadingScreen } from './screens/LoadingScreen';
 import { NoInternetConnectionScreen } from './screens/NoInternetConnectionScreen';
@@ -22,35 +27,36 @@ export const LoggedInAuthNavigation: RouteEntry[] = [
   {
     name: SessionExpiredRoutes.Expired,
     get component() {
-      return NotBuiltScreen;
+      return SessionExpiredScreen;
     },
     options: fullScreenOptions,
   },
   {
     name: SessionExpiredRoutes.Retry,
     get component() {
-      return NotBuiltScreen;
+      return SessionExpiredRetryScreen;
     },
     options: fullScreenOptions,
   },
   {
     name: SecureAccessRoutes.OTPRequest,
     get component() {
-      return NotBuiltScreen;
+      return OTPRequestScreen;
     },
-    options: { presentation: 'modal' },
+    // Closing it leads elsewhere than a swipe would.
+    options: { presentation: 'modal', gestureEnabled: false },
   },
   {
     name: SecureAccessRoutes.PasswordVerification,
     get component() {
-      return NotBuiltScreen;
+      return PasswordVerificationScreen;
     },
     options: { presentation: 'modal' },
   },
   {
     name: LoggedInAuthRoutes.UpgradeRequired,
     get component() {
-      return NotBuiltScreen;
+      return UpgradeRequiredScreen;
     },
     options: fullScreenOptions,
   },

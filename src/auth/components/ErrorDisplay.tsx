@@ -35,7 +35,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: theme.roundness,
     backgroundColor: palette.rose,
   },
-  texts: { flex: 1, marginLeft: theme.spacing(2) },
+  texts: { flex: 1, marginLeft: theme.spacing(2), gap: theme.spacing(0.5) },
   // The box keeps its colour in dark mode, and so does its text.
   text: { color: palette.midnight },
 }));

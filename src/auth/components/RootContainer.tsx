@@ -39,9 +39,23 @@ export function RootContainer({ children, middle, topRight, style, ...others }: 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.colors.surface },
   fill: { flex: 1 },
-  column: { flexGrow: 1, justifyContent: 'space-between', padding: theme.spacing(3) },
-  topRight: { width: '100%', height: 44, flexDirection: 'row-reverse' },
-  branding: { flexGrow: 1, maxHeight: '60%', alignItems: 'center', justifyContent: 'center' },
+  column: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    padding: theme.spacing(3),
+  },
+  // The icon's line ends where the buttons do, not its press area.
+  topRight: { height: 44, flexDirection: 'row-reverse', marginRight: -10 },
+  branding: {
+    flexGrow: 1,
+    maxHeight: '60%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: theme.spacing(2),
+  },
   middle: { width: '100%' },
-  actions: { alignItems: 'center' },
+  actions: { gap: theme.spacing(2), marginTop: theme.spacing(3) },
 }));

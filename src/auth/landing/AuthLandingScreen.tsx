@@ -2,8 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 import { deepLinkAtom, useNavigation } from '@/app/navigation';
-import { useAndroidBackButton } from '@/app/platform/back-button';
-import { exitApp } from '@/app/platform/back-button';
+import { exitApp, useAndroidBackButton } from '@/app/platform/back-button';
 import { useTrackChangePasswordCtaClicked, useTrackLoginWithPasswordCtaClicked } from '@/auth/analytics';
 import { ErrorDisplay, type DisplayedError } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
@@ -40,17 +39,12 @@ export function AuthLandingScreen() {
       testID={TEST.SCREEN}
       middle={error ? <ErrorDisplay error={error} /> : pendingLink ? <DeepLinkText /> : undefined}
     >
-      <Button
-        testID={TEST.LOGIN_BUTTON}
-        icon={<LogInIcon width={24} height={24} />}
-        onPress={logIn}
-        style={styles.button}
-      >
+      <Button testID={TEST.LOGIN_BUTTON} icon={LogInIcon} onPress={logIn}>
         Log in with password
       </Button>
-      <Button mode="text" onPress={createPassword} style={styles.button}>
+      <Button mode="text" onPress={createPassword}>
         <View style={styles.row}>
-          <PadlockIcon height={20} />
+          <PadlockIcon size={20} />
           <Typography variant="small">Create a new password</Typography>
         </View>
       </Button>
@@ -59,6 +53,5 @@ export function AuthLandingScreen() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  button: { width: '100%', marginTop: theme.spacing(2) },
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
 }));

@@ -32,7 +32,7 @@ export function WebLoginError({ error, code, reload }: Props) {
       style={StyleSheet.absoluteFill}
       middle={<ErrorDisplay error={details} />}
     >
-      <Button icon={<ReloadIcon width={24} height={24} />} onPress={() => reload?.()}>
+      <Button icon={ReloadIcon} onPress={() => reload?.()}>
         Try again
       </Button>
     </RootContainer>

@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { useAndroidBackButton } from '@/app/platform/back-button';
+import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
+import { LogoutIcon } from '@/auth/components/LogoutIcon';
+import { RootContainer } from '@/auth/components/RootContainer';
+import { useLogout } from '@/auth/session/useLogout';
+import { Button, Loader } from '@/design-system/first';
+import { ReloadIcon } from '@/design-system/icons';
+import { useRetry } from './useRetry';
+
+export const TEST = { SCREEN: 'session-retry-screen', RETRY_BUTTON: 'session-retry-screen-retry-button' };
+
+const ERROR = {
+  message: 'Session expired',
+  description: 'Sorry, we were unable to restore your session. Please try again.',
+};
+
+/** The session hasn't been restored yet. Stands in front of the screens until it is. */
+export function SessionExpiredRetryScreen() {
+  const logout = useLogout();
+  const { isBusy, retry } = useRetry();
+  useAndroidBackButton(() => true);
+  return (
+    <RootContainer
+      testID={TEST.SCREEN}
+      topRight={<LogoutIcon onPress={logout} />}
+      middle={<ErrorDisplay error={ERROR} />}
+    >
+      <Button
+        testID={TEST.RETRY_BUTTON}
+        icon={isBusy ? <Loader style={styles.icon} /> : ReloadIcon}
+        disabled={isBusy}
+        onPress={retry}
+      >
+        {isBusy ? 'Retrying...' : 'Try again'}
+      </Button>
+    </RootContainer>
+  );
+}
+
+const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });

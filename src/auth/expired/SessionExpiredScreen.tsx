@@ -1,0 +1,36 @@
+import { useAndroidBackButton } from '@/app/platform/back-button';
+import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
+import { LogoutIcon } from '@/auth/components/LogoutIcon';
+import { RootContainer } from '@/auth/components/RootContainer';
+import { useLogout } from '@/auth/session/useLogout';
+import { useLogoutOnAppBackground } from '@/auth/session/useLogoutOnAppBackground';
+import { Button } from '@/design-system/first';
+import { LogInIcon } from '@/design-system/icons';
+
+export const TEST = { SCREEN: 'session-expired-screen', LOGIN_BUTTON: 'session-expired-screen-login-button' };
+
+const ERROR = {
+  message: 'Session expired',
+  description: 'Sorry, your session has expired. Please log in again.',
+};
+
+/** The session can't be restored: every way from here leads out. */
+export function SessionExpiredScreen() {
+  const logout = useLogout();
+  useLogoutOnAppBackground();
+  useAndroidBackButton(() => {
+    void logout();
+    return true;
+  });
+  return (
+    <RootContainer
+      testID={TEST.SCREEN}
+      topRight={<LogoutIcon onPress={logout} />}
+      middle={<ErrorDisplay error={ERROR} />}
+    >
+      <Button testID={TEST.LOGIN_BUTTON} icon={LogInIcon} onPress={logout}>
+        Log in
+      </Button>
+    </RootContainer>
+  );
+}

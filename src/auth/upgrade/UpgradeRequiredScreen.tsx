@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import type { ViewProps } from 'react-native';
+import { hideBootSplash } from '@/app/platform/boot-splash';
+import { deviceInfo } from '@/app/platform/device';
+import { showDialog } from '@/app/platform/dialog';
+import { openStorePage } from '@/app/platform/links';
+import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
+import { RootContainer } from '@/auth/components/RootContainer';
+import { Button } from '@/design-system/first';
+
+export const TEST = { SCREEN: 'upgrade-required-screen' };
+
+const ERROR = { message: 'Newer version available', description: 'Please update this application.' };
+
+/** Stands in for the whole app, outside of any navigation too, until the customer has updated it. */
+export function UpgradeRequiredScreen(props: ViewProps) {
+  const storeName = deviceInfo.os === 'ios' ? 'App Store' : 'PlayStore';
+  useEffect(hideBootSplash, []);
+  const openStore = () =>
+    openStorePage().catch(() => showDialog({ title: `Could not open app in the ${storeName}.` }));
+  return (
+    <RootContainer testID={TEST.SCREEN} middle={<ErrorDisplay error={ERROR} />} {...props}>
+      <Button type="secondary" onPress={openStore}>
+        Go to {storeName}
+      </Button>
+    </RootContainer>
+  );
+}
