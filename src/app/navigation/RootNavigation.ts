@@ -43,8 +43,9 @@ const dispatch = (action: NavigationAction) => {
  */
 export const RootNavigation = {
   isReady: () => navigationRef.isReady(),
-  getCurrentRoute: () => navigationRef.getCurrentRoute(),
-  getRootState: () => navigationRef.getRootState(),
+  // The library complains when it is asked too early.
+  getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
+  getRootState: () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined),
 
   navigate(route: string, params?: Params) {
     const tab = tabOf(route, currentTab());

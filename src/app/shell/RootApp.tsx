@@ -2,6 +2,9 @@ import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AccountGuard } from '@/app/account/AccountGuard';
 import { SentryProvider } from '@/app/crash';
+import { useSetGroupAccount } from '@/auth/account/group';
+import { SecureAccessGuard } from '@/auth/lock/SecureAccessGuard';
+import { useE2EDeepLinkHandler } from '@/auth/testActions/useE2EDeepLinkHandler';
 import { RefreshTokensProvider } from '@/auth/tokens/RefreshTokensProvider';
 import { LegacyProvider, NativeUIProvider } from '@/design-system/mode';
 import { AppNavigation } from './AppNavigation';
@@ -9,6 +12,8 @@ import { useIncomingLinks } from './linking/incomingLinks';
 
 /** What both roots stand in. The order counts: each layer relies on those around it. */
 export function RootApp({ children }: { children: ReactNode }) {
+  useE2EDeepLinkHandler();
+  useSetGroupAccount();
   useIncomingLinks();
   return (
     <NativeUIProvider>
@@ -16,9 +21,11 @@ export function RootApp({ children }: { children: ReactNode }) {
         <SafeAreaProvider>
           <RefreshTokensProvider>
             <LegacyProvider>
-              <AccountGuard>
-                <AppNavigation>{children}</AppNavigation>
-              </AccountGuard>
+              <SecureAccessGuard>
+                <AccountGuard>
+                  <AppNavigation>{children}</AppNavigation>
+                </AccountGuard>
+              </SecureAccessGuard>
             </LegacyProvider>
           </RefreshTokensProvider>
         </SafeAreaProvider>

@@ -1,6 +1,7 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { SettingsRoutes } from './routeNames';
+import { SecureAccessSetupScreen } from './secure-access/SecureAccessSetupScreen';
 
 export const SetingsNavigation: RouteEntry[] = [
   {
@@ -69,7 +70,7 @@ export const SetingsNavigation: RouteEntry[] = [
   {
     name: SettingsRoutes.SecureAccessSetup,
     get component() {
-      return NotBuiltScreen;
+      return SecureAccessSetupScreen;
     },
     options: { presentation: 'modal' },
   },

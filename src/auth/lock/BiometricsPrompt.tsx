@@ -1,0 +1,61 @@
+import { useAtomValue } from 'jotai';
+import { View } from 'react-native';
+import { Icon } from '@/auth/components/BiometricsIcon';
+import { LogoutIcon } from '@/auth/components/LogoutIcon';
+import { RootContainer } from '@/auth/components/RootContainer';
+import { useLogout } from '@/auth/session/useLogout';
+import { secureAccessAtom } from '@/auth/state/settings';
+import { Button, Loader, makeStyles, Typography } from '@/design-system/first';
+import { ReloadIcon, UnlockIcon } from '@/design-system/icons';
+import { useUnlock, type UnlockProps } from './useUnlock';
+
+export const TEST = {
+  SCREEN: 'biometrics-prompt',
+  FAILED: 'biometrics-prompt-failed',
+  UNLOCK_BUTTON: 'biometrics-prompt-unlock-button',
+};
+
+/** The lock screen. */
+export function BiometricsPrompt(props: UnlockProps) {
+  const styles = useStyles();
+  const logout = useLogout();
+  const { type } = useAtomValue(secureAccessAtom);
+  const { hasStopped, isManual, unlock } = useUnlock(props);
+  return (
+    <RootContainer
+      testID={TEST.SCREEN}
+      topRight={<LogoutIcon onPress={logout} />}
+      middle={
+        type && (
+          <View style={styles.middle}>
+            <Icon type={type} />
+          </View>
+        )
+      }
+    >
+      {hasStopped ? (
+        <View testID={TEST.FAILED}>
+          <Button icon={ReloadIcon} onPress={unlock}>
+            Try again
+          </Button>
+        </View>
+      ) : isManual ? (
+        <Button testID={TEST.UNLOCK_BUTTON} icon={UnlockIcon} onPress={unlock}>
+          Unlock the app
+        </Button>
+      ) : (
+        <>
+          <Loader />
+          <Typography textAlign="center" style={styles.text}>
+            Authenticating...
+          </Typography>
+        </>
+      )}
+    </RootContainer>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  middle: { alignItems: 'center' },
+  text: { marginTop: theme.spacing(1), marginBottom: theme.spacing(1) },
+}));

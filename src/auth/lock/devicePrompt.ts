@@ -1,0 +1,47 @@
+import { promptForDeviceLock } from '@/app/platform/biometrics';
+import { store } from '@/app/state/store';
+import { getSession } from '@/auth/session/onLogout';
+import { isBiometricsPromptActiveAtom, isBiometricsRequiredAtom, isLoggedInAtom } from '@/auth/state/auth';
+import { secureAccessAtom } from '@/auth/state/settings';
+
+type Options = {
+  promptMessage?: string;
+  onSuccess?: () => void;
+  onCancel?: () => void;
+  /** The phone didn't recognise the customer. */
+  onFailed?: () => void;
+  /** The prompt couldn't be used. */
+  onError?: () => void;
+};
+
+/** The customer was away for long while a prompt was open. */
+let isLockDue = false;
+
+/** Asks for the customer's face, finger or code. An answer that comes after a log-out changes nothing. */
+export async function biometricsPrompt(options: Options = {}): Promise<{ success: boolean }> {
+  if (store.get(isBiometricsPromptActiveAtom)) return { success: false };
+  const session = getSession();
+  store.set(isBiometricsPromptActiveAtom, true);
+  const outcome = await promptForDeviceLock(options.promptMessage);
+  const wasLockDue = isLockDue;
+  isLockDue = false;
+  if (session !== getSession()) return { success: false };
+
+  store.set(isBiometricsPromptActiveAtom, false);
+  const success = outcome === 'accepted';
+  if (wasLockDue && !success) store.set(isBiometricsRequiredAtom, true);
+  if (success) options.onSuccess?.();
+  if (outcome === 'cancelled') options.onCancel?.();
+  if (outcome === 'refused') options.onFailed?.();
+  if (outcome === 'broken') options.onError?.();
+  return { success };
+}
+
+export const useBiometricsPrompt = () => biometricsPrompt;
+
+/** What a long absence does. The prompt itself may send the app away, and so it decides if one is open. */
+export function lockAfterAbsence() {
+  if (!store.get(isLoggedInAtom) || !store.get(secureAccessAtom).enabled) return;
+  if (store.get(isBiometricsPromptActiveAtom)) isLockDue = true;
+  else store.set(isBiometricsRequiredAtom, true);
+}

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { captureException } from '@/app/crash';
+import { getDeviceLock, type DeviceLock } from '@/app/platform/biometrics';
+import { deviceInfo } from '@/app/platform/device';
+import { store } from '@/app/state/store';
+import { isLoggedInAtom } from '@/auth/state/auth';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/state/settings';
+
+const types = {
+  face: SecureAccessType.FACE_ID,
+  pin: SecureAccessType.PIN,
+  get fingerprint() {
+    return deviceInfo.os === 'ios' ? SecureAccessType.TOUCH_ID : SecureAccessType.FINGERPRINT;
+  },
+} satisfies Record<NonNullable<DeviceLock['kind']>, SecureAccessType>;
+
+/** How this phone can be unlocked, if its customer has set that up. */
+export async function getSecureAccessConfig(): Promise<Pick<SecureAccessState, 'configured' | 'type'>> {
+  const { kind } = await getDeviceLock();
+  return { configured: kind !== undefined, type: kind ? types[kind] : null };
+}
+
+const readConfig = () =>
+  void getSecureAccessConfig().then(
+    (config) => store.set(secureAccessAtom, config),
+    (error) => captureException(error, { tags: { namespace: 'auth' } }),
+  );
+
+/** Keeps the settings in step with the phone. The customer's own choice stays. */
+export function useSetSecureAccessState() {
+  useEffect(() => {
+    readConfig();
+    return store.sub(isLoggedInAtom, readConfig);
+  }, []);
+}

@@ -1,0 +1,18 @@
+import { showDialog } from '@/app/platform/dialog';
+import { store } from '@/app/state/store';
+import { secureAccessAtom } from '@/auth/state/settings';
+import { biometricsPrompt } from './devicePrompt';
+
+/** Turns the app lock on or off, once the phone has recognised the customer. Says whether it did. */
+export async function switchSecureAccess(enabled: boolean): Promise<boolean> {
+  const { success } = await biometricsPrompt({
+    promptMessage: `${enabled ? 'Enable' : 'Disable'} app secure access`,
+    onSuccess: () => store.set(secureAccessAtom, { enabled }),
+    onFailed: () =>
+      void showDialog({
+        title: `Could not authenticate. Can only turn secure access ${enabled ? 'ON' : 'OFF'} after authenticated confirmation.`,
+      }),
+    onError: () => void showDialog({ title: 'An error occurred, please try again.' }),
+  });
+  return success;
+}

@@ -1,0 +1,8 @@
+import { store } from '@/app/state/store';
+import { authStateAtom } from '@/auth/state/auth';
+
+/** Who locks the app has the phone in hand and isn't asked to unlock it again at once. */
+const lockApp = () =>
+  store.set(authStateAtom, { isBiometricsRequired: true, isBiometricsManualTrigger: true });
+
+export const useAppLock = () => lockApp;

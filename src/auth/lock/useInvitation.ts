@@ -1,0 +1,39 @@
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { deepLinkAtom, RootNavigation, TabRoutes } from '@/app/navigation';
+import { isLoggedInAtom } from '@/auth/state/auth';
+import { secureAccessAtom } from '@/auth/state/settings';
+import { SettingsRoutes } from '@/domains/settings/routeNames';
+import { waitForCondition } from './waitForCondition';
+
+/** The screens are a bundle of their own, which a slow phone brings late. */
+const PATIENCE = 10_000;
+/** Lets the customer see where they are first. */
+const PAUSE = 1000;
+
+const areScreensThere = () => RootNavigation.getRootState()?.routeNames[0] === TabRoutes.Root;
+
+/** Offers the lock to customers who have never chosen. */
+export function useInvitation() {
+  const isLoggedIn = useAtomValue(isLoggedInAtom);
+  const { configured, enabled } = useAtomValue(secureAccessAtom);
+  const hasPendingLink = useAtomValue(deepLinkAtom) !== '';
+  const isDue = isLoggedIn && configured && enabled === null && !hasPendingLink;
+
+  useEffect(() => {
+    if (!isDue) return undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const invite = () => {
+      if (RootNavigation.getCurrentRoute()?.name === SettingsRoutes.SecureAccessSetup) return;
+      RootNavigation.navigate(SettingsRoutes.SecureAccessSetup);
+    };
+    void waitForCondition(() => isOver || areScreensThere(), 100, PATIENCE).then((isThere) => {
+      if (isThere && !isOver) timer = setTimeout(invite, PAUSE);
+    });
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isDue]);
+}

@@ -1,0 +1,85 @@
+import { useAtom, useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAppState, type AppState } from '@/app/platform/app-state';
+import { hideBootSplash } from '@/app/platform/boot-splash';
+import { store } from '@/app/state/store';
+import { useTrackSecureIdFailed, useTrackSecureIdSucceeded } from '@/auth/analytics';
+import { logout } from '@/auth/session/logout';
+import {
+  biometricsFailedCountAtom,
+  isBiometricsManualTriggerAtom,
+  isBiometricsPromptActiveAtom,
+  isLoggedInAtom,
+} from '@/auth/state/auth';
+import { secureAccessAtom, SecureAccessType } from '@/auth/state/settings';
+import { biometricsPrompt } from './devicePrompt';
+
+const FAILURE_LIMIT = 3;
+
+const trackedTypes: Record<SecureAccessType, string> = {
+  [SecureAccessType.FACE_ID]: 'face_id',
+  [SecureAccessType.TOUCH_ID]: 'touch_id',
+  [SecureAccessType.FINGERPRINT]: 'fingerprint',
+  [SecureAccessType.PIN]: 'pin',
+};
+
+export type UnlockProps = {
+  isBiometricsRequired?: boolean;
+  onSuccess?: () => void;
+  onFailed?: () => void;
+  onCancel?: () => void;
+  onError?: () => void;
+};
+
+/** Asks for the device's prompt by itself, until the customer has turned it away or failed. */
+export function useUnlock({ isBiometricsRequired = true, ...props }: UnlockProps) {
+  const [failures, setFailures] = useAtom(biometricsFailedCountAtom);
+  const [isManual, setManual] = useAtom(isBiometricsManualTriggerAtom);
+  const [isTurnedAway, setTurnedAway] = useState(false);
+  const { type } = useAtomValue(secureAccessAtom);
+  const appState = useAppState();
+  const trackSucceeded = useTrackSecureIdSucceeded();
+  const trackFailed = useTrackSecureIdFailed();
+  const hasStopped = failures > 0 || isTurnedAway;
+  const tracked = { secure_id_type: type ? trackedTypes[type] : 'unknown' };
+
+  const unlock = () => {
+    setManual(false);
+    void biometricsPrompt({
+      onSuccess() {
+        setTurnedAway(false);
+        setFailures(0);
+        trackSucceeded(tracked);
+        props.onSuccess?.();
+      },
+      onCancel() {
+        setTurnedAway(true);
+        props.onCancel?.();
+      },
+      onFailed() {
+        setTurnedAway(false);
+        setFailures(store.get(biometricsFailedCountAtom) + 1);
+        trackFailed(tracked);
+        props.onFailed?.();
+      },
+      onError() {
+        // Leaves the customer a button, where a prompt by itself might break for ever.
+        setTurnedAway(true);
+        props.onError?.();
+      },
+    });
+  };
+
+  const unlockByItself = useEffectEvent((state: AppState) => {
+    const isAsked = store.get(isLoggedInAtom) && isBiometricsRequired && state === 'active';
+    if (isAsked && !hasStopped && !isManual && !store.get(isBiometricsPromptActiveAtom)) unlock();
+  });
+
+  useEffect(hideBootSplash, []);
+  useEffect(() => unlockByItself(appState), [appState]);
+  useEffect(() => {
+    if (failures >= FAILURE_LIMIT) void logout();
+  }, [failures]);
+
+  return { hasStopped, isManual, unlock };
+}

@@ -1,0 +1,31 @@
+import { useAppLock } from '@/auth/lock/useAppLock';
+import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
+import { useLogout } from '@/auth/session/useLogout';
+import { useIsShowLogoutConfirmation, useSetShowLogoutConfirmation } from '@/auth/state/logoutConfirmation';
+
+export const LogoutConfirmationResult = {
+  LOG_OUT: 'LOG_OUT',
+  LOCK_APP: 'LOCK_APP',
+  ENABLE_SECURE_ID: 'ENABLE_SECURE_ID',
+} as const;
+export type LogoutConfirmationResult = keyof typeof LogoutConfirmationResult;
+
+/** The sheet's visibility, and what its choices do. */
+export function useLogoutConfirmation() {
+  const isVisible = useIsShowLogoutConfirmation();
+  const setVisible = useSetShowLogoutConfirmation();
+  const logout = useLogout();
+  const lockApp = useAppLock();
+  const dismiss = () => setVisible(false);
+
+  const actions: Record<LogoutConfirmationResult, () => unknown> = {
+    LOG_OUT: logout,
+    LOCK_APP: lockApp,
+    ENABLE_SECURE_ID: () => switchSecureAccess(true),
+  };
+  const confirm = async (result: LogoutConfirmationResult) => {
+    dismiss();
+    await actions[result]();
+  };
+  return { isVisible, dismiss, confirm };
+}

@@ -1,0 +1,54 @@
+import { keyValueStore } from '@/app/platform/storage';
+import { settings } from '@/app/settings';
+import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import { accountAtom } from '@/auth/state/account';
+import { authStateAtom } from '@/auth/state/auth';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/state/settings';
+import { isE2EAction } from './isE2EAction';
+
+function logIn(word: string) {
+  const [, token] = decodeURIComponent(word).split('|');
+  store.set(authStateAtom, {
+    accessToken: token || 'test-access-token1',
+    refreshToken: token || 'test-refresh-token1',
+    isBiometricsRequired: false,
+  });
+  store.set(accountAtom, { accountId: 'account-id', accountNumber: 'account-number' });
+}
+
+const setUp =
+  (configured: boolean, enabled: boolean, type: SecureAccessState['type'] = null): (() => void) =>
+  () =>
+    store.set(secureAccessAtom, { configured, enabled, type });
+
+/** The cashback domain reads these when it is first opened. */
+function dismissCashbackOnboarding() {
+  const cashbackStore = keyValueStore('cashback-store', { encrypted: true });
+  const now = JSON.stringify(JSON.stringify(new Date()));
+  for (const marker of ['cashbackGoogleWalletOnboarding', 'cashbackPushNotificationsPermission']) {
+    cashbackStore.write(marker, now);
+  }
+}
+
+const actions = new Map<string, () => void>([
+  ['skipSecureAccessSetup', setUp(true, false)],
+  ['setSecureSetupPIN', setUp(true, true, SecureAccessType.PIN)],
+  ['setSecureSetupFaceID', setUp(true, true, SecureAccessType.FACE_ID)],
+  ['setSecureSetupTouchID', setUp(true, true, SecureAccessType.TOUCH_ID)],
+  ['setSecureSetupFingerprint', setUp(true, true, SecureAccessType.FINGERPRINT)],
+  ['setSecureSetupDisabled', setUp(true, false, SecureAccessType.PIN)],
+  ['setSecureSetupNotConfigured', setUp(false, false)],
+  ['setCashbackDismissedOnboardingModals', dismissCashbackOnboarding],
+  ['reset', () => void logout()],
+]);
+
+/** Runs the actions that a link names, in order. */
+export function handleE2EActions(link: string) {
+  if (!settings.isTestBuild || !isE2EAction(link)) return;
+  const [, list = ''] = link.split('=');
+  for (const word of list.trim().split('&')) {
+    if (word.includes('login')) logIn(word);
+    else actions.get(word)?.();
+  }
+}

@@ -1,0 +1,59 @@
+import { StatusBar, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { BiometricsIcon } from '@/auth/components/BiometricsIcon';
+import {
+  Button,
+  DynamicValue,
+  IconButton,
+  makeDynamicStyles,
+  Typography,
+  useTheme,
+} from '@/design-system/first';
+import { CloseMediumIcon } from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { texts } from './texts';
+import { useSecureAccessSetup } from './useSecureAccessSetup';
+
+export const TEST = { CONFIRM: 'SecureAccessSetupConfirm' };
+
+/** Invites a customer, once, to lock the app behind the phone's own lock. */
+export function SecureAccessSetupScreen() {
+  const styles = useStyles();
+  const { dark } = useTheme();
+  const { type, isAsking, turnOn, dismiss } = useSecureAccessSetup();
+  const { heading, copy, button } = texts[type];
+  return (
+    <SafeAreaView style={styles.screen}>
+      <StatusBar animated barStyle={dark ? 'light-content' : 'dark-content'} />
+      <View style={styles.close}>
+        <IconButton icon={CloseMediumIcon} label="Close" onPress={dismiss} />
+      </View>
+      <BiometricsIcon type={type} size={64} />
+      <Typography variant="h2" textAlign="center" gutterBottom style={styles.heading}>
+        {heading}
+      </Typography>
+      <Typography textAlign="center">{copy}</Typography>
+      <View style={styles.buttons}>
+        <Button testID={TEST.CONFIRM} loading={isAsking} onPress={turnOn}>
+          {button}
+        </Button>
+        <Button mode="text" size="small" disabled={isAsking} onPress={dismiss}>
+          Maybe later
+        </Button>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: theme.spacing(3),
+    backgroundColor: DynamicValue(colors.grey50, colorsDark.grey200),
+  },
+  close: { position: 'absolute', top: theme.spacing(1.5), right: theme.spacing(1.5) },
+  heading: { marginTop: theme.spacing(3) },
+  buttons: { alignSelf: 'stretch', gap: theme.spacing(1), margin: theme.spacing(3) },
+}));
