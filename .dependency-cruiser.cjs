@@ -26,8 +26,9 @@ module.exports = {
     },
     {
       name: 'nobody-needs-the-shell',
+      comment: 'Tests do: they run the whole app.',
       severity: 'error',
-      from: { path: '^src/(?!app/shell/)' },
+      from: { path: '^src/(?!app/shell/)', pathNot: '\\.test\\.tsx?$' },
       to: { path: '^src/app/shell/' },
     },
     {
