@@ -8,18 +8,21 @@ const LEFT_AT = new Date('2026-03-02T09:00:00Z').getTime();
 beforeEach(() => phone.reset());
 afterEach(() => jest.useRealTimers());
 
-// The clock goes on while no timer runs, as on a phone that has frozen the app.
+// The clock goes on while no timer runs, as on a phone that has frozen the app. `awake` is how long it didn't sleep.
 test.each([
-  ['a short absence', DELAY - 1, 0],
-  ['the full delay', DELAY, 1],
-  ['a night', 600 * MINUTES, 1],
-  ['a clock that was turned back meanwhile', -MINUTES, 1],
-])('After %s', (_, away, calls) => {
+  ['a short absence', { away: DELAY - 1, awake: 1 * MINUTES }, 0],
+  ['the full delay', { away: DELAY, awake: 0 }, 1],
+  ['a night', { away: 600 * MINUTES, awake: 1 * MINUTES }, 1],
+  ['a clock that was turned back meanwhile', { away: -MINUTES, awake: 0 }, 1],
+  ['a clock that was turned back to just after', { away: 1 * MINUTES, awake: 2 * MINUTES }, 1],
+  ['a clock that the network has corrected', { away: 0, awake: 2000 }, 0],
+])('After %s', (_, { away, awake }, calls) => {
   jest.useFakeTimers({ now: LEFT_AT });
   const onTimeout = jest.fn();
   const stop = startBackgroundTimer(DELAY, onTimeout);
 
   phone.set({ isAway: true });
+  jest.advanceTimersByTime(awake);
   jest.setSystemTime(LEFT_AT + away);
   expect(onTimeout).not.toHaveBeenCalled();
   phone.set({ isAway: false });

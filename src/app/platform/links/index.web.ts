@@ -19,6 +19,7 @@ export const subscribeToUrls = (listener: (url: string) => void) => phone.on('li
 
 export async function canOpenUrl(url: string): Promise<boolean> {
   if (url.startsWith('tel:')) return !phone.state.isDiallerMissing;
+  if (/^(market|itms-apps):/i.test(url) && phone.state.isStoreMissing) return false;
   return isOwn(url) || KNOWN.test(url);
 }
 
