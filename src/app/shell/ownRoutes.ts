@@ -7,7 +7,6 @@ import { OTPRequestScreen } from '@/auth/otp/OTPRequestScreen';
 import { PasswordVerificationScreen } from '@/auth/password/PasswordVerificationScreen';
 import { LoggedInAuthRoutes, SecureAccessRoutes, SessionExpiredRoutes } from '@/auth/routeNames';
 import { UpgradeRequiredScreen } from '@/auth/upgrade/UpgradeRequiredScreen';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { LoadingScreen } from './screens/LoadingScreen';
 import { NoInternetConnectionScreen } from './screens/NoInternetConnectionScreen';
 import { NotFoundScreen } from './screens/NotFoundScreen';

@@ -1,8 +1,15 @@
 import { store } from '@/app/state/store';
 import { getSession } from '@/auth/session/onLogout';
 import { accountAtom } from '@/auth/state/account';
+import type { WhoAmIQuery } from './whoAmI.generated';
 
-/** Looks up who has logged in, and keeps it for the rest of the app. */
+/** Keeps who has logged in for the rest of the app. */
+export function setAccountDetails(answer: WhoAmIQuery | undefined) {
+  const customer = answer?.whoAmI.principal.customer;
+  if (!customer || customer.accountID === store.get(accountAtom).accountId) return;
+  store.set(accountAtom, { accountId: customer.accountID, accountNumber: customer.accountNumber });
+}
+
 async function handleAccountDetails() {
   const session = getSession();
   // The login page doesn't wait for the client, and has gone by the time the answer comes.
@@ -12,10 +19,7 @@ async function handleAccountDetails() {
   ]);
   const { data, error } = await client.query({ query: WhoAmIDocument });
   if (error) throw error;
-  const customer = data?.whoAmI.principal.customer;
-  if (customer && session === getSession()) {
-    store.set(accountAtom, { accountId: customer.accountID, accountNumber: customer.accountNumber });
-  }
+  if (session === getSession()) setAccountDetails(data);
 }
 
 export const useSetAccountDetailsLazy = () => ({ handleAccountDetails });

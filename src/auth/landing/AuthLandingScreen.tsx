@@ -6,6 +6,7 @@ import { exitApp, useAndroidBackButton } from '@/app/platform/back-button';
 import { useTrackChangePasswordCtaClicked, useTrackLoginWithPasswordCtaClicked } from '@/auth/analytics';
 import { ErrorDisplay, type DisplayedError } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
+import { useSetUserAgent } from '@/auth/login/userAgent';
 import { LoggedOutRoutes } from '@/auth/routeNames';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { LogInIcon, PadlockIcon } from '@/design-system/icons';
@@ -23,6 +24,7 @@ export function AuthLandingScreen() {
   const pendingLink = useAtomValue(deepLinkAtom);
   const trackLogIn = useTrackLoginWithPasswordCtaClicked();
   const trackChangePassword = useTrackChangePasswordCtaClicked();
+  useSetUserAgent();
   useAndroidBackButton(exitApp);
 
   const logIn = () => {

@@ -31,10 +31,13 @@ type Props = {
 
 export function WebLogin({ uri, onLoginCallback, onError }: Props) {
   const webView = useRef<PlatformWebViewHandle>(null);
+  const isCaught = useRef(false);
   const userAgent = useUserAgent();
 
   const handleRedirect = (url: string) => {
-    if (!url.startsWith(REDIRECT_URI)) return;
+    // A code buys tokens once, however often a view reports the load.
+    if (!url.startsWith(REDIRECT_URI) || isCaught.current) return;
+    isCaught.current = true;
     const query = new URLSearchParams(url.includes('?') ? url.slice(url.indexOf('?')) : '');
     const [error, code, state] = ['error', 'code', 'state'].map((name) => query.get(name));
     if (error) onError(error);

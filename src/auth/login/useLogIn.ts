@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
 import { useClientVersion } from '@/app/platform/device';
@@ -19,7 +19,15 @@ export function useLogIn() {
   const { popToTop } = useNavigation();
   const { handleAccountDetails } = useSetAccountDetailsLazy();
   const trackLoginSucceeded = useTrackLoginSucceeded();
-  useTrackLoginPageViewedOnce()();
+  const trackViewed = useTrackLoginPageViewedOnce();
+  useEffect(() => trackViewed(), [trackViewed]);
+  const hasLeft = useRef(false);
+  useEffect(
+    () => () => {
+      hasLeft.current = true;
+    },
+    [],
+  );
 
   const onLoginCallback = async (code: string, returnedState: string) => {
     if (returnedState !== state) {
@@ -28,6 +36,8 @@ export function useLogIn() {
     }
     try {
       const tokens = await fetchTokens(code, verifier);
+      // Who went back meanwhile may be logging in as somebody else.
+      if (hasLeft.current) return;
       // The app changes to its logged-in half here; what follows runs on behind it.
       store.set(authStateAtom, tokens);
       await setGroupTokens(tokens);

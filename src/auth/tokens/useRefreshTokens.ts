@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { addDebugBreadcrumb } from '@/app/crash';
 import { client } from '@/app/graphql/client';
 import { useConnection } from '@/app/platform/network';
+import { setAccountDetails } from '@/auth/account/useSetAccountDetailsLazy';
 import { WhoAmIDocument } from '@/auth/account/whoAmI.generated';
 import { useAccessToken } from '@/auth/state/auth';
 import { FatalError } from './errors';
@@ -31,6 +32,8 @@ export function useRefreshTokens() {
     const plan = async (failures = 0) => {
       try {
         const { data } = await client.query({ query: WhoAmIDocument, fetchPolicy: 'network-only' });
+        // The login may have failed to learn it.
+        setAccountDetails(data);
         const expiry = Date.parse(data?.whoAmI.token.expiresAt ?? '');
         const delay = (expiry - Date.now()) / 2;
         // What has expired is renewed by the first operation that is refused.
