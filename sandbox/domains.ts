@@ -3,11 +3,14 @@ import { accountWeb } from './account-web/service';
 import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
+import { feedbackResolvers } from './feedback/resolvers';
+import { flags } from './flags/service';
 import { identityResolvers } from './identity/resolvers';
 import { identity } from './identity/service';
+import { messaging } from './messaging/service';
 import { phone } from './phone/service';
 import type { Resolvers, Service } from './core/service';
 
 /** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
-export const resolvers: readonly Resolvers[] = [accountResolvers, identityResolvers];
-export const services: readonly Service[] = [identity, accountWeb, analytics, crash, fraud, phone];
+export const resolvers: readonly Resolvers[] = [accountResolvers, feedbackResolvers, identityResolvers];
+export const services: readonly Service[] = [identity, accountWeb, analytics, crash, flags, fraud, messaging, phone];

@@ -1,4 +1,5 @@
 import { resolvers, services } from '../domains';
+import { setFlags } from '../flags/service';
 import { createFaults, type Fault } from './faults';
 import { createApi } from './graphql';
 import { createLog } from './log';
@@ -74,6 +75,8 @@ export function createSandbox({ now }: { now?: string } = {}) {
       case 'DELETE /sandbox/log':
         log.clear();
         return json({});
+      case 'POST /sandbox/flags':
+        return json(setFlags(world, input));
       case 'POST /sandbox/reset':
         reset(input.now);
         return json({ now: world.now().toISOString() });

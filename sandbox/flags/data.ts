@@ -1,0 +1,33 @@
+import type { Customer } from '../customers';
+
+export type Flags = Record<string, unknown>;
+
+/** What everybody gets, known or not. A flag that is missing has the default of whoever reads it. */
+export const flagsForAll: Flags = {
+  min_android_app_version: '1.0.0',
+  min_ios_app_version: '1.0.0',
+};
+
+/** Shows what the app can do beyond its defaults. */
+const everything: Flags = {
+  cashback_open_banking_consent: true,
+  cashback_open_banking_top_up: true,
+  cashback_google_wallet: true,
+  cashback_apple_wallet: true,
+  cashback_top_up_transaction_details: true,
+  cashback_cardholder_details: true,
+  cashback_transactions_pagination: true,
+  cashback_finance_input_enabled: true,
+  cashback_top_up_quick_actions: '10,20,50',
+  email_us_attachments: true,
+  billing_new_bill_feedback_form: true,
+  billing_show_bill_breakdown_button: true,
+  service_dashboard_and_home_page: true,
+  feedback_modal_dashboard: true,
+  braze_suggested_actions: true,
+  insuranceAppRedesign: true,
+  energy_app_meter_read_history: true,
+  support_use_google_search: true,
+};
+
+export const flagsOf = ({ id }: Customer): Flags => (id === 'acc-1001' ? everything : {});

@@ -1,0 +1,26 @@
+import { json, type Service } from '../core/service';
+import { sharedData, type World } from '../core/world';
+import { flagsForAll, flagsOf, type Flags } from './data';
+
+const chosenFlags = sharedData((): Flags => ({}));
+
+/** Sets flags for everybody until the next reset. */
+export const setFlags = (world: World, flags: Flags) => Object.assign(chosenFlags(world), flags);
+
+/** Answers with the flags of the customer whom the context names. */
+export const flags: Service = {
+  name: 'flags',
+  routes: [
+    {
+      path: '/flags',
+      method: 'POST',
+      handle({ world, body }) {
+        const { context } = JSON.parse(body) as { context: { targetingKey?: string } };
+        const customer = world.customers.find(({ accountNumber }) => accountNumber === context.targetingKey);
+        const values = { ...flagsForAll, ...(customer && flagsOf(customer)), ...chosenFlags(world) };
+        const answers = Object.entries(values).map(([key, value]) => [key, { value, variant: 'a' }]);
+        return json({ flags: Object.fromEntries(answers) });
+      },
+    },
+  ],
+};

@@ -1,0 +1,46 @@
+import { OpenFeature, ProviderEvents } from '@openfeature/web-sdk';
+import { captureMessage } from '@/app/crash';
+import { refreshNetworkState } from '@/app/platform/network';
+import { settings } from '@/app/settings';
+import type { FlagDomain } from './FlagDomain';
+import { QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
+import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
+
+/** What the flag service calls the reader, and whether its last answer may serve again. */
+const DOMAINS: Record<FlagDomain, [application: string, keepsAnswers: boolean]> = {
+  'logged-in': ['native', true],
+  'logged-out': ['native', true],
+  minAppVersion: ['tb-native', false],
+  alertBanner: ['alert-banner-app', true],
+};
+
+export function createFlagProvider(domain: FlagDomain) {
+  const [application, keepsAnswers] = DOMAINS[domain];
+  return new QVOpenFeatureProvider(new QVFeatureFlagsApiClient(settings.flagsUrl, application), keepsAnswers);
+}
+
+export const reportFlagFailure = (reporter: string, text: string, stage: string) =>
+  captureMessage(`${reporter}: ${text}`, { contexts: { extra: { stage: `${reporter} -> ${stage}` } } });
+
+/** Reports what goes wrong in a domain, except for a phone without a connection. Returns the way out. */
+export function reportFlagErrors(domain: FlagDomain, reporter: string) {
+  const watch = new AbortController();
+  const report = async (message = 'Unknown error') => {
+    const { isConnected, isReachable } = await refreshNetworkState();
+    if (isConnected && isReachable) reportFlagFailure(reporter, message, 'onError');
+  };
+  const { signal } = watch;
+  OpenFeature.getClient(domain).addHandler(ProviderEvents.Error, (event) => void report(event?.message), {
+    signal,
+  });
+  return () => watch.abort();
+}
+
+const started = new Set<FlagDomain>();
+
+/** Asks for the flags of a domain that is the same for everybody. Once is enough. */
+export function startFlags(domain: FlagDomain) {
+  if (started.has(domain)) return;
+  started.add(domain);
+  OpenFeature.setProvider(domain, createFlagProvider(domain));
+}

@@ -1,0 +1,3 @@
+export { FeatureId } from './FeatureId';
+export { useBooleanFlagValue, useFlagDetails, useObjectFlagValue, useStringFlagValue } from './useFlag';
+export { withFeatureFlagProvider } from './withFeatureFlagProvider';

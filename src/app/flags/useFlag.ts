@@ -1,0 +1,58 @@
+import {
+  OpenFeature,
+  ProviderEvents,
+  ProviderStatus,
+  type Client,
+  type EvaluationDetails,
+  type JsonArray,
+  type JsonObject,
+} from '@openfeature/web-sdk';
+import { useCallback, useContext, useMemo, useState, useSyncExternalStore } from 'react';
+import { FlagDomainContext } from './FlagDomain';
+import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
+
+type Value = boolean | string | JsonArray | JsonObject;
+
+function read(client: Client, key: string, defaultValue: Value) {
+  if (typeof defaultValue === 'boolean') return client.getBooleanDetails(key, defaultValue);
+  if (typeof defaultValue === 'string') return client.getStringDetails(key, defaultValue);
+  return client.getObjectDetails(key, defaultValue);
+}
+
+/** A flag with its variant. The screen is drawn again when the flags change. */
+export function useFlagDetails(key: string, defaultValue: boolean): EvaluationDetails<boolean>;
+export function useFlagDetails(key: string, defaultValue: string): EvaluationDetails<string>;
+export function useFlagDetails<Content extends JsonArray | JsonObject>(
+  key: string,
+  defaultValue: Content,
+): EvaluationDetails<Content>;
+export function useFlagDetails(key: string, defaultValue: Value) {
+  const domain = useContext(FlagDomainContext);
+  const client = useMemo(() => OpenFeature.getClient(domain), [domain]);
+  // A list that is written where the flag is read would be a new one each time.
+  const [fallback] = useState(defaultValue);
+  const subscribe = useCallback(
+    (listener: () => void) => {
+      client.addHandler(ProviderEvents.Ready, listener);
+      return () => client.removeHandler(ProviderEvents.Ready, listener);
+    },
+    [client],
+  );
+  useSyncExternalStore(subscribe, () => {
+    const provider = OpenFeature.getProvider(domain);
+    const isReady = client.providerStatus !== ProviderStatus.NOT_READY;
+    return isReady && provider instanceof QVOpenFeatureProvider ? provider.flags : undefined;
+  });
+  return read(client, key, fallback);
+}
+
+export const useBooleanFlagValue = (key: string, defaultValue: boolean) =>
+  useFlagDetails(key, defaultValue).value;
+
+export const useStringFlagValue = (key: string, defaultValue: string) =>
+  useFlagDetails(key, defaultValue).value;
+
+export const useObjectFlagValue = <Content extends JsonArray | JsonObject>(
+  key: string,
+  defaultValue: Content,
+) => useFlagDetails(key, defaultValue).value;
