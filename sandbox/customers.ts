@@ -63,4 +63,14 @@ export const customers: readonly Customer[] = [
     shows: 'The same, without a mobile number on the account',
     isAskedForCode: true,
   },
+  {
+    id: 'acc-1005',
+    accountNumber: '40075530',
+    email: 'grace.liu@example.com',
+    password: PASSWORD,
+    firstName: 'Grace',
+    lastName: 'Liu',
+    mobile: '07700 900234',
+    shows: 'Two messages that open by themselves, and notifications of every kind',
+  },
 ];

@@ -5,9 +5,11 @@ export const typesWithoutId = [
   "Account",
   "AccountPlatform",
   "Customer",
+  "CustomerTracking",
   "ObfuscatedCorrespondenceDetails",
   "ObfuscatedCustomerAccount",
   "PasswordReset",
   "Principal",
+  "RecordedTime",
   "WhoAmI"
 ];

@@ -1,0 +1,100 @@
+import type { Customer } from '../customers';
+import { customerData } from '../core/world';
+
+/** A message as it is written. The service adds its number and whole addresses. */
+type Message = {
+  type: 'pop-up' | 'notification' | 'notification-centre' | 'suggested-action';
+  title: string;
+  text: string;
+  link?: string;
+  /** A file in the folder of pictures; one for dark screens has "-dark" after its name. */
+  picture?: string;
+  extras?: Record<string, string>;
+};
+
+const readingDue: Message = {
+  type: 'notification',
+  title: 'Time for a meter reading',
+  text: 'Send us one this week, and your next bill shows exactly what you used.',
+  link: 'qv://services/energy/submit-a-reading',
+  extras: { status: 'INFO' },
+};
+const referral: Message = {
+  type: 'suggested-action',
+  title: 'Bring a friend',
+  text: 'You both get £50 off your bills.',
+  link: 'qv://home/incentives/refer-a-friend',
+  picture: 'refer',
+};
+const card: Message = {
+  type: 'suggested-action',
+  title: 'Shop with your Cashback Card',
+  text: 'What you earn comes off your next bill.',
+  link: 'qv://cashback/wallets',
+  picture: 'card',
+};
+const news: Message[] = [
+  {
+    type: 'notification-centre',
+    title: 'Your latest bill is ready',
+    text: 'See what you used, and what it cost.',
+    link: 'qv://bills',
+  },
+  {
+    type: 'notification-centre',
+    title: 'Is it really us?',
+    text: 'We never ask for your password or a code on the phone. If somebody does, hang up.',
+  },
+  {
+    type: 'notification-centre',
+    title: 'Moving soon?',
+    text: 'Tell us four weeks ahead, and your services move with you.',
+    link: 'qv://support/home',
+  },
+];
+
+/** Who gets what, by the customer's number. Everybody else gets no message at all. */
+const messages: Partial<Record<string, Message[]>> = {
+  'acc-1001': [readingDue, referral, card, ...news],
+  'acc-1005': [
+    {
+      type: 'pop-up',
+      title: 'Give a friend £50, get £50',
+      text: 'For every friend who brings two services over to us, you both get £50 off your bills.',
+      link: 'qv://home/incentives/refer-a-friend',
+      picture: 'refer',
+      extras: { callToActionText: 'Invite a friend' },
+    },
+    {
+      type: 'pop-up',
+      title: 'One place for all your services',
+      text: 'Energy, broadband, mobile and insurance: the more you bring together, the less each one costs.',
+      link: 'qv://services',
+      picture: 'services',
+    },
+    {
+      type: 'notification',
+      title: "Your last payment didn't go through",
+      text: 'Pay by card today, and nothing else changes.',
+      link: 'qv://bill-payment-form',
+      extras: { status: 'ERROR' },
+    },
+    { ...readingDue, title: 'Your meter reading is late', extras: { status: 'WARNING' } },
+    {
+      type: 'notification',
+      title: 'Our phone lines close early on Friday',
+      text: 'You can reach us in the app until midnight.',
+    },
+  ],
+};
+
+/** What the service keeps of one customer. */
+export const customerMessages = customerData((customer: Customer) => ({
+  messages: (messages[customer.id] ?? []).map((message, index) => ({
+    ...message,
+    id: `${customer.id}-${index + 1}`,
+  })),
+  impressions: new Set<string>(),
+  clicks: [] as string[],
+  dismissals: new Set<string>(),
+}));
