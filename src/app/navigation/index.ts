@@ -10,5 +10,6 @@ export {
 } from './links';
 export { GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from './names';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
+export { openAddress } from './openAddress';
 export { fullScreenOptions, type RouteEntry, type ScreenOptions } from './routeEntry';
 export { useNavigation } from './useNavigation';

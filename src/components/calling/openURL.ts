@@ -1,18 +1,9 @@
+import { openAddress } from '@/app/navigation';
 import { copyText } from '@/app/platform/clipboard';
 import { showDialog } from '@/app/platform/dialog';
-import { canOpenUrl, openUrl } from '@/app/platform/links';
-
-/** Articles and cards bring addresses along, and some schemes make other apps act. */
-const SAFE_SCHEME = /^(https?|tel|mailto|sms|qv|larkspire):/i;
-
-const canOpen = (url: string) =>
-  SAFE_SCHEME.test(url) ? canOpenUrl(url).catch(() => false) : Promise.resolve(false);
 
 async function openOrCopy(url: string, copy: string, message: string) {
-  if (await canOpen(url)) {
-    await openUrl(url).catch((error: unknown) => console.warn('Can not open URL', url, error));
-    return;
-  }
+  if (await openAddress(url)) return;
   await copyText(copy);
   await showDialog({ title: message });
 }

@@ -1,0 +1,34 @@
+import { captureException, captureMessage } from '@/app/platform/crash-reporter';
+import { canOpenUrl, openUrl } from '@/app/platform/links';
+import { LINKING_PREFIXES, tryOpenDeepLink } from './links';
+
+/** Pages, messages and calls. Other schemes make other apps act, or run scripts. */
+const SAFE_SCHEME = /^(https?|mailto|tel):/i;
+
+const isOwn = (address: string) =>
+  LINKING_PREFIXES.some((prefix) => {
+    // A host may be the beginning of somebody else's.
+    const isWhole = prefix.endsWith('/') || /^($|[/?#])/.test(address.slice(prefix.length));
+    return isWhole && address.toLowerCase().startsWith(prefix);
+  });
+
+/**
+ * Opens an address that comes from a card, an article or a page, and decides what such an address may do: the app's
+ * own links stay inside the app, web pages, e-mails and calls go to the phone, and everything else is refused.
+ * Resolves to false if nothing opens it.
+ */
+export async function openAddress(address: string): Promise<boolean> {
+  if (isOwn(address)) {
+    await tryOpenDeepLink(address).catch(captureException);
+    return true;
+  }
+  if (!SAFE_SCHEME.test(address)) {
+    // What follows may say who the customer is.
+    const [refused] = address.split(/[?#]/, 1);
+    captureMessage('An address was refused', { extra: { refused } });
+    return false;
+  }
+  if (!(await canOpenUrl(address).catch(() => false))) return false;
+  await openUrl(address).catch((error: unknown) => console.warn('Can not open URL', address, error));
+  return true;
+}
