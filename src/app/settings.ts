@@ -24,6 +24,7 @@ export const settings = {
   isCrashReportingOff: false,
   fraudUrl: server,
   fraudKey: process.env.EXPO_PUBLIC_FRAUD_KEY ?? 'pk_00000000000000000000000000000000',
+  messagingUrl: server,
   attributionUrl: server,
   attributionToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN ?? '000000000000',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',

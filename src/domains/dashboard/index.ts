@@ -1,3 +1,4 @@
+export { useMessagingCustomer } from './cards/useMessagingCustomer';
 export { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
 export {
   DashboardNavigation,

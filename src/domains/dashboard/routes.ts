@@ -1,12 +1,15 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { DashboardFeedback } from './feedback/DashboardFeedback';
+import { DashboardContent } from './home/DashboardContent';
+import { NotificationCentre } from './notification-centre/NotificationCentre';
 import { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
 
 export const DashboardNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.Root,
     get component() {
-      return NotBuiltScreen;
+      return DashboardContent;
     },
     link: 'dashboard',
     stack: TabRoutes.Home,
@@ -67,7 +70,7 @@ export const DashboardNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.NotificationCenter,
     get component() {
-      return NotBuiltScreen;
+      return NotificationCentre;
     },
     link: 'notification-center',
     options: { presentation: 'modal' },
@@ -75,7 +78,7 @@ export const DashboardNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.DashboardFeedback,
     get component() {
-      return NotBuiltScreen;
+      return DashboardFeedback;
     },
     options: { presentation: 'modal' },
   },

@@ -24,3 +24,6 @@ export const dashboardInteractionsAmount = atom(0);
 
 export const useDashboardInteractionsAmount = () => useAtomValue(dashboardInteractionsAmount);
 export const useIsDashboardFeedbackModalAvalible = () => useAtomValue(isDashboardFeedbackModalEnabledAtom);
+
+/** The phone's back key leaves the survey without an answer, and nobody wants to see it again at once. */
+export const wasSurveyOpenedAtom = atom(false);

@@ -1,0 +1,97 @@
+import { useEffect } from 'react';
+import { Image, Modal, ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { useAndroidBackButton } from '@/app/platform/back-button';
+import type { ContentCard } from '@/app/platform/messaging';
+import { useReducedMotion } from '@/components/display';
+import {
+  Button,
+  DynamicValue,
+  makeDynamicStyles,
+  Pressable,
+  Typography,
+  useDarkMode,
+} from '@/design-system/first';
+import { CloseMediumIcon } from '@/design-system/icons';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { dismissCard, logCardImpressionPerSession, pressCard } from './contentCards';
+
+export const TEST = {
+  SHEET: 'pop-up',
+  CLOSE: 'pop-up-close',
+  ACTION: 'pop-up-action',
+  LATER: 'pop-up-later',
+};
+
+/** A card across the whole screen. Every way out of it dismisses the card. */
+export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; displayPopUp: boolean }) {
+  const { id, title, cardDescription, image, extras } = card;
+  const styles = useStyles();
+  const picture = (useDarkMode() && extras.imageDark) || image;
+  const close = () => dismissCard(id);
+  useEffect(() => {
+    if (displayPopUp) logCardImpressionPerSession(id);
+  }, [displayPopUp, id]);
+  // In a browser a modal doesn't hear of the phone's key.
+  useAndroidBackButton(() => {
+    if (displayPopUp) close();
+    return displayPopUp;
+  });
+
+  return (
+    <Modal
+      visible={displayPopUp}
+      animationType={useReducedMotion() ? 'none' : 'slide'}
+      presentationStyle="pageSheet"
+      allowSwipeDismissal
+      onRequestClose={close}
+    >
+      <SafeAreaView testID={TEST.SHEET} style={styles.sheet}>
+        <Pressable testID={TEST.CLOSE} aria-label="Close" hitSlop={10} onPress={close} style={styles.close}>
+          <CloseMediumIcon color={styles.icon.color} />
+        </Pressable>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Typography variant="h2" role="heading" textAlign="center">
+            {title}
+          </Typography>
+          {picture ? (
+            <Image source={{ uri: picture }} alt="" resizeMode="contain" style={styles.picture} />
+          ) : null}
+          <Typography textAlign="center" gutterBottom={2}>
+            {cardDescription}
+          </Typography>
+          <Button
+            testID={TEST.ACTION}
+            onPress={() => {
+              pressCard(card);
+              close();
+            }}
+            style={styles.button}
+          >
+            {extras.callToActionText || 'Find out more'}
+          </Button>
+          <Button testID={TEST.LATER} mode="text" onPress={close} style={styles.button}>
+            Maybe later
+          </Button>
+        </ScrollView>
+      </SafeAreaView>
+    </Modal>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ card, spacing }) => ({
+  sheet: { flex: 1, backgroundColor: DynamicValue(colorsCommon.brandWhite, card.background) },
+  close: { alignSelf: 'flex-end', margin: spacing(2) },
+  icon: { color: DynamicValue(colors.cyan300, colorsDark.cyan300) },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingHorizontal: spacing(3),
+    paddingBottom: spacing(3),
+  },
+  picture: { width: 259, height: 259, alignSelf: 'center', marginBottom: spacing(2) },
+  button: { marginTop: spacing(1) },
+}));

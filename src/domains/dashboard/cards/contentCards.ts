@@ -1,0 +1,84 @@
+import { captureMessage } from '@/app/crash';
+import { openAddress } from '@/app/navigation';
+import {
+  fetchContentCards as askForCards,
+  logCardClicked,
+  logCardDismissed,
+  logCardImpression,
+  setMessagingCustomer,
+  type ContentCard,
+} from '@/app/platform/messaging';
+import { keyValueStore } from '@/app/platform/storage';
+import { atomWithPersistence } from '@/app/state/atomWithPersistence';
+import { store } from '@/app/state/store';
+import { onLogout } from '@/auth/session/onLogout';
+
+type Cards = { cards: readonly ContentCard[]; loading: boolean; hasError: boolean };
+
+const nothingYet: Cards = { cards: [], loading: true, hasError: false };
+
+/** The customer's cards, for everybody who shows some. The next start begins with the last ones. */
+export const contentCardsAtom = atomWithPersistence(
+  'contentCards',
+  nothingYet,
+  keyValueStore('messaging-store', { encrypted: true }),
+);
+
+const dismissed = new Set<string>();
+const seen = new Set<string>();
+let latest = 0;
+
+onLogout(() => {
+  latest += 1;
+  dismissed.clear();
+  seen.clear();
+  setMessagingCustomer('');
+  store.set(contentCardsAtom, nothingYet);
+});
+
+/** Asks for the cards as they are now. Those that are known stay meanwhile, and if the service fails. */
+export async function fetchContentCards() {
+  latest += 1;
+  const request = latest;
+  store.set(contentCardsAtom, (current) => (current.hasError ? nothingYet : current));
+  try {
+    const cards = await askForCards();
+    if (request !== latest) return;
+    store.set(contentCardsAtom, {
+      cards: cards.filter(({ id, extras }) => extras && !dismissed.has(id)),
+      loading: false,
+      hasError: false,
+    });
+  } catch (error) {
+    captureMessage('Error fetching Braze content cards', {
+      tags: { namespace: 'Braze' },
+      extra: { error: String(error) },
+    });
+    if (request !== latest) return;
+    store.set(contentCardsAtom, (current) =>
+      current.loading ? { cards: [], loading: false, hasError: true } : current,
+    );
+  }
+}
+
+/** A dismissed card is gone for good. */
+export function dismissCard(id: string) {
+  dismissed.add(id);
+  logCardDismissed(id);
+  store.set(contentCardsAtom, (current) => ({
+    ...current,
+    cards: current.cards.filter((card) => card.id !== id),
+  }));
+}
+
+/** However often a card comes into view, it counts once from login to log-out. */
+export function logCardImpressionPerSession(id: string) {
+  if (seen.has(id)) return;
+  seen.add(id);
+  logCardImpression(id);
+}
+
+export function pressCard({ id, url }: ContentCard) {
+  logCardClicked(id);
+  if (url) void openAddress(url);
+}

@@ -1,0 +1,31 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
+export type TrackCustomerMutationVariables = Exact<{
+  accountNumber: string;
+  name: Types.TrackingEventName;
+  origin: Types.TrackingEventOrigin;
+}>;
+
+
+export type TrackCustomerMutation = { trackCustomer: { recodedAt: { date: string | null } | null } };
+
+export type GetFirstCustomerTrackingQueryVariables = Exact<{
+  accountNumber: string;
+  name: Types.TrackingEventName;
+  origin: Types.TrackingEventOrigin;
+}>;
+
+
+export type GetFirstCustomerTrackingQuery = { getFirstCustomerTracking: { recodedAt: { date: string | null } | null } };
+
+export const TrackCustomerDocument = operation<TrackCustomerMutation, TrackCustomerMutationVariables>("mutation TrackCustomer($accountNumber: String!, $name: TrackingEventName!, $origin: TrackingEventOrigin!) {\n  trackCustomer(accountNumber: $accountNumber, name: $name, origin: $origin) {\n    recodedAt {\n      date\n    }\n  }\n}");
+export const useTrackCustomerMutation = mutationHook(TrackCustomerDocument);
+
+export const GetFirstCustomerTrackingDocument = operation<GetFirstCustomerTrackingQuery, GetFirstCustomerTrackingQueryVariables>("query GetFirstCustomerTracking($accountNumber: String!, $name: TrackingEventName!, $origin: TrackingEventOrigin!) {\n  getFirstCustomerTracking(\n    accountNumber: $accountNumber\n    name: $name\n    origin: $origin\n  ) {\n    recodedAt {\n      date\n    }\n  }\n}");
+export const useGetFirstCustomerTrackingQuery = queryHook(GetFirstCustomerTrackingDocument);
+export const useGetFirstCustomerTrackingLazyQuery = lazyQueryHook(GetFirstCustomerTrackingDocument);

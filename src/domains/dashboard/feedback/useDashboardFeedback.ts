@@ -1,0 +1,38 @@
+import { useSetAtom } from 'jotai';
+import { events, withData } from '@/app/analytics/events';
+import type { FeedbackSubmission } from '@/components/feedback-modal';
+import { useGoBack } from '@/components/hooks';
+import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom } from './atoms';
+import { useTrackCustomerMutation } from './tracking.generated';
+import { useSurveyTracking } from './useSurveyTracking';
+
+type Answer = { score: number; feedback_text: string; feedback_option?: string };
+
+const { useTrackDashboardFeedbackSubmitted } = events('ro.zo.va.vorn.dashboard', {
+  dashboard_feedback_submitted: withData<Answer>('1-0-0'),
+});
+
+export function useDashboardFeedback() {
+  const { handleGoBack } = useGoBack();
+  const trackAnswer = useTrackDashboardFeedbackSubmitted();
+  const variables = useSurveyTracking();
+  const [trackCustomer] = useTrackCustomerMutation();
+  const setAvailable = useSetAtom(isDashboardFeedbackModalEnabledAtom);
+  const setPutOff = useSetAtom(isMaybeLaterSelectedAtom);
+
+  const close = () => {
+    handleGoBack();
+    setAvailable(false);
+  };
+  return {
+    close,
+    putOff() {
+      close();
+      // The client reports a failure, and there is nothing that the customer could do about it.
+      trackCustomer({ variables }).catch(() => {});
+      setPutOff(true);
+    },
+    submit: ({ rating, feedbackText, feedbackOption }: FeedbackSubmission) =>
+      trackAnswer({ score: rating, feedback_text: feedbackText, feedback_option: feedbackOption }),
+  };
+}

@@ -1,0 +1,42 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import dayjs from 'dayjs';
+import { useAtom, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import { captureException } from '@/app/crash';
+import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom } from './atoms';
+import { useGetFirstCustomerTrackingQuery } from './tracking.generated';
+import { useSurveyTracking } from './useSurveyTracking';
+
+const WAITING_DAYS = 7;
+
+/** A record without a date counts as made today. */
+const isStillWaiting = (recordedAt: string | null | undefined) =>
+  dayjs(recordedAt ?? undefined)
+    .startOf('day')
+    .add(WAITING_DAYS, 'day')
+    .isAfter(dayjs());
+
+const isNotFound = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions?.code === 'NOT_FOUND';
+
+/** Makes the survey due again a week after the customer put it off. Looked at once, each time that Home appears. */
+export function useGetFirstViewedCustomerTracking() {
+  const [isPutOff, setPutOff] = useAtom(isMaybeLaterSelectedAtom);
+  const [wasPutOff] = useState(isPutOff);
+  const { data, error } = useGetFirstCustomerTrackingQuery({
+    variables: useSurveyTracking(),
+    skip: !wasPutOff,
+  });
+  const setAvailable = useSetAtom(isDashboardFeedbackModalEnabledAtom);
+  useEffect(() => {
+    if (!data) return;
+    const isWaiting = isStillWaiting(data.getFirstCustomerTracking.recodedAt?.date);
+    setAvailable(!isWaiting);
+    setPutOff(isWaiting);
+  }, [data, setAvailable, setPutOff]);
+  useEffect(() => {
+    if (isNotFound(error)) {
+      captureException(new Error('getFirstCutomerTracking Error'), { tags: { namespace: 'dashboard' } });
+    }
+  }, [error]);
+}

@@ -1,0 +1,28 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtom } from 'jotai';
+import { useEffect } from 'react';
+import { useNavigation } from '@/app/navigation';
+import { useBooleanFlagValue } from '@/app/flags';
+import { DashboardRoutes } from '../routeNames';
+import {
+  useDashboardInteractionsAmount,
+  useIsDashboardFeedbackModalAvalible,
+  wasSurveyOpenedAtom,
+} from './atoms';
+import { useGetFirstViewedCustomerTracking } from './useGetFirstViewedCustomerTracking';
+
+/** Opens the survey when the customer comes back to Home from the first service that they looked at. */
+export function useSurveyInvitation() {
+  useGetFirstViewedCustomerTracking();
+  const { navigate } = useNavigation();
+  const isAllowed = useBooleanFlagValue('feedback_modal_dashboard', false);
+  const isAvailable = useIsDashboardFeedbackModalAvalible();
+  const interactions = useDashboardInteractionsAmount();
+  const [wasOpened, setOpened] = useAtom(wasSurveyOpenedAtom);
+  const isDue = useIsFocused() && isAllowed && isAvailable && interactions === 1 && !wasOpened;
+  useEffect(() => {
+    if (!isDue) return;
+    setOpened(true);
+    navigate(DashboardRoutes.DashboardFeedback);
+  }, [isDue, setOpened, navigate]);
+}

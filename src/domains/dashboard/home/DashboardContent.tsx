@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { NavigationContainer } from '@/components/navigation-container';
+import { makeStyles } from '@/design-system/first';
+import { BrazeSuggestedActionsList } from '../cards/BrazeSuggestedActionsList';
+import { PopUps } from '../cards/PopUps';
+import { NotificationBellButton } from '../notifications/NotificationBellButton';
+import { Notifications } from '../notifications/Notifications';
+import { useDashboard } from './useDashboard';
+
+export const TEST = { SCREEN: 'dashboard-screen' };
+
+/** Home: each section asks for its own data and shows it as soon as it is there. */
+export function DashboardContent() {
+  const styles = useStyles();
+  const { popups, suggestedActions, hasTiles } = useDashboard();
+  return (
+    <NavigationContainer title="Home" collapsed={false} headerRight={<NotificationBellButton />}>
+      <View testID={TEST.SCREEN} style={styles.sections}>
+        <PopUps cards={popups} />
+        <Notifications />
+        {hasTiles && null}
+        <View style={styles.actions}>
+          <BrazeSuggestedActionsList suggestedActions={suggestedActions} />
+        </View>
+      </View>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  sections: { marginBottom: spacing(2) },
+  actions: { paddingHorizontal: spacing(2) },
+}));

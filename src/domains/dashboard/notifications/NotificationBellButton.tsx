@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { makeStyles, Pressable, Typography } from '@/design-system/first';
+import { BellIcon } from '@/design-system/icons';
+import { colors, colorsCommon } from '@/design-system/tokens';
+import { useBrazeContentCards } from '../cards/useBrazeContentCards';
+import { useBooleanFlagValue } from '@/app/flags';
+import { DashboardRoutes } from '../routeNames';
+
+export const TEST = { BELL: 'notification-bell' };
+
+/** Leads to the notification centre, and says how much there is to read. */
+export function NotificationBellButton() {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const isShown = useBooleanFlagValue('service_dashboard_and_home_page', false);
+  const { length } = useBrazeContentCards().notificationCentreCards;
+  if (!isShown) return null;
+  return (
+    <Pressable
+      testID={TEST.BELL}
+      aria-label={length > 0 ? `Notifications, ${length}` : 'Notifications'}
+      hitSlop={10}
+      onPress={() => navigate(DashboardRoutes.NotificationCenter)}
+      style={styles.bell}
+    >
+      <BellIcon color={colors.cyan400} />
+      {length > 0 && <CounterIcon count={length} />}
+    </Pressable>
+  );
+}
+
+function CounterIcon({ count }: { count: number }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.counter}>
+      <Typography variant="smallHighlight" maxFontSizeMultiplier={1} style={styles.count}>
+        {count}
+      </Typography>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  bell: { marginRight: spacing(1) },
+  counter: {
+    position: 'absolute',
+    top: -5,
+    right: -5,
+    minWidth: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    backgroundColor: colors.red600,
+  },
+  count: { fontSize: 12, lineHeight: 18, color: colorsCommon.brandWhite },
+}));

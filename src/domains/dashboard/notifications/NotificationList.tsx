@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import type { ContentCard } from '@/app/platform/messaging';
+import { BubbleKit } from '@/components/bubble-kit';
+import { Shimmer } from '@/components/loading';
+import { InView } from '@/components/navigation-container';
+import { Notification, TYPE, type NotificationType } from '@/components/rows';
+import { makeStyles } from '@/design-system/first';
+import { logCardImpressionPerSession, pressCard } from '../cards/contentCards';
+
+type Props = { brazeNotifications: readonly ContentCard[]; loading: boolean; error: boolean };
+
+export function NotificationList({ brazeNotifications, loading, error }: Props) {
+  if (loading) return <ShimmerNotification />;
+  if (error && brazeNotifications.length === 0) return <ErrorNotification />;
+  return (
+    <BubbleKit.Container.Spaced noDefaultBackground mb="$0">
+      {brazeNotifications.filter(isComplete).map((card) => (
+        <BrazeNotification key={card.id} notification={card} />
+      ))}
+    </BubbleKit.Container.Spaced>
+  );
+}
+
+const isComplete = ({ id, title, cardDescription }: ContentCard) => Boolean(id && title && cardDescription);
+
+/** What the sender calls a card's level, as a row shows it. */
+const rowTypes: Partial<Record<string, NotificationType>> = {
+  NONE: TYPE.ROW,
+  INFO: TYPE.INFORMATION,
+  WARNING: TYPE.WARNING,
+  ERROR: TYPE.ERROR,
+  EMPTY: TYPE.EMPTY,
+};
+
+function BrazeNotification({ notification }: { notification: ContentCard }) {
+  const { id, title, cardDescription, url, extras } = notification;
+  return (
+    <InView onChange={(isVisible) => isVisible && logCardImpressionPerSession(id)}>
+      <Notification
+        testID={`notification-${id}`}
+        type={rowTypes[extras.status ?? ''] ?? TYPE.ROW}
+        title={title}
+        subtitle={cardDescription}
+        onPress={url ? () => pressCard(notification) : undefined}
+      />
+    </InView>
+  );
+}
+
+export const ErrorNotification = () => (
+  <Notification
+    type={TYPE.INFORMATION}
+    title="We're getting your messages ready"
+    subtitle="Please check again later"
+  />
+);
+
+export function ShimmerNotification() {
+  const styles = useStyles();
+  return (
+    <Shimmer>
+      <View style={styles.block} />
+    </Shimmer>
+  );
+}
+
+const useStyles = makeStyles(({ colors }) => ({
+  block: { height: 88, borderRadius: 16, opacity: 0.5, backgroundColor: colors.surface },
+}));
