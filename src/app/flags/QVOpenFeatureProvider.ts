@@ -14,8 +14,8 @@ import type { Flags, QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
 const kindOf = (value: FlagValue) => (Array.isArray(value) ? 'list' : typeof value);
 
 /**
- * Asks the flag service once. It is ready with the last answer if there is one, and otherwise fails when the service
- * does or takes too long; the defaults serve then. An answer that comes later still counts.
+ * Asks the flag service once. If screens wait for the flags, it is ready with the last answer if there is one, and
+ * otherwise fails after a while; the defaults serve then. An answer that comes later still counts.
  */
 export class QVOpenFeatureProvider implements Provider {
   readonly metadata = { name: 'QV' };
@@ -24,24 +24,25 @@ export class QVOpenFeatureProvider implements Provider {
   flags: Flags = {};
   private readonly closing = new AbortController();
   private readonly api: QVFeatureFlagsApiClient;
-  private readonly keepsAnswers: boolean;
+  private readonly isAwaited: boolean;
 
-  constructor(api: QVFeatureFlagsApiClient, keepsAnswers: boolean) {
+  constructor(api: QVFeatureFlagsApiClient, isAwaited: boolean) {
     this.api = api;
-    this.keepsAnswers = keepsAnswers;
+    this.isAwaited = isAwaited;
   }
 
   async initialize(context: EvaluationContext = {}) {
     const answer = this.ask(context);
+    if (!this.isAwaited) return answer;
     const showLate = () => this.events.emit(ProviderEvents.Ready);
-    const lastFlags = this.keepsAnswers && this.api.recall(context);
+    const lastFlags = this.api.recall(context);
     if (lastFlags) {
       this.flags = lastFlags;
       answer.then(showLate, ({ message }) => this.events.emit(ProviderEvents.Error, { message }));
-      return;
+      return undefined;
     }
     try {
-      await inTime(answer);
+      return await inTime(answer);
     } catch (error) {
       answer.then(showLate, () => {});
       throw error;
@@ -55,7 +56,7 @@ export class QVOpenFeatureProvider implements Provider {
   private async ask(context: EvaluationContext) {
     const flags = await this.api.fetchFlags(context, this.closing.signal);
     this.flags = flags;
-    if (this.keepsAnswers) this.api.keep({ context, flags });
+    if (this.isAwaited) this.api.keep({ context, flags });
   }
 
   private resolve<Value extends FlagValue>(key: string, defaultValue: Value): ResolutionDetails<Value> {

@@ -6,8 +6,8 @@ import type { FlagDomain } from './FlagDomain';
 import { QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
 import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
 
-/** What the flag service calls the reader, and whether its last answer may serve again. */
-const DOMAINS: Record<FlagDomain, [application: string, keepsAnswers: boolean]> = {
+/** What the flag service calls the reader, and whether screens wait for its answer. */
+const DOMAINS: Record<FlagDomain, [application: string, isAwaited: boolean]> = {
   'logged-in': ['native', true],
   'logged-out': ['native', true],
   minAppVersion: ['tb-native', false],
@@ -15,8 +15,8 @@ const DOMAINS: Record<FlagDomain, [application: string, keepsAnswers: boolean]> 
 };
 
 export function createFlagProvider(domain: FlagDomain) {
-  const [application, keepsAnswers] = DOMAINS[domain];
-  return new QVOpenFeatureProvider(new QVFeatureFlagsApiClient(settings.flagsUrl, application), keepsAnswers);
+  const [application, isAwaited] = DOMAINS[domain];
+  return new QVOpenFeatureProvider(new QVFeatureFlagsApiClient(settings.flagsUrl, application), isAwaited);
 }
 
 export const reportFlagFailure = (reporter: string, text: string, stage: string) =>

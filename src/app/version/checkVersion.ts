@@ -1,0 +1,29 @@
+import { captureException } from '@/app/crash';
+import { deviceInfo } from '@/app/platform/device';
+import { getNetworkState, refreshNetworkState } from '@/app/platform/network';
+import { atomWithPersistence } from '@/app/state/atomWithPersistence';
+import { store } from '@/app/state/store';
+
+/** The version of this app that was found too old. It is kept, so that the next start knows before it can ask. */
+export const outdatedVersionAtom = atomWithPersistence('outdatedVersion', '');
+
+async function check() {
+  const { isConnected, isReachable } = await getNetworkState();
+  void refreshNetworkState();
+  const { version } = deviceInfo;
+  try {
+    // The first screen doesn't wait for what asks.
+    const { isOutdated } = await import('./isOutdated');
+    const answer = await isOutdated(version);
+    if (answer !== undefined) store.set(outdatedVersionAtom, answer ? version : '');
+  } catch (error) {
+    if (isConnected && isReachable) captureException(error, { tags: { namespace: 'tamberlow' } });
+  }
+}
+
+let running: Promise<void> | undefined;
+
+/** Asks whether this version may still be used. However long the answer takes, it counts. */
+export function checkVersion() {
+  running ??= check().finally(() => (running = undefined));
+}
