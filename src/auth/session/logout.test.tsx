@@ -1,0 +1,87 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { sharedStore } from '@/app/platform/shared-storage';
+import { store } from '@/app/state/store';
+import { useSetGroupAccount } from '@/auth/account/group';
+import { LogoutIcon } from '@/auth/components/LogoutIcon';
+import { accountAtom } from '@/auth/state/account';
+import { authStateAtom, getDefaultAuthState, isLoggedInAtom } from '@/auth/state/auth';
+import { defaultSecureAccessState, secureAccessAtom } from '@/auth/state/settings';
+import { setGroupTokens } from '@/auth/tokens/identity';
+import { logout } from './logout';
+import { onLogout } from './onLogout';
+import { useLogoutOnAppBackground } from './useLogoutOnAppBackground';
+
+const sandbox = testSandbox();
+const requests = () => sandbox.log.list().filter(({ path }) => path === '/logout');
+
+beforeEach(() => phone.reset());
+
+test('Nothing of the customer stays on the phone, and their session ends at the service', async () => {
+  const tokens = logIn(sandbox);
+  renderHook(useSetGroupAccount);
+  await setGroupTokens({ accessToken: tokens.access_token });
+  expect(sharedStore().read('account')).toContain(store.get(accountAtom).accountId);
+  store.set(secureAccessAtom, { configured: true, enabled: true });
+  store.set(authStateAtom, {
+    isBiometricsRequired: true,
+    biometricsFailedCount: 2,
+    isRefreshingTokens: true,
+  });
+  jest.spyOn(console, 'error').mockReturnValue();
+  const reset = jest.fn();
+  onLogout(() => {
+    throw new Error('A domain that fails keeps nobody logged in');
+  });
+  onLogout(reset);
+
+  await act(logout);
+  expect(store.get(authStateAtom)).toEqual(getDefaultAuthState());
+  expect(store.get(authStateAtom).isBiometricsRequired).toBe(false);
+  expect(store.get(secureAccessAtom)).toEqual(defaultSecureAccessState);
+  expect(store.get(accountAtom).accountId).toBe('');
+  expect(sharedStore().read('tokens')).toBeUndefined();
+  expect(sharedStore().read('account')).toBeUndefined();
+  expect(reset).toHaveBeenCalledTimes(1);
+
+  const refresh = await fetch(
+    `/token?client_id=qv-app&grant_type=refresh_token&refresh_token=${tokens.refresh_token}`,
+    { method: 'POST' },
+  );
+  expect(refresh.status).toBe(400);
+  await logout();
+  expect(requests()).toHaveLength(1);
+});
+
+test('A service that fails keeps nobody logged in', async () => {
+  logIn(sandbox);
+  sandbox.faults.add({ path: '/logout', kind: 'drop' });
+  await logout();
+  expect(store.get(isLoggedInAtom)).toBe(false);
+});
+
+test('The icon asks first', async () => {
+  logIn(sandbox);
+  render(<LogoutIcon onPress={logout} />);
+  const answer = async (label: string) => {
+    fireEvent.click(screen.getByRole('button', { name: 'Log out' }));
+    await act(async () => fireEvent.click(screen.getByRole('button', { name: label })));
+  };
+  await answer('Cancel');
+  expect(store.get(isLoggedInAtom)).toBe(true);
+  await answer('Logout');
+  expect(store.get(isLoggedInAtom)).toBe(false);
+});
+
+test('A screen that must not survive the background ends the session there, or at once if it opens there', () => {
+  logIn(sandbox);
+  const { unmount } = renderHook(useLogoutOnAppBackground);
+  expect(store.get(isLoggedInAtom)).toBe(true);
+  act(() => phone.set({ isAway: true }));
+  expect(store.get(isLoggedInAtom)).toBe(false);
+  unmount();
+  logIn(sandbox);
+  renderHook(useLogoutOnAppBackground);
+  expect(store.get(isLoggedInAtom)).toBe(false);
+});

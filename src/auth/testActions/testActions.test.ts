@@ -1,0 +1,48 @@
+import { settings } from '@/app/settings';
+import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import { accountAtom } from '@/auth/state/account';
+import { authStateAtom, isLoggedInAtom } from '@/auth/state/auth';
+import { secureAccessAtom } from '@/auth/state/settings';
+import { handleE2EActions } from './handleE2EActions';
+import { isE2EAction } from './isE2EAction';
+
+afterEach(async () => {
+  await logout();
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['larkspire://e2eActions?actions=login', true],
+  ['  qv://larkspire://e2eActions ', true],
+  ['qv://home/e2eActions', false],
+  ['', false],
+  [undefined, false],
+])('%j is an action link: %s', (link, expected) => expect(isE2EAction(link)).toBe(expected));
+
+test('A test build obeys the words it knows, in order', () => {
+  jest.replaceProperty(settings, 'isTestBuild', true as never);
+  handleE2EActions('qv://e2eActions?do=login%7Csecret&dance&setSecureSetupFaceID=reset');
+  expect(store.get(authStateAtom)).toMatchObject({
+    accessToken: 'secret',
+    refreshToken: 'secret',
+    isBiometricsRequired: false,
+  });
+  expect(store.get(accountAtom)).toEqual({ accountId: 'account-id', accountNumber: 'account-number' });
+  expect(store.get(secureAccessAtom)).toEqual({
+    configured: true,
+    enabled: true,
+    type: 'SECURE_ACCESS_TYPE/FACE_ID',
+  });
+  handleE2EActions('qv://e2eActions?do=reset&login&skipSecureAccessSetup');
+  expect(store.get(authStateAtom).accessToken).toHaveLength(18);
+  expect(store.get(authStateAtom).refreshToken).toHaveLength(19);
+  expect(store.get(secureAccessAtom)).toEqual({ configured: true, enabled: false, type: null });
+  handleE2EActions('qv://e2eActions/reset');
+  expect(store.get(isLoggedInAtom)).toBe(true);
+});
+
+test('Any other build obeys nothing', () => {
+  handleE2EActions('qv://e2eActions?do=login');
+  expect(store.get(isLoggedInAtom)).toBe(false);
+});
