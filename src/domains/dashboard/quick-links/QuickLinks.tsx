@@ -1,0 +1,65 @@
+import { useNavigation } from '@/app/navigation';
+import { ListKit } from '@/components/list-kit';
+import type { RowIcon } from '@/components/rows';
+import { useDynamicValue } from '@/design-system/first';
+import { BillIcon, MovingHomeIcon, PaymentIcon, UserMediumIcon } from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { BillsRoutes } from '@/domains/bills/routeNames';
+import { useTrackQuickLinkClicked } from '../analytics';
+import { DashboardRoutes } from '../routeNames';
+
+const { Container, Row } = ListKit;
+
+/** The ways that customers take most. */
+export const QuickLinks = () => (
+  <Container.Grouped>
+    <BillsRow />
+    <PaymentsRow />
+    <HomeMove />
+    <ReferAFriend />
+  </Container.Grouped>
+);
+
+const BillsRow = () => <QuickLink title="Bills" icon={BillIcon} route={BillsRoutes.Bills} category="bills" />;
+
+const PaymentsRow = () => (
+  <QuickLink title="Payments" icon={PaymentIcon} route={BillsRoutes.Payments} category="payments" />
+);
+
+const HomeMove = () => (
+  <QuickLink
+    title="Moving home"
+    icon={MovingHomeIcon}
+    route={DashboardRoutes.MovingHome}
+    category="moving home"
+  />
+);
+
+const ReferAFriend = () => (
+  <QuickLink
+    title="Refer a friend"
+    icon={UserMediumIcon}
+    route={DashboardRoutes.ReferAFriend}
+    category="refer a friend"
+  />
+);
+
+type QuickLinkProps = { title: string; icon: RowIcon; route: string; category: string };
+
+function QuickLink({ title, icon, route, category }: QuickLinkProps) {
+  const { navigate } = useNavigation();
+  const trackClicked = useTrackQuickLinkClicked();
+  const color = useDynamicValue(colors.purple800, colorsDark.pink700);
+  return (
+    <Row.Navigate
+      title={title}
+      icon={icon}
+      iconStyle={{ color }}
+      testID={`quick-link-${category.replaceAll(' ', '-')}`}
+      onPress={() => {
+        trackClicked({ category });
+        navigate(route);
+      }}
+    />
+  );
+}
