@@ -59,17 +59,17 @@ const messages: Partial<Record<string, Message[]>> = {
   'acc-1005': [
     {
       type: 'pop-up',
-      title: 'Give a friend £50, get £50',
-      text: 'For every friend who brings two services over to us, you both get £50 off your bills.',
+      title: 'You both get £50',
+      text: 'Bring a friend with two services over to us, and we take £50 off your bill and off theirs.',
       link: 'qv://home/incentives/refer-a-friend',
       picture: 'refer',
       extras: { callToActionText: 'Invite a friend' },
     },
     {
       type: 'pop-up',
-      title: 'One place for all your services',
-      text: 'Energy, broadband, mobile and insurance: the more you bring together, the less each one costs.',
-      link: 'qv://services',
+      title: 'Your mobile belongs here too',
+      text: 'Bring your number over, and the bill for it comes with all the others.',
+      link: 'qv://services/mobile',
       picture: 'services',
     },
     {

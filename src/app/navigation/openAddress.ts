@@ -24,8 +24,8 @@ export async function openAddress(address: string): Promise<boolean> {
   }
   if (!SAFE_SCHEME.test(address)) {
     // What follows may say who the customer is.
-    const [refused] = address.split(/[?#]/, 1);
-    captureMessage('An address was refused', { extra: { refused } });
+    const [beginning] = address.split(/[?#]/, 1);
+    captureMessage(`An address was refused: ${beginning}`);
     return false;
   }
   if (!(await canOpenUrl(address).catch(() => false))) return false;

@@ -4,7 +4,8 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { Shimmer } from '@/components/loading';
 import { InView } from '@/components/navigation-container';
 import { Notification, TYPE, type NotificationType } from '@/components/rows';
-import { makeStyles } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { logCardImpressionPerSession, pressCard } from '../cards/contentCards';
 
 type Props = { brazeNotifications: readonly ContentCard[]; loading: boolean; error: boolean };
@@ -34,11 +35,14 @@ const rowTypes: Partial<Record<string, NotificationType>> = {
 
 function BrazeNotification({ notification }: { notification: ContentCard }) {
   const { id, title, cardDescription, url, extras } = notification;
+  const styles = useStyles();
+  const type = rowTypes[extras.status ?? ''] ?? TYPE.ROW;
   return (
     <InView onChange={(isVisible) => isVisible && logCardImpressionPerSession(id)}>
       <Notification
         testID={`notification-${id}`}
-        type={rowTypes[extras.status ?? ''] ?? TYPE.ROW}
+        type={type}
+        style={type === TYPE.ROW && styles.plain}
         title={title}
         subtitle={cardDescription}
         onPress={url ? () => pressCard(notification) : undefined}
@@ -64,6 +68,7 @@ export function ShimmerNotification() {
   );
 }
 
-const useStyles = makeStyles(({ colors }) => ({
-  block: { height: 88, borderRadius: 16, opacity: 0.5, backgroundColor: colors.surface },
+const useStyles = makeDynamicStyles((theme) => ({
+  plain: { borderColor: DynamicValue(colors.purple100, colorsDark.grey300) },
+  block: { height: 88, borderRadius: 16, opacity: 0.5, backgroundColor: theme.colors.surface },
 }));
