@@ -5,6 +5,9 @@ import { BrazeSuggestedActionsList } from '../cards/BrazeSuggestedActionsList';
 import { PopUps } from '../cards/PopUps';
 import { NotificationBellButton } from '../notifications/NotificationBellButton';
 import { Notifications } from '../notifications/Notifications';
+import { ServicesCards } from '../prepay/ServicesCards';
+import { QuickLinks } from '../quick-links/QuickLinks';
+import { ServicesDashboard } from '../tiles/ServicesDashboard';
 import { useDashboard } from './useDashboard';
 
 export const TEST = { SCREEN: 'dashboard-screen' };
@@ -18,7 +21,9 @@ export function DashboardContent() {
       <View testID={TEST.SCREEN} style={styles.sections}>
         <PopUps cards={popups} />
         <Notifications />
-        {hasTiles && null}
+        {hasTiles && <ServicesDashboard />}
+        <ServicesCards />
+        <QuickLinks />
         <View style={styles.actions}>
           <BrazeSuggestedActionsList suggestedActions={suggestedActions} />
         </View>
