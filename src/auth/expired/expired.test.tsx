@@ -1,0 +1,75 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { sessions } from '../../../sandbox/identity/sessions';
+import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { navigationRef, RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { App } from '@/app/shell/App';
+import { store } from '@/app/state/store';
+import { SessionExpiredRoutes } from '@/auth/routeNames';
+import { logout } from '@/auth/session/logout';
+import { isLoggedInAtom } from '@/auth/state/auth';
+import { refreshTokens } from '@/auth/tokens/refreshTokens';
+
+const sandbox = testSandbox();
+const routeName = () => navigationRef.getCurrentRoute()?.name;
+const press = (label: string) => act(async () => fireEvent.click(screen.getByText(label)));
+
+async function open(route: string) {
+  logIn(sandbox);
+  render(<App />);
+  await screen.findByTestId('navigation-tab-Home');
+  act(() => RootNavigation.push(route));
+  await screen.findByText('Session expired');
+}
+
+beforeEach(() => {
+  phone.reset();
+  phone.set({ deviceLock: 'none' });
+  jest.spyOn(console, 'log').mockReturnValue();
+});
+afterEach(async () => {
+  await act(logout);
+  jest.useRealTimers();
+});
+
+test.each([
+  ['the button', () => press('Log in')],
+  ['the back key', () => act(async () => phone.pressBack())],
+  ['the background', () => act(async () => phone.set({ isAway: true }))],
+])('%s leads out of an expired session without a question', async (_, leave) => {
+  await open(SessionExpiredRoutes.Expired);
+  await leave();
+  expect(store.get(isLoggedInAtom)).toBe(false);
+  await screen.findByText('Log in with password');
+});
+
+test('A retry that fails can be repeated after a pause, and one that succeeds leads back', async () => {
+  await open(SessionExpiredRoutes.Retry);
+  act(phone.pressBack);
+  expect(routeName()).toBe(SessionExpiredRoutes.Retry);
+
+  jest.useFakeTimers();
+  sandbox.faults.add({ path: '/token', kind: 'status', status: 503, times: 1 });
+  await press('Try again');
+  await act(() => jest.advanceTimersByTimeAsync(9000));
+  screen.getByText('Retrying...');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await press('Try again');
+  jest.useRealTimers();
+  await waitFor(() => expect(routeName()).toBe('Dashboard'));
+});
+
+test("Somebody else's refresh keeps the button busy, and closes the screen when it succeeds", async () => {
+  await open(SessionExpiredRoutes.Retry);
+  sandbox.faults.add({ path: '/token', kind: 'slow', ms: 200 });
+  await act(async () => void refreshTokens());
+  screen.getByText('Retrying...');
+  await waitFor(() => expect(routeName()).toBe('Dashboard'));
+});
+
+test('A retry that is refused ends the session', async () => {
+  await open(SessionExpiredRoutes.Retry);
+  sessions(sandbox.world).revokeAll();
+  await press('Try again');
+  await waitFor(() => expect(routeName()).toBe(SessionExpiredRoutes.Expired));
+});

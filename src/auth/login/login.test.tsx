@@ -1,0 +1,92 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { testSandbox } from '../../../tests/support/sandbox';
+import { webPage } from '../../../tests/support/webPage';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { sharedStore } from '@/app/platform/shared-storage';
+import { App } from '@/app/shell/App';
+import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import { accountAtom } from '@/auth/state/account';
+import { accessTokenAtom, isLoggedInAtom } from '@/auth/state/auth';
+import { DEFAULT_MESSAGE } from './errorText';
+
+const sandbox = testSandbox();
+const tokenRequests = () => sandbox.log.list().filter(({ path }) => path.startsWith('/token'));
+const press = (label: string) => act(async () => fireEvent.click(screen.getByText(label)));
+const leaveTo = (url: string) => webPage(screen.getByTitle('Web page')).tell('leave', { url });
+
+async function openLogin() {
+  if (!screen.queryByText('Log in with password')) render(<App />);
+  await press('Log in with password');
+}
+
+/** What the customer does on the login page. Gives the address that leads back to the app. */
+async function logInOnPage() {
+  const { email, password } = sandbox.world.customers[0]!;
+  const { src } = screen.getByTitle<HTMLIFrameElement>('Web page');
+  const answer = await fetch(src, { method: 'POST', body: new URLSearchParams({ email, password }) });
+  return answer.headers.get('location')!;
+}
+
+beforeEach(() => phone.reset());
+afterEach(() => act(logout));
+
+test('The code of the login page opens the app, once, and everybody learns whose session it is', async () => {
+  await openLogin();
+  const redirect = await logInOnPage();
+  sandbox.faults.add({ path: '/token', kind: 'slow', ms: 100 });
+  await leaveTo(redirect);
+  await leaveTo(redirect);
+  await screen.findByTestId('navigation-tab-Home');
+  expect(tokenRequests()).toHaveLength(1);
+  expect(sharedStore().read('tokens')).toContain(store.get(accessTokenAtom));
+  const { id: accountId, accountNumber } = sandbox.world.customers[0]!;
+  await waitFor(() => expect(store.get(accountAtom)).toEqual({ accountId, accountNumber }));
+});
+
+test.each([
+  ['a refusal', 'larkspire://login?error=access_denied&code=1&state=1.0.0', 'access_denied'],
+  ['no code', 'larkspire://login', DEFAULT_MESSAGE],
+  ["somebody else's answer", 'larkspire://login?code=1&state=2.0.0', DEFAULT_MESSAGE],
+])('%s buys no tokens, and leads back to the start', async (_, redirect, message) => {
+  await openLogin();
+  await leaveTo(redirect);
+  await screen.findByText(message);
+  expect(tokenRequests()).toHaveLength(0);
+  await press('Try again');
+  await screen.findByText('Log in with password');
+});
+
+test('A code that buys nothing is explained, and the next attempt starts afresh', async () => {
+  await openLogin();
+  sandbox.faults.add({ path: '/token', kind: 'garbage', times: 1 });
+  await leaveTo(await logInOnPage());
+  await screen.findByText(DEFAULT_MESSAGE);
+  expect(store.get(isLoggedInAtom)).toBe(false);
+  await press('Try again');
+  await openLogin();
+  await leaveTo(await logInOnPage());
+  await screen.findByTestId('navigation-tab-Home');
+});
+
+test('Tokens that arrive after the customer went back are dropped', async () => {
+  await openLogin();
+  const redirect = await logInOnPage();
+  sandbox.faults.add({ path: '/token', kind: 'slow', ms: 300 });
+  await leaveTo(redirect);
+  await screen.findByText('Signing you in');
+  fireEvent.click(screen.getByRole('button', { name: 'Go back' }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(tokenRequests()).toHaveLength(1);
+  expect(store.get(isLoggedInAtom)).toBe(false);
+});
+
+test('Without a connection the page can be tried again in its place', async () => {
+  phone.set({ isOffline: true });
+  await openLogin();
+  await screen.findByText(/^Your device doesn't seem to have an active internet connection/);
+  phone.set({ isOffline: false });
+  await press('Try again');
+  expect(screen.getByTestId('auth-oAuth-login-screen-webview')).toBeTruthy();
+  expect(screen.queryByText('Authentication error')).toBeNull();
+});

@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { testSandbox } from '../../../tests/support/sandbox';
+import { App } from '@/app/shell/App';
+
+const sandbox = testSandbox();
+const type = (id: string, value: string) =>
+  act(async () => fireEvent.change(screen.getByTestId(id), { target: { value } }));
+const submitButton = () => screen.getByTestId<HTMLButtonElement>('submit');
+const press = (element: HTMLElement) => act(async () => fireEvent.click(element));
+
+async function open() {
+  render(<App />);
+  await press(screen.getByText('Create a new password'));
+  await screen.findByTestId('accountNumber');
+}
+
+test('A customer asks for the link, with details that are checked first', async () => {
+  const { accountNumber, email } = sandbox.world.customers[0]!;
+  await open();
+  expect(submitButton().disabled).toBe(true);
+  await type('accountNumber', '123');
+  await screen.findByText('Enter your 8-digit account number');
+  await type('accountNumber', ` ${accountNumber}`);
+  await type('email', email);
+  expect(submitButton().disabled).toBe(false);
+  await press(submitButton());
+
+  await screen.findByText('We have sent you an email with a link to reset your password.');
+  // The app is already where the button leads.
+  await screen.findByText('Log in with password');
+  await press(screen.getByRole('button', { name: 'OK' }));
+  const sent = sandbox.log.list().find(({ name }) => name === 'ResetPassword');
+  expect(sent).toMatchObject({ body: { variables: { accountNumber, email } } });
+  expect(sent?.headers['castle-token']).toBeTruthy();
+});
+
+const UNKNOWN = "Sorry, we don't recognise these details. Please try again.";
+const OTHER = 'Something went wrong, please try again later.';
+
+test.each([
+  ['Entity not found by auth-provider', UNKNOWN],
+  ['GraphQL error: Entity not found by auth-provider', UNKNOWN],
+  ['Entity not found by auth-provider, or something else', OTHER],
+])('The failure "%s" is explained, and what was typed stays', async (message, explanation) => {
+  sandbox.faults.add({ operation: 'ResetPassword', kind: 'error', message });
+  await open();
+  await type('accountNumber', '40071234');
+  await type('email', 'name@example.com');
+  await press(submitButton());
+  await screen.findByText(explanation);
+  await press(screen.getByRole('button', { name: 'Ok' }));
+  expect(screen.getByTestId<HTMLInputElement>('email').value).toBe('name@example.com');
+  expect(submitButton().disabled).toBe(false);
+});
