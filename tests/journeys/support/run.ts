@@ -37,7 +37,7 @@ async function take({ name, take }: Journey, browser: Browser) {
     const { stack = String(error) } = error as Error;
     return [
       stripVTControlCharacters(stack).replaceAll(/\n +at (?!.*\.journey\.ts).*/g, ''),
-      ...visit.errors.map((text) => `page: ${text}`),
+      ...[...new Set(visit.errors)].slice(0, 3).map((text) => `page: ${text.slice(0, 600)}`),
       `at ${visit.page.url()}, seen in ${screenshot}`,
     ].join('\n');
   } finally {
