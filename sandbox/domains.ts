@@ -9,8 +9,9 @@ import { identityResolvers } from './identity/resolvers';
 import { identity } from './identity/service';
 import { messaging } from './messaging/service';
 import { phone } from './phone/service';
+import { servicesResolvers } from './services/resolvers';
 import type { Resolvers, Service } from './core/service';
 
 /** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
-export const resolvers: readonly Resolvers[] = [accountResolvers, feedbackResolvers, identityResolvers];
+export const resolvers: readonly Resolvers[] = [accountResolvers, feedbackResolvers, identityResolvers, servicesResolvers];
 export const services: readonly Service[] = [identity, accountWeb, analytics, crash, flags, fraud, messaging, phone];

@@ -30,4 +30,14 @@ const everything: Flags = {
   support_use_google_search: true,
 };
 
-export const flagsOf = ({ id }: Customer): Flags => (id === 'acc-1001' ? everything : {});
+/** Home with its service tiles, for customers who have something to show there. */
+const serviceTiles: Flags = { service_dashboard_and_home_page: true, braze_suggested_actions: true };
+
+const chosen: Partial<Record<string, Flags>> = {
+  'acc-1001': everything,
+  'acc-1006': serviceTiles,
+  'acc-1007': serviceTiles,
+  'acc-1008': serviceTiles,
+};
+
+export const flagsOf = ({ id }: Customer): Flags => chosen[id] ?? {};

@@ -1,4 +1,14 @@
-export const possibleTypes = {};
+export const possibleTypes = {
+  "EnergyMRAccountService": [
+    "EnergyMRElectricityService",
+    "EnergyMRFitService",
+    "EnergyMRGasService"
+  ],
+  "FixedLineMyServicesServiceType": [
+    "FixedLineMyServicesServiceTypeBroadband",
+    "FixedLineMyServicesServiceTypeVoice"
+  ]
+};
 
 export const typesWithoutId = [
   "AccessToken",
@@ -6,10 +16,30 @@ export const typesWithoutId = [
   "AccountPlatform",
   "Customer",
   "CustomerTracking",
+  "DashboardLink",
+  "DashboardService",
+  "DashboardServiceGroup",
+  "DashboardServices",
+  "DateValue",
+  "EnergyTariff",
+  "FixedLineMyServices",
+  "FixedLineMyServicesServiceTypeBroadband",
+  "FixedLineMyServicesServiceTypeVoice",
+  "InsuranceAccount",
+  "InsuranceEligibility",
+  "InsurancePolicyCount",
+  "InsurancePolicyCounts",
+  "InsurancePrompts",
   "ObfuscatedCorrespondenceDetails",
   "ObfuscatedCustomerAccount",
+  "Order",
+  "OrderService",
   "PasswordReset",
   "Principal",
+  "QuoteProtectorEligibility",
   "RecordedTime",
+  "Referral",
+  "ReferralPromotion",
+  "ServiceGroupOverview",
   "WhoAmI"
 ];

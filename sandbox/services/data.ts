@@ -1,0 +1,101 @@
+import type { Customer } from '../customers';
+import { customerData } from '../core/world';
+
+/** The services of the API's `ServiceName`, by the group that shows them. */
+const groups = {
+  energy: ['ELECTRICITY', 'GAS', 'FEED_IN_TARIFF'],
+  broadband: ['BROADBAND'],
+  homePhone: ['HOME_PHONE'],
+  mobile: ['MOBILE'],
+  insurance: ['HOME_INSURANCE', 'BOILER_INSURANCE', 'OSTRANA_INSURANCE', 'VELMONT_INSURANCE'],
+  cashback: ['CASHBACK'],
+} as const;
+
+export type Group = keyof typeof groups;
+export type ServiceName = (typeof groups)[Group][number];
+export type Status = 'NONE' | 'IN_PROGRESS' | 'LIVE' | 'ENDED';
+
+/** One thing that a customer has, had or is about to get. */
+export type Service = {
+  id: string;
+  name: ServiceName;
+  status: Exclude<Status, 'NONE'>;
+  liveSince?: Date;
+  /** When an ordered service is expected to go live, once that is known. */
+  expectedOn?: Date;
+  /** Energy that is paid for before it is used. */
+  isPrepay?: boolean;
+};
+
+/** Days are counted from the moment at which the world begins. */
+type Plan = Partial<Record<ServiceName, { live?: number; ended?: true; expectedIn?: number; prepay?: true }>>;
+
+const everything: Plan = {
+  ELECTRICITY: { live: 760 },
+  GAS: { live: 760 },
+  FEED_IN_TARIFF: { live: 400 },
+  BROADBAND: { live: 420 },
+  HOME_PHONE: { live: 420 },
+  MOBILE: { live: 230 },
+  BOILER_INSURANCE: { live: 120 },
+  CASHBACK: { live: 600 },
+};
+
+/** Who has what, and how many days ago they joined. Everybody else has been an energy customer for a year. */
+const plans: Partial<Record<string, { joined: number; plan: Plan }>> = {
+  'acc-1001': { joined: 780, plan: everything },
+  'acc-1002': { joined: 0, plan: { ELECTRICITY: {}, GAS: {}, BROADBAND: {} } },
+  'acc-1005': {
+    joined: 500,
+    plan: { ELECTRICITY: { live: 490 }, GAS: { live: 490 }, BROADBAND: { ended: true } },
+  },
+  'acc-1006': {
+    joined: 12,
+    plan: {
+      ELECTRICITY: { live: 3 },
+      GAS: { live: 3 },
+      BROADBAND: { expectedIn: 9 },
+      HOME_PHONE: { expectedIn: 9 },
+      BOILER_INSURANCE: {},
+    },
+  },
+  'acc-1007': {
+    joined: 900,
+    plan: {
+      ELECTRICITY: { live: 880, prepay: true },
+      GAS: { live: 880, prepay: true },
+      MOBILE: { live: 300 },
+    },
+  },
+  'acc-1008': { joined: 40, plan: {} },
+};
+
+const usual = { joined: 365, plan: { ELECTRICITY: { live: 350 }, GAS: { live: 350 } } satisfies Plan };
+
+const DAY = 86_400_000;
+
+/** Everything that the supplier knows of a customer's services. All answers about them are drawn from here. */
+export const customerServices = customerData((customer: Customer, { startedAt }) => {
+  const { joined, plan } = plans[customer.id] ?? usual;
+  const inDays = (days: number) => new Date(startedAt.getTime() + days * DAY);
+  const services = Object.entries(plan).map(
+    ([name, { live, ended, expectedIn, prepay }], index): Service => ({
+      id: `${customer.id}-service-${index + 1}`,
+      name: name as ServiceName,
+      status: ended ? 'ENDED' : live === undefined ? 'IN_PROGRESS' : 'LIVE',
+      liveSince: live === undefined ? undefined : inDays(-live),
+      expectedOn: expectedIn === undefined ? undefined : inDays(expectedIn),
+      isPrepay: prepay,
+    }),
+  );
+  return { signedUpOn: inDays(-joined), services };
+});
+
+export const inGroup = (services: readonly Service[], group: Group) =>
+  services.filter(({ name }) => (groups[group] as readonly string[]).includes(name));
+
+/** A group is as far as the best of its services. */
+export const statusOf = (services: readonly Service[]): Status =>
+  (['LIVE', 'IN_PROGRESS', 'ENDED'] as const).find((status) =>
+    services.some((service) => service.status === status),
+  ) ?? 'NONE';

@@ -1,0 +1,163 @@
+import { ApiError } from '../core/graphql';
+import type { GraphQLContext, Resolvers } from '../core/service';
+import { customerServices, inGroup, statusOf, type Group, type Service, type Status } from './data';
+
+const servicesOf = ({ world, customer }: GraphQLContext) => customerServices(world, customer).services;
+
+/** Customers see their own account only. */
+function ownServices({ accountId }: { accountId: string }, context: GraphQLContext) {
+  if (accountId !== context.customer.id) throw new ApiError('Not your account', 'FORBIDDEN');
+  return servicesOf(context);
+}
+
+type Tile = Exclude<Group, 'homePhone' | 'cashback'>;
+
+/** What a tile's button says, to customers who have the service and to those who don't. */
+const captions: Record<Tile, [has: string, hasNot: string]> = {
+  energy: ['Submit a reading', 'Add energy'],
+  broadband: ['See your service', 'Add broadband'],
+  mobile: ['Usage & settings', 'Add a mobile'],
+  insurance: ['See your cover', 'Get a quote'],
+};
+
+const descriptions: Record<Status, string> = {
+  NONE: '',
+  IN_PROGRESS: 'On its way',
+  LIVE: 'Live',
+  ENDED: '',
+};
+
+function dashboardGroup(all: readonly Service[], group: Tile) {
+  const services = inGroup(all, group);
+  const status = statusOf(services);
+  const [has, hasNot] = captions[group];
+  return {
+    status,
+    statusDescription: descriptions[status],
+    deeplink: { caption: status === 'LIVE' ? has : status === 'IN_PROGRESS' ? 'Track your order' : hasNot },
+    services: services.map(({ name, status, liveSince }) => ({
+      name,
+      status,
+      liveSince: liveSince && { date: liveSince.toISOString() },
+    })),
+  };
+}
+
+const serviceTypes: Record<string, Group> = {
+  BROADBAND: 'broadband',
+  CASHBACK: 'cashback',
+  ENERGY: 'energy',
+  HOMEPHONE: 'homePhone',
+  INSURANCE: 'insurance',
+  MOBILE: 'mobile',
+};
+
+const energyTypes: Partial<Record<Service['name'], string>> = {
+  ELECTRICITY: 'EnergyMRElectricityService',
+  GAS: 'EnergyMRGasService',
+  FEED_IN_TARIFF: 'EnergyMRFitService',
+};
+
+/** The back office's names for what can be ordered. */
+const products: Partial<Record<Service['name'], [serviceType: string, product: string]>> = {
+  ELECTRICITY: ['ENERGY', 'Electricity'],
+  GAS: ['ENERGY', 'Gas'],
+  BROADBAND: ['BROADBAND', 'Full Fibre 500 Broadband'],
+  HOME_PHONE: ['BROADBAND', 'Home Phone'],
+  MOBILE: ['MOBILE', 'Mobile'],
+  BOILER_INSURANCE: ['INSURANCE', 'Boiler Insurance'],
+  OSTRANA_INSURANCE: ['INSURANCE', 'Ostrana (Level 1) insurance'],
+  VELMONT_INSURANCE: ['INSURANCE', 'Velmont insurance'],
+};
+
+/** "2025-01-03 09:00:00" on a clock in the UK, as the back office writes it. */
+const orderDate = (date: Date) => date.toLocaleString('sv-SE', { timeZone: 'Europe/London' });
+
+function orderOf(services: readonly Service[]) {
+  const ordered = services.flatMap(({ name, status, expectedOn }) => {
+    const [serviceType, product] = products[name] ?? [];
+    if (!product || status === 'ENDED') return [];
+    return {
+      serviceType,
+      product,
+      serviceStatus: status === 'LIVE' ? 'FULFILLED' : 'IN_PROGRESS',
+      estimatedDate: expectedOn && orderDate(expectedOn),
+    };
+  });
+  return ordered.length > 0 ? { services: ordered } : null;
+}
+
+const fixedLineStatus = { LIVE: 'LIVE', IN_PROGRESS: 'PENDING', ENDED: 'CEASED' };
+
+const fixedLine = (service: Service) => ({
+  id: service.id,
+  product_name: products[service.name]![1],
+  reference: `QV${service.id.replaceAll(/\D/g, '')}`,
+  status: fixedLineStatus[service.status],
+  type:
+    service.name === 'BROADBAND'
+      ? { __typename: 'FixedLineMyServicesServiceTypeBroadband', speed: '500 Mbps' }
+      : { __typename: 'FixedLineMyServicesServiceTypeVoice', phone_number: '020 7946 0018' },
+});
+
+const policyCount = (services: readonly Service[], name: Service['name']) => {
+  const count = (wanted: Status) =>
+    services.filter((service) => service.name === name && service.status === wanted).length;
+  return { active: count('LIVE'), pending: count('IN_PROGRESS') };
+};
+
+function insuranceOf(services: readonly Service[]) {
+  const has = (name: Service['name']) => services.some((service) => service.name === name);
+  return {
+    policyCount: {
+      home: policyCount(services, 'HOME_INSURANCE'),
+      boiler: policyCount(services, 'BOILER_INSURANCE'),
+      ostrana: policyCount(services, 'OSTRANA_INSURANCE'),
+      velmont: policyCount(services, 'VELMONT_INSURANCE'),
+    },
+    // Only customers who pay a bill can insure it.
+    eligibility: { quoteProtector: { canQuote: has('ELECTRICITY') && !has('OSTRANA_INSURANCE') } },
+    ctaPrompts: { getHomeInsuranceQuote: !has('HOME_INSURANCE') },
+  };
+}
+
+export const servicesResolvers: Resolvers = {
+  Query: {
+    getDashboardServices: (_, input, context) => {
+      const services = ownServices(input, context);
+      return {
+        energy: dashboardGroup(services, 'energy'),
+        broadband: dashboardGroup(services, 'broadband'),
+        mobile: dashboardGroup(services, 'mobile'),
+        insurance: dashboardGroup(services, 'insurance'),
+      };
+    },
+    getServiceGroupOverviews: (_, input: { accountId: string; serviceTypes: string[] }, context) => {
+      const services = ownServices(input, context);
+      return input.serviceTypes.map((type) => ({
+        type,
+        status: statusOf(inGroup(services, serviceTypes[type]!)),
+      }));
+    },
+    energyMRAccountServices: (_, __, context) =>
+      inGroup(servicesOf(context), 'energy').map(({ id, name, isPrepay = false }) => ({
+        __typename: energyTypes[name],
+        id,
+        tariff: { name: isPrepay ? 'Pay as you go' : 'Variable', prepay: isPrepay },
+      })),
+    order: (_, __, context) => orderOf(servicesOf(context)),
+    fixed_line_get_my_services: (_, __, context) => {
+      const services = servicesOf(context);
+      const lines = [...inGroup(services, 'broadband'), ...inGroup(services, 'homePhone')];
+      return { services: lines.map(fixedLine) };
+    },
+    insuranceAccount: (_, input, context) => insuranceOf(ownServices(input, context)),
+    referral: (_, __, { customer }) => {
+      const code = `${customer.firstName.toLowerCase()}-${customer.accountNumber.slice(-4)}`;
+      return { code, link: `https://www.qv.example/ref/customer/${code}` };
+    },
+  },
+  Account: {
+    signUpDate: (_, __, { world, customer }) => customerServices(world, customer).signedUpOn.toISOString(),
+  },
+};
