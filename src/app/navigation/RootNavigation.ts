@@ -52,6 +52,11 @@ export const RootNavigation = {
     dispatch(tab ? inTab(tab, route, params) : inFront(route, params));
   },
 
+  /** Opens a screen in its tab whose way back leads to Home. */
+  navigateFromHome(route: string, params?: Params) {
+    RootNavigation.navigate(route, { ...params, isFromHome: true });
+  },
+
   /** Opens a screen of a given tab, for the few that stand in several. */
   navigateInTab(tab: TabName, route: string, params?: Params) {
     dispatch(inTab(tab, route, params));

@@ -11,5 +11,6 @@ export {
 export { GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from './names';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';
+export { returnHome } from './returnHome';
 export { fullScreenOptions, type RouteEntry, type ScreenOptions } from './routeEntry';
 export { useNavigation } from './useNavigation';

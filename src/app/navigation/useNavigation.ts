@@ -14,6 +14,7 @@ export function useNavigation() {
   return useMemo(
     () => ({
       navigate: RootNavigation.navigate,
+      navigateFromHome: RootNavigation.navigateFromHome,
       openTab: RootNavigation.openTab,
       openTabAtStart: RootNavigation.openTabAtStart,
       /** Puts another route in the calling screen's place. */

@@ -1,5 +1,8 @@
 import { entities, events, withData } from '@/app/analytics/events';
 
+type Service = 'energy' | 'broadband' | 'mobile' | 'insurance';
+type ServiceStatuses = { [Field in `${Service}_status` | `${Service}_status_copy`]: string };
+
 const DASHBOARD = 'ro.zo.va.vorn.dashboard';
 
 export const dashboardEvents = {
@@ -11,7 +14,7 @@ export const dashboardEvents = {
     insurance_tile_status_clicked: '1-0-1',
     quick_link_clicked: '1-0-1',
   }),
-  ...entities(DASHBOARD, { core_service_statuses: '1-0-2' }),
+  ...entities(DASHBOARD, { core_service_statuses: withData<ServiceStatuses>('1-0-2') }),
 };
 
 /** The home screen sends this "quick_link_clicked", not the one above. */

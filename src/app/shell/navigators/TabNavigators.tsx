@@ -1,4 +1,4 @@
-import { TabRoutes, type TabName } from '@/app/navigation';
+import { returnHome, TabRoutes, type TabName } from '@/app/navigation';
 import { firstScreens, routes } from '../routes';
 import { createStack, screensOf } from './stack';
 
@@ -6,7 +6,7 @@ function tabStack(tab: TabName) {
   const Stack = createStack();
   return function TabStack() {
     return (
-      <Stack.Navigator initialRouteName={firstScreens[tab]}>
+      <Stack.Navigator initialRouteName={firstScreens[tab]} screenListeners={returnHome}>
         <Stack.Group screenOptions={{ headerShown: false, animation: 'slide_from_right' }}>
           {screensOf(Stack, routes[tab])}
         </Stack.Group>

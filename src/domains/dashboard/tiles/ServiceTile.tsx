@@ -1,0 +1,128 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { ServiceStatus } from '@/app/graphql/schema.generated';
+import { Shimmer } from '@/components/loading';
+import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
+import { ChevronRight01MediumIcon } from '@/design-system/icons';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+
+const HEIGHT = 156;
+
+const dots: Partial<Record<ServiceStatus, string>> = {
+  [ServiceStatus.InProgress]: colors.gold300,
+  [ServiceStatus.Live]: colors.apple400,
+};
+
+type Colors = { iconBackgroundColor: DynamicValue<string>; iconColor: DynamicValue<string> };
+
+type Props = Colors & {
+  title: string;
+  Icon: ComponentType<{ size: number; color: string }>;
+  /** What there is to do. */
+  CTALabel?: string;
+  onCTAPress: () => void;
+  status?: ServiceStatus;
+  /** How far the service is, while that is news. */
+  displayStatus?: string;
+  height?: number;
+  loading?: boolean;
+  testID?: string;
+};
+
+export function ServiceTile({
+  title,
+  Icon,
+  iconBackgroundColor,
+  iconColor,
+  CTALabel,
+  onCTAPress,
+  status,
+  displayStatus,
+  height = HEIGHT,
+  loading = true,
+  testID,
+}: Props) {
+  const styles = useStyles({ iconBackgroundColor, iconColor });
+  if (loading) {
+    return (
+      <View style={styles.place}>
+        <Shimmer>
+          <View style={styles.shadow} />
+        </Shimmer>
+      </View>
+    );
+  }
+  const isTaken = status !== ServiceStatus.None && status !== ServiceStatus.Ended;
+  return (
+    <Pressable
+      testID={testID}
+      onPress={onCTAPress}
+      style={[styles.place, styles.tile, isTaken ? styles.taken : styles.notTaken, { minHeight: height }]}
+    >
+      <View style={styles.body}>
+        <View style={styles.heading}>
+          <View style={styles.icon}>
+            <Icon size={20} color={styles.drawing.color} />
+          </View>
+          <Typography variant="h5" maxFontSizeMultiplier={1.3} style={styles.title}>
+            {title}
+          </Typography>
+        </View>
+        {displayStatus ? (
+          <View style={styles.status}>
+            <Typography variant="small">{displayStatus} </Typography>
+            <View style={[styles.dot, { backgroundColor: status && dots[status] }]} />
+          </View>
+        ) : null}
+      </View>
+      <View style={styles.action}>
+        <Typography variant="small" style={styles.label}>
+          {CTALabel}
+        </Typography>
+        <ChevronRight01MediumIcon size={20} color={styles.chevron.color} />
+      </View>
+    </Pressable>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ spacing, card }, { iconBackgroundColor, iconColor }: Colors) => ({
+  // Two in a row, whatever the window.
+  place: { flexGrow: 1, flexBasis: '40%' },
+  tile: { borderRadius: spacing(2), borderWidth: 1 },
+  taken: {
+    borderColor: DynamicValue(colors.grey75, colorsDark.grey200),
+    backgroundColor: DynamicValue(colorsCommon.brandWhite, card.background),
+    boxShadow: '0 2px 6px rgba(30, 10, 70, 0.12)',
+  },
+  notTaken: {
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: DynamicValue(colors.grey100, colors.grey600),
+  },
+  shadow: { height: HEIGHT, borderRadius: spacing(2), opacity: 0.5, backgroundColor: colors.grey500 },
+  body: { flexGrow: 1, padding: spacing(1.5), gap: spacing(1) },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: spacing(4),
+    height: spacing(4),
+    borderRadius: spacing(1),
+    backgroundColor: iconBackgroundColor,
+  },
+  drawing: { color: iconColor },
+  title: { flexShrink: 1 },
+  status: { flexDirection: 'row', alignItems: 'center' },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+  action: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: spacing(5.5),
+    paddingHorizontal: spacing(1.5),
+    borderTopWidth: 1,
+    borderTopColor: DynamicValue(colors.grey75, colorsDark.grey200),
+  },
+  label: { flexShrink: 1 },
+  chevron: { color: DynamicValue(colors.cyan400, colorsDark.cyan800) },
+}));

@@ -1,0 +1,97 @@
+import { useAccount } from '@/auth/state/account';
+import { DynamicValue } from '@/design-system/first';
+import {
+  BroadbandMediumIcon,
+  ElectricityMediumIcon,
+  InsuranceMediumIcon,
+  MobileMediumIcon,
+} from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { FixedLineRoutes } from '@/domains/broadband/routeNames';
+import { EnergyRoutes } from '@/domains/energy/routeNames';
+import { InsuranceRoutes } from '@/domains/insurance/routeNames';
+import { dashboardEvents } from '../analytics';
+import { MobileRoutes } from '../routeNames';
+import { getLatestLiveDate } from './liveDates';
+import { useGetDashboardServicesQuery, type GetDashboardServicesQuery } from './tiles.generated';
+
+const tiles = [
+  {
+    label: 'energy',
+    deepLink: EnergyRoutes.SubmitAReading,
+    Icon: ElectricityMediumIcon,
+    iconBackgroundColor: DynamicValue(colors.apple50, colorsDark.apple800),
+    iconColor: DynamicValue(colors.apple800, colorsDark.apple200),
+    clickedEvent: dashboardEvents.energyTileStatusClickedEvent,
+  },
+  {
+    label: 'broadband',
+    deepLink: FixedLineRoutes.BroadbandList,
+    Icon: BroadbandMediumIcon,
+    iconBackgroundColor: DynamicValue(colors.pink50, colorsDark.pink900),
+    iconColor: DynamicValue(colors.pink700, colorsDark.pink300),
+    clickedEvent: dashboardEvents.broadbandTileStatusClickedEvent,
+  },
+  {
+    label: 'mobile',
+    deepLink: MobileRoutes.List,
+    Icon: MobileMediumIcon,
+    iconBackgroundColor: DynamicValue(colors.gold50, colorsDark.gold800),
+    iconColor: DynamicValue(colors.gold500, colorsDark.gold300),
+    clickedEvent: dashboardEvents.mobileTileStatusClickedEvent,
+  },
+  {
+    label: 'insurance',
+    deepLink: InsuranceRoutes.InsuranceServices,
+    Icon: InsuranceMediumIcon,
+    iconBackgroundColor: DynamicValue(colors.rose50, colorsDark.rose800),
+    iconColor: DynamicValue(colors.rose700, colorsDark.rose200),
+    clickedEvent: dashboardEvents.insuranceTileStatusClickedEvent,
+  },
+] as const;
+
+type Groups = GetDashboardServicesQuery['getDashboardServices'];
+
+/** What the customer's tiles say, to ride along with the events about them. */
+const statusContext = ({ energy, broadband, mobile, insurance }: Groups) => ({
+  contexts: [
+    dashboardEvents.coreServiceStatusesEntity({
+      energy_status: energy.status,
+      energy_status_copy: energy.statusDescription,
+      broadband_status: broadband.status,
+      broadband_status_copy: broadband.statusDescription,
+      mobile_status: mobile.status,
+      mobile_status_copy: mobile.statusDescription,
+      insurance_status: insurance.status,
+      insurance_status_copy: insurance.statusDescription,
+    }),
+  ],
+});
+
+/** The four tiles. Without an answer they have nothing but their titles. */
+export function useGetDashboardServices() {
+  const { accountId } = useAccount();
+  const { data, error } = useGetDashboardServicesQuery({
+    variables: { accountId },
+    skip: accountId === '',
+    // What is known shows at once, and is looked at again each time that Home appears.
+    fetchPolicy: 'cache-and-network',
+  });
+  const groups = data?.getDashboardServices;
+  return {
+    loading: !groups && !error,
+    services: tiles.map((tile) => {
+      const group = groups?.[tile.label];
+      return {
+        ...tile,
+        status: group?.status,
+        statusDescription: group?.statusDescription,
+        buttonText: group?.deeplink.caption,
+        liveDate: getLatestLiveDate(group?.services),
+      };
+    }),
+    snowplowContext: groups && statusContext(groups),
+  };
+}
+
+export type DashboardServiceItem = ReturnType<typeof useGetDashboardServices>['services'][number];
