@@ -1,4 +1,5 @@
 export { ErrorDisplay } from '@/auth/components/ErrorDisplay';
+export { WebView } from '@/auth/webview';
 export { LoadingAnimation } from './loading/LoadingAnimation';
 export { PageLoader } from './loading/PageLoader';
 export { NavigationContainer } from './navigation-container/NavigationContainer';

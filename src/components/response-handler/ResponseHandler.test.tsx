@@ -1,0 +1,175 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Button, TextInput } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { navigationRef, RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { useWhoAmIQuery } from '@/auth/account/whoAmI.generated';
+import { logout } from '@/auth/session/logout';
+import { ResponseHandler } from '.';
+
+const sandbox = testSandbox();
+const sent = () => sandbox.log.list().filter(({ name }) => name === 'WhoAmI').length;
+const fail = (fault: object) => sandbox.faults.add({ operation: 'WhoAmI', ...fault });
+const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const press = (name: string | RegExp) => fireEvent.click(screen.getByText(name));
+
+type Options = Parameters<typeof useWhoAmIQuery>[0];
+/** A page with a field, whose entry is lost when the page is drawn anew. */
+function Page(options: Options) {
+  const result = useWhoAmIQuery(options);
+  return (
+    <ResponseHandler data={result} title="Loading your account">
+      <Button title="Refresh" onPress={() => void result.refetch().catch(() => {})} />
+      <TextInput aria-label={`Amount for ${result.data?.whoAmI.principal.customer?.accountID}`} />
+    </ResponseHandler>
+  );
+}
+
+const Stack = createNativeStackNavigator();
+
+const open = (options?: Options) =>
+  render(
+    <SafeAreaProvider
+      initialMetrics={{
+        frame: { x: 0, y: 0, width: 390, height: 844 },
+        insets: { top: 0, right: 0, bottom: 0, left: 0 },
+      }}
+    >
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          <Stack.Screen name="Account">{() => <Page {...options} />}</Stack.Screen>
+          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
+          <Stack.Screen name="OTPRequest">{() => 'Enter your code'}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  );
+
+const field = () => screen.findByLabelText<HTMLInputElement>('Amount for acc-1001');
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockReturnValue();
+  logIn(sandbox);
+});
+afterEach(async () => {
+  phone.set({ isOffline: false });
+  jest.restoreAllMocks();
+  await act(logout);
+});
+
+test.each([
+  { name: 'an error', fault: { kind: 'error' } },
+  { name: 'an HTTP failure', fault: { kind: 'status', status: 503 } },
+  { name: 'a dropped connection', fault: { kind: 'drop' } },
+  { name: 'a body that is not JSON', fault: { kind: 'garbage' } },
+])('after $name the customer can try again', async ({ fault }) => {
+  fail({ ...fault, times: 1 });
+  fail({ kind: 'slow', ms: 200, times: 1 });
+  open();
+  expect(screen.getByText('Loading your account')).toBeTruthy();
+  await screen.findByText('Sorry, something went wrong');
+  press('Try again');
+  // Nothing is known yet, so that an empty page would be wrong.
+  await screen.findByText('Loading your account');
+  expect(screen.queryByRole('textbox')).toBeNull();
+  await field();
+});
+
+test('a slow answer is waited for', async () => {
+  fail({ kind: 'slow', ms: 300 });
+  open();
+  await pause(150);
+  expect(screen.getByText('Loading your account')).toBeTruthy();
+  await field();
+  expect(screen.queryByText('Loading your account')).toBeNull();
+});
+
+test('what a customer does on the page survives a refetch and its failure', async () => {
+  open();
+  fireEvent.change(await field(), { target: { value: '12.40' } });
+  for (const fault of [{ kind: 'drop' }, { kind: 'error' }, { kind: 'error', message: 'SCA is required' }]) {
+    const before = sent();
+    fail({ ...fault, times: 1 });
+    press('Refresh');
+    expect((await field()).value).toBe('12.40');
+    await waitFor(() => expect(sent()).toBe(before + 1));
+    await pause(50);
+    expect((await field()).value).toBe('12.40');
+  }
+});
+
+test('a query without anything to ask has loaded', async () => {
+  open({ skip: true });
+  expect(screen.getByLabelText('Amount for undefined')).toBeTruthy();
+  expect(sent()).toBe(0);
+});
+
+test('without a connection the customer is told so, and led to the settings', async () => {
+  phone.set({ isOffline: true, opened: [] });
+  fail({ kind: 'drop', times: 1 });
+  open();
+  await screen.findByText('Internet not reachable');
+  press('Go to app settings');
+  expect(phone.state.opened).toEqual(['settings']);
+  act(() => phone.set({ isOffline: false }));
+  await screen.findByText('Sorry, something went wrong');
+  press('Try again');
+  await field();
+});
+
+test('a one-time code is waited for', async () => {
+  fail({ kind: 'error', message: 'SCA is required', times: 1 });
+  open();
+  await screen.findByText('Awaiting authorization...');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('OTPRequest');
+  press('Try again');
+  await field();
+});
+
+test('a failed query is sent again on the return to its screen, after a pause of three seconds', async () => {
+  const now = Date.now;
+  let later = 0;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
+  const leaveAndReturn = async () => {
+    act(() => RootNavigation.navigate('Elsewhere'));
+    act(() => RootNavigation.goBack());
+    await pause(50);
+  };
+  fail({ kind: 'error' });
+  open();
+  await screen.findByText('Sorry, something went wrong');
+  await leaveAndReturn();
+  expect(sent()).toBe(1);
+
+  later = 3000;
+  await leaveAndReturn();
+  await waitFor(() => expect(sent()).toBe(2));
+  await screen.findByText('Sorry, something went wrong');
+  await leaveAndReturn();
+  expect(sent()).toBe(2);
+
+  sandbox.faults.clear();
+  later = 6000;
+  await leaveAndReturn();
+  await field();
+});
+
+test('a server that fails slowly is not asked without end', async () => {
+  const now = Date.now;
+  let later = 0;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
+  fail({ kind: 'error' });
+  const answer = globalThis.fetch;
+  jest.spyOn(globalThis, 'fetch').mockImplementation((...request) => {
+    later += 5000;
+    return answer(...request);
+  });
+  open();
+  await waitFor(() => expect(sent()).toBe(2));
+  await pause(200);
+  expect(sent()).toBe(2);
+  expect(screen.getByText('Sorry, something went wrong')).toBeTruthy();
+});
