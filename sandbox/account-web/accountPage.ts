@@ -14,16 +14,16 @@ const STYLE = `
   .session dd { margin: 0; }
 `;
 
-/** The app writes the session into a page's storage once the page is there. */
+/** The app writes the session into a page's storage once the page is there. A browser may keep storage from strangers. */
 const ASK_STORAGE = `
   const shown = document.getElementById('storage-session');
-  const timer = setInterval(async () => {
+  const ask = async () => {
     const token = localStorage.getItem('AUTH/ACCESS_TOKEN');
-    if (!token) return;
-    clearInterval(timer);
+    if (!token) return setTimeout(() => ask().catch(() => {}), 100);
     const answer = await fetch('/my-account/session', { headers: { authorization: 'Bearer ' + token } });
     shown.textContent = await answer.text();
-  }, 100);
+  };
+  ask().catch(() => {});
 `;
 
 const NOBODY = 'Nobody';

@@ -1,7 +1,7 @@
 import type { Resolvers } from '../core/service';
 import { contactData } from './contact';
 
-const masked = (mobile: string) => mobile.replaceAll(/\d(?=.*\d{3}$)/g, '*');
+const masked = (mobile: string) => mobile.replaceAll(' ', '').replaceAll(/\d(?=\d{3})/g, '*');
 
 export const identityResolvers: Resolvers = {
   Query: { accountPlatform: () => ({}) },

@@ -18,7 +18,7 @@ type Props = {
 export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: Props) {
   const { styles } = useStyles(sheet);
   return (
-    <Box testID={testID} flex={1} bg="$purple75" _dark={{ bg: '$darkGrey200' }}>
+    <Box testID={testID} flex={1} bg="$purple75" _dark={{ bg: '$darkGrey100' }}>
       <SafeAreaView style={styles.fill}>
         <KeyboardAvoidingView
           style={styles.column}
@@ -52,5 +52,5 @@ export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: P
 const sheet = createStyleSheet({
   fill: { flex: 1 },
   column: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
-  body: { flexGrow: 1, alignItems: 'center', gap: 16, padding: 16 },
+  body: { flexGrow: 1, alignItems: 'center', gap: 12, padding: 16, paddingTop: 0 },
 });

@@ -28,6 +28,12 @@ export function OTPInput({
   const [isFocused, setFocused] = useState(false);
   const activeBox = isFocused ? Math.min(value.length, length - 1) : undefined;
 
+  const take = (text: string) => {
+    // A whole code pasted behind other digits takes their place.
+    const code = text.length === value.length + length ? text.slice(value.length) : text;
+    if (code === '' || (isNumeric(code) && code.length <= length)) onChangeText?.(code);
+  };
+
   return (
     <View style={[styles.container, style]}>
       <View style={styles.row}>
@@ -46,9 +52,7 @@ export function OTPInput({
           ref={ref}
           testID={testID}
           value={value}
-          onChangeText={(text) => {
-            if (text === '' || isNumeric(text)) onChangeText?.(text);
-          }}
+          onChangeText={take}
           onFocus={(event) => {
             setFocused(true);
             field.onFocus?.(event);
@@ -57,7 +61,6 @@ export function OTPInput({
             setFocused(false);
             field.onBlur?.(event);
           }}
-          maxLength={length}
           selection={{ start: value.length, end: value.length }}
           caretHidden
           keyboardType="number-pad"
@@ -101,6 +104,8 @@ const useStyles = makeStyles((theme) => ({
     color: 'transparent',
     backgroundColor: 'transparent',
     caretColor: 'transparent',
+    // The active box shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   error: { marginTop: theme.spacing(1), color: theme.dark ? theme.input.error.text : theme.colors.error },

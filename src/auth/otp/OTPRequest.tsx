@@ -56,7 +56,7 @@ export function OTPRequest(props: Props) {
       </ColorfulHeading>
       <Text textAlign="center">
         Before you continue we need to run a quick security check. We'll send a text message with a secure
-        code to mobile number {obfuscatedMobile}.
+        code to mobile number{obfuscatedMobile && ` ${obfuscatedMobile}`}.
       </Text>
       {mobileFailed && !mobileLoading && (
         <Text textAlign="center" role="alert">

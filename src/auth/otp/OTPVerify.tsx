@@ -98,9 +98,7 @@ export function OTPVerify({
           {subheading}
         </ColorfulHeading>
       )}
-      <Text textAlign="center">
-        {text} {obfuscatedMobile}.
-      </Text>
+      <Text textAlign="center">{[text, obfuscatedMobile].filter(Boolean).join(' ')}.</Text>
       <Text textAlign="center" highlight mt="$2">
         Security code
       </Text>

@@ -15,7 +15,7 @@ export function AttemptsExceeded({ onClose }: { onClose: () => void }) {
       <ScrollView contentContainerStyle={styles.column}>
         <View style={styles.middle}>
           <LockedOutIllustration width={173} height={156} />
-          <Typography variant="h2" role="heading" textAlign="center" style={styles.title}>
+          <Typography variant="h3" role="heading" textAlign="center" style={styles.title}>
             Password attempts exceeded
           </Typography>
           <Typography textAlign="center">

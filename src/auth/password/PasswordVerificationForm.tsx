@@ -50,7 +50,7 @@ export function PasswordVerificationForm({
           </View>
         )}
         <View style={styles.fields}>
-          <Typography variant="h2" role="heading">
+          <Typography variant="h3" role="heading">
             Enter account password
           </Typography>
           {message && <Typography testID={PasswordVerificationTest.message}>{message}</Typography>}
@@ -64,11 +64,13 @@ export function PasswordVerificationForm({
             disabled={submitting}
             error={error && 'The password you entered is incorrect.'}
             right={
-              <IconButton
-                icon={isShown ? EyeOffMediumIcon : EyeMediumIcon}
-                label={isShown ? 'Hide password' : 'Show password'}
-                onPress={() => setShown(!isShown)}
-              />
+              <View style={styles.eye}>
+                <IconButton
+                  icon={isShown ? EyeOffMediumIcon : EyeMediumIcon}
+                  label={isShown ? 'Hide password' : 'Show password'}
+                  onPress={() => setShown(!isShown)}
+                />
+              </View>
             }
             value={password}
             onChangeText={onChangePassword}
@@ -101,5 +103,7 @@ const useStyles = makeStyles((theme) => ({
     padding: theme.spacing(2),
   },
   close: { alignItems: 'flex-end', margin: -theme.spacing(1) },
+  // The button's own margin would make the field higher.
+  eye: { margin: -10 },
   fields: { flexGrow: 1, gap: theme.spacing(2) },
 }));
