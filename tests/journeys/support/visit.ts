@@ -1,9 +1,16 @@
 import type { BrowserContext } from 'playwright-core';
+import type { phone } from '../../../src/app/platform/phone-panel/phone';
 import type { Sandbox } from '../../../sandbox/core/sandbox';
+
+type Phone = typeof phone;
 
 /** A customer in front of the app: one page of a fresh browser profile, and the sandbox behind it. */
 export async function startVisit(context: BrowserContext, sandbox: Sandbox, address: string) {
   const page = await context.newPage();
+  // The app soon invites whoever has a lock on the phone to use it, which would cover the screen on the way.
+  await page.addInitScript(
+    `if (location.host) sessionStorage.phone ??= JSON.stringify({ deviceLock: 'none' });`,
+  );
   /** What the page complained about. A journey fails if anything is left here at its end. */
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
@@ -42,6 +49,12 @@ export async function startVisit(context: BrowserContext, sandbox: Sandbox, addr
       await login.getByRole('button', { name: customer ?? 'Log in', exact: !customer }).click();
       // What shows then is the customer's: the tabs, or something in front of them.
       await page.getByTestId('auth-oAuth-login-screen').waitFor({ state: 'detached' });
+    },
+
+    /** Acts on the phone that the browser plays. The function runs in the page, and knows only what it is given. */
+    async phone<Result, Given = void>(act: (phone: Phone, given: Given) => Result, given?: Given) {
+      const phone = await page.evaluateHandle<Phone>('__phone');
+      return phone.evaluate(act as never, given) as Promise<Awaited<Result>>;
     },
 
     /** Waits until the app has sent this operation or request, and returns the latest one. */
