@@ -1,5 +1,6 @@
 import type { Call, Service } from '../core/service';
 import { accountPage, sessionName } from './accountPage';
+import { pages } from './pages';
 
 const overview = (call: Call) =>
   accountPage(call, {
@@ -21,5 +22,6 @@ export const accountWeb: Service = {
     { path: '/my-account', handle: overview },
     { path: '/my-account/offers', handle: offers },
     { path: '/my-account/session', handle: sessionName },
+    ...pages,
   ],
 };

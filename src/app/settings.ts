@@ -14,6 +14,8 @@ export const settings = {
   accountWebUrl: server,
   /** The public website, which knows nothing of the customer's session. */
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE ?? server.replace('localhost', '127.0.0.1'),
+  /** Where prepay customers top up their meters, at the supplier's payment partner. */
+  prepayTopUpUrl: process.env.EXPO_PUBLIC_TOP_UP ?? `${server.replace('localhost', '127.0.0.1')}/Energy/`,
   flagsUrl: `${server}/flags`,
   analyticsUrl: server,
   clientId: 'qv-app',

@@ -1,18 +1,25 @@
-import { Button, StyleSheet, Text, View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { View } from 'react-native';
+import { NavigationContainer } from '@/components/navigation-container';
+import { makeStyles, Typography } from '@/design-system/first';
+import { ComingSoonIllustration } from '@/design-system/illustrations';
 
 /** Stands in for a screen that is still to be built. */
 export function NotBuiltScreen() {
-  const { canGoBack, goBack } = useNavigation();
+  const styles = useStyles();
   return (
-    <View style={styles.screen}>
-      <Text style={styles.text}>This page isn't ready yet.</Text>
-      {canGoBack() && <Button title="Go back" onPress={goBack} />}
-    </View>
+    <NavigationContainer>
+      <View style={styles.page}>
+        <ComingSoonIllustration />
+        <Typography variant="h3" textAlign="center" style={styles.title}>
+          This page isn't ready yet
+        </Typography>
+        <Typography textAlign="center">We're still building it. Everything else works as usual.</Typography>
+      </View>
+    </NavigationContainer>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
-  text: { fontSize: 18, textAlign: 'center' },
-});
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(1), padding: spacing(3) },
+  title: { marginTop: spacing(2) },
+}));

@@ -3,7 +3,14 @@ import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { DashboardFeedback } from './feedback/DashboardFeedback';
 import { DashboardContent } from './home/DashboardContent';
 import { NotificationCentre } from './notification-centre/NotificationCentre';
+import { ReferAFriend } from './refer/ReferAFriend';
+import { ReferAFriendTnC } from './refer/ReferAFriendTnC';
 import { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
+import { MobileScreen } from './services/MobileScreen';
+import { ServicesScreen } from './services/ServicesScreen';
+import { FixedLineEquipmentUpgradeScreen } from './web-pages/FixedLineEquipmentUpgradeScreen';
+import { ManageMobileScreen } from './web-pages/ManageMobileScreen';
+import { MovingHome } from './web-pages/MovingHome';
 
 export const DashboardNavigation: RouteEntry[] = [
   {
@@ -48,14 +55,14 @@ export const DashboardNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.MovingHome,
     get component() {
-      return NotBuiltScreen;
+      return MovingHome;
     },
     stack: TabRoutes.Home,
   },
   {
     name: DashboardRoutes.UpgradeSIM,
     get component() {
-      return NotBuiltScreen;
+      return ManageMobileScreen;
     },
     link: 'account/upgrade-sim',
     options: { presentation: 'modal' },
@@ -63,7 +70,7 @@ export const DashboardNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.FixedLineEquipmentUpgrade,
     get component() {
-      return NotBuiltScreen;
+      return FixedLineEquipmentUpgradeScreen;
     },
     options: { presentation: 'modal' },
   },
@@ -134,7 +141,7 @@ export const IncentivesNavigation: RouteEntry[] = [
   {
     name: IncentivesRoutes.ReferAFriend,
     get component() {
-      return NotBuiltScreen;
+      return ReferAFriend;
     },
     link: 'incentives/refer-a-friend',
     stack: TabRoutes.Home,
@@ -142,7 +149,7 @@ export const IncentivesNavigation: RouteEntry[] = [
   {
     name: IncentivesRoutes.ReferAFriendTnC,
     get component() {
-      return NotBuiltScreen;
+      return ReferAFriendTnC;
     },
     link: 'incentives/refer-a-friend/terms-and-conditions',
     stack: TabRoutes.Home,
@@ -153,7 +160,7 @@ export const ServicesNavigation: RouteEntry[] = [
   {
     name: ServicesRoutes.ServicesList,
     get component() {
-      return NotBuiltScreen;
+      return ServicesScreen;
     },
     stack: TabRoutes.Services,
   },
@@ -163,7 +170,7 @@ export const MobileServicesNavigation: RouteEntry[] = [
   {
     name: MobileRoutes.List,
     get component() {
-      return NotBuiltScreen;
+      return MobileScreen;
     },
     link: 'mobile',
     stack: TabRoutes.Services,

@@ -33,6 +33,8 @@ export type PlatformWebViewProps = {
   webviewDebuggingEnabled?: boolean;
   /** What the view loads itself, such as "https://*". The phone opens every other address. */
   originWhitelist?: string[];
+  /** False opens in this view what a page would open in a window of its own. */
+  setSupportMultipleWindows?: boolean;
 
   /** Runs in each page once it is there … */
   injectedJavaScript?: string;

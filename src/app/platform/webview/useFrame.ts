@@ -16,6 +16,10 @@ const failures = {
   connection: { android: -6, ios: -1004, description: 'The server did not answer' },
 };
 
+/** Links that would open a window stay in their page's. */
+const SAME_WINDOW =
+  "document.addEventListener('click', ({ target }) => target.closest('a[target]')?.removeAttribute('target'), true);";
+
 /** Longer than a page that is there takes to say so. */
 const SILENCE = 500;
 
@@ -98,7 +102,10 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
       if (status < 400) return;
       props.onHttpError?.({ nativeEvent: { ...page.current, statusCode: status, description: '' } });
     },
-    ready: () => props.injectedJavaScript && run(props.injectedJavaScript),
+    ready() {
+      if (props.setSupportMultipleWindows === false) run(SAME_WINDOW);
+      if (props.injectedJavaScript) run(props.injectedJavaScript);
+    },
     end({ url, title, canGoBack, canGoForward }) {
       const state = update({ url, title, canGoBack, canGoForward, loading: false });
       props.onLoad?.({ nativeEvent: state });

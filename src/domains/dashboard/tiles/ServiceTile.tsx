@@ -1,10 +1,10 @@
-import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
 import { Shimmer } from '@/components/loading';
 import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { ChevronRight01MediumIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { ServiceIcon, type ServiceLook } from './ServiceIcon';
 
 const HEIGHT = 156;
 
@@ -13,11 +13,8 @@ const dots: Partial<Record<ServiceStatus, string>> = {
   [ServiceStatus.Live]: colors.apple400,
 };
 
-type Colors = { iconBackgroundColor: DynamicValue<string>; iconColor: DynamicValue<string> };
-
-type Props = Colors & {
+type Props = ServiceLook & {
   title: string;
-  Icon: ComponentType<{ size: number; color: string }>;
   /** What there is to do. */
   CTALabel?: string;
   onCTAPress: () => void;
@@ -42,7 +39,7 @@ export function ServiceTile({
   loading = true,
   testID,
 }: Props) {
-  const styles = useStyles({ iconBackgroundColor, iconColor });
+  const styles = useStyles();
   if (loading) {
     return (
       <View style={styles.place}>
@@ -61,9 +58,7 @@ export function ServiceTile({
     >
       <View style={styles.body}>
         <View style={styles.heading}>
-          <View style={styles.icon}>
-            <Icon size={20} color={styles.drawing.color} />
-          </View>
+          <ServiceIcon Icon={Icon} iconBackgroundColor={iconBackgroundColor} iconColor={iconColor} />
           <Typography variant="h5" maxFontSizeMultiplier={1.3} style={styles.title}>
             {title}
           </Typography>
@@ -85,7 +80,7 @@ export function ServiceTile({
   );
 }
 
-const useStyles = makeDynamicStyles(({ spacing, card }, { iconBackgroundColor, iconColor }: Colors) => ({
+const useStyles = makeDynamicStyles(({ spacing, card }) => ({
   // Two in a row, whatever the window.
   place: { flexGrow: 1, flexBasis: '40%' },
   tile: { borderRadius: spacing(2), borderWidth: 1 },
@@ -102,15 +97,6 @@ const useStyles = makeDynamicStyles(({ spacing, card }, { iconBackgroundColor, i
   shadow: { height: HEIGHT, borderRadius: spacing(2), opacity: 0.5, backgroundColor: colors.grey500 },
   body: { flexGrow: 1, padding: spacing(1.5), gap: spacing(1) },
   heading: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
-  icon: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: spacing(4),
-    height: spacing(4),
-    borderRadius: spacing(1),
-    backgroundColor: iconBackgroundColor,
-  },
-  drawing: { color: iconColor },
   title: { flexShrink: 1 },
   status: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4 },

@@ -1,51 +1,36 @@
 import { useAccount } from '@/auth/state/account';
-import { DynamicValue } from '@/design-system/first';
-import {
-  BroadbandMediumIcon,
-  ElectricityMediumIcon,
-  InsuranceMediumIcon,
-  MobileMediumIcon,
-} from '@/design-system/icons';
-import { colors, colorsDark } from '@/design-system/tokens';
 import { FixedLineRoutes } from '@/domains/broadband/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { InsuranceRoutes } from '@/domains/insurance/routeNames';
 import { dashboardEvents } from '../analytics';
 import { MobileRoutes } from '../routeNames';
 import { getLatestLiveDate } from './liveDates';
+import { serviceLooks } from './ServiceIcon';
 import { useGetDashboardServicesQuery, type GetDashboardServicesQuery } from './tiles.generated';
 
 const tiles = [
   {
     label: 'energy',
     deepLink: EnergyRoutes.SubmitAReading,
-    Icon: ElectricityMediumIcon,
-    iconBackgroundColor: DynamicValue(colors.apple50, colorsDark.apple800),
-    iconColor: DynamicValue(colors.apple800, colorsDark.apple200),
+    ...serviceLooks.energy,
     clickedEvent: dashboardEvents.energyTileStatusClickedEvent,
   },
   {
     label: 'broadband',
     deepLink: FixedLineRoutes.BroadbandList,
-    Icon: BroadbandMediumIcon,
-    iconBackgroundColor: DynamicValue(colors.pink50, colorsDark.pink900),
-    iconColor: DynamicValue(colors.pink700, colorsDark.pink300),
+    ...serviceLooks.broadband,
     clickedEvent: dashboardEvents.broadbandTileStatusClickedEvent,
   },
   {
     label: 'mobile',
     deepLink: MobileRoutes.List,
-    Icon: MobileMediumIcon,
-    iconBackgroundColor: DynamicValue(colors.gold50, colorsDark.gold800),
-    iconColor: DynamicValue(colors.gold500, colorsDark.gold300),
+    ...serviceLooks.mobile,
     clickedEvent: dashboardEvents.mobileTileStatusClickedEvent,
   },
   {
     label: 'insurance',
     deepLink: InsuranceRoutes.InsuranceServices,
-    Icon: InsuranceMediumIcon,
-    iconBackgroundColor: DynamicValue(colors.rose50, colorsDark.rose800),
-    iconColor: DynamicValue(colors.rose700, colorsDark.rose200),
+    ...serviceLooks.insurance,
     clickedEvent: dashboardEvents.insuranceTileStatusClickedEvent,
   },
 ] as const;

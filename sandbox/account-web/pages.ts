@@ -1,0 +1,72 @@
+import type { Call, Route } from '../core/service';
+import { accountPage } from './accountPage';
+
+const track = (event: string) =>
+  `ReactNativeWebView?.postMessage(JSON.stringify({ command: 'trackSelfDescribingEvent', event: { schema: 'iglu:ro.zo.va.account-web/${event}/jsonschema/1-0-0', data: {} } }))`;
+
+const show = (title: string, body: string) => (call: Call) => accountPage(call, { title, body });
+
+const movingHome = show(
+  'Tell us where you are going',
+  `<header>QV account</header>
+<p class="css-lxhiz8">Get the app to do this on your phone.</p>
+<form action="/account/moving-home/booked">
+  <p><label>Moving day<br><input type="date" name="day" required></label></p>
+  <p><label>New postcode<br><input name="postcode" autocomplete="postal-code" required></label></p>
+  <p><button>Book my move</button></p>
+</form>
+<h2>Before you go</h2>
+<p><a href="/energy/submit-meter-reading">Submit a meter reading</a></p>
+<p><a href="/account/billing" target="_blank">See your bills</a></p>
+<p><a href="/help/article/moving_home" onclick="history.pushState({}, '', this.href); history.replaceState({}, '', this.href + '#top'); return false">Help with moving home</a></p>`,
+);
+
+const equipment = show(
+  'A better signal in every room',
+  `<p>Halvenet fills the gaps that your router leaves.</p>
+<form action="/broadband/equipment/upgrade/ordered" onsubmit="${track('equipment_ordered').replaceAll('"', '&quot;')}">
+  <p><label><input type="radio" name="units" value="1" checked> One unit, for flats</label></p>
+  <p><label><input type="radio" name="units" value="2"> Two units, for houses</label></p>
+  <p><button>Order</button></p>
+</form>
+<p><a href="/account/billing">How it shows on your bill</a></p>`,
+);
+
+const sim = show(
+  'Choose your new SIM',
+  `<form action="/mobile/manage/ordered">
+  <p><label><input type="radio" name="sim" value="plastic" checked> In the post, within two days</label></p>
+  <p><label><input type="radio" name="sim" value="esim"> eSIM, at once</label></p>
+  <p><button>Upgrade</button></p>
+</form>`,
+);
+
+const mobile = show(
+  'Your mobile',
+  `<p>4.2 GB of 12 GB used. 18 days left.</p>
+<p><a href="/mobile/manage">Upgrade your SIM</a></p>`,
+);
+
+const terms = show(
+  'Refer a friend: terms and conditions',
+  `<p>You and your friend each get £50 off a bill once two services of theirs are live.</p>
+<p>Your friend has to join through your link, and may not have been a customer in the last six months.</p>`,
+);
+
+const done = show('All done', '<p>We have sent you an email with the details.</p>');
+
+/** The journeys that the app shows inside its own screens, and where their links lead. */
+export const pages: readonly Route[] = [
+  { path: '/account/moving-home', handle: movingHome },
+  { path: '/account/moving-home/booked', handle: done },
+  { path: '/account/billing', handle: show('Your bills', '<p>All of them, by month.</p>') },
+  { path: '/energy/submit-meter-reading', handle: show('Submit a reading', '<p>Have it at hand.</p>') },
+  { path: '/help/article/moving_home', handle: show('Moving home', '<p>What to do, and when.</p>') },
+  { path: '/broadband/equipment/upgrade', handle: equipment },
+  { path: '/broadband/equipment/upgrade/ordered', handle: done },
+  { path: '/mobile', handle: mobile },
+  { path: '/mobile/manage', handle: sim },
+  { path: '/mobile/manage/ordered', handle: done },
+  { path: '/legal/terms-conditions/refer-a-friend', handle: terms },
+  { path: '/Energy/', handle: show('Top up your meter', '<p>Choose an amount at our payment partner.</p>') },
+];

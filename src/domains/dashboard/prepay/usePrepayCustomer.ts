@@ -1,0 +1,25 @@
+import { useNavigation } from '@/app/navigation';
+import { settings } from '@/app/settings';
+import { openURL } from '@/components/calling';
+import { EnergyRoutes } from '@/domains/energy/routeNames';
+import type { EnergyMrAccountServicesQuery } from './prepay.generated';
+
+type Services = EnergyMrAccountServicesQuery['energyMRAccountServices'];
+
+/** What a feed-in tariff pays goes to the customer, so that there is nothing to top up. */
+export const isPrepayService = ({ __typename, tariff }: Services[number]) =>
+  (__typename === 'EnergyMRElectricityService' || __typename === 'EnergyMRGasService') &&
+  tariff?.prepay === true;
+
+export const isThereAnyPrepayService = (services: Services = []) => services.some(isPrepayService);
+
+/** The card of a customer who pays for energy before using it. */
+export function usePrepayCustomer(services: Services | undefined) {
+  const { navigateFromHome } = useNavigation();
+  if (!isThereAnyPrepayService(services)) return undefined;
+  return {
+    copy: 'Top up your prepay account on the go.',
+    onCardPress: () => navigateFromHome(EnergyRoutes.List),
+    onPrepayPress: () => openURL(settings.prepayTopUpUrl),
+  };
+}

@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+import { BubbleCard } from '@/components/bubble-kit';
+import { ColorfulHeading } from '@/components/display';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { Button, makeStyles, TextLink } from '@/design-system/first';
+import { ShareIcon } from '@/design-system/icons';
+import { ReferIllustration } from '@/design-system/illustrations';
+import { Text } from '@/design-system/second';
+import { LinkFailure, LinkLoader, ReferralLink } from './ReferralLink';
+import { useReferral } from './useReferral';
+
+export const TEST = { SHARE_BUTTON: 'share-your-link-button', SHARE: 'share-your-link-view' };
+
+export function ReferAFriend() {
+  const styles = useStyles();
+  const { result, link, pageTitle, pageText, copyLink, shareLink, openTerms } = useReferral();
+  return (
+    <NavigationContainer title="Referrals" contentStyle={styles.page}>
+      <BubbleCard alignItems="center" gap="$4" px="$4" py="$6">
+        <ReferIllustration width={230} height={230} />
+        <ColorfulHeading size="h3" textAlign="center">
+          {pageTitle ?? 'Recommending QV is a win win'}
+        </ColorfulHeading>
+        <Text textAlign="center">
+          {pageText ??
+            "For each homeowner friend that switches two services to us, we'll give you £50 off your bill. Your friend will also get £50 - it's a win-win!"}
+        </Text>
+        <ResponseHandler
+          data={result}
+          loadingComponent={LinkLoader}
+          noConnectionComponent={LinkFailure}
+          errorComponent={LinkFailure}
+        >
+          {link && <ReferralLink link={link} onPress={copyLink} />}
+        </ResponseHandler>
+      </BubbleCard>
+      <View testID={TEST.SHARE} style={styles.actions}>
+        <Button testID={TEST.SHARE_BUTTON} icon={ShareIcon} disabled={!link} onPress={shareLink}>
+          Share your link
+        </Button>
+        <TextLink textAlign="center" onPress={openTerms}>
+          Terms and conditions
+        </TextLink>
+      </View>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { padding: spacing(2) },
+  actions: { gap: spacing(3), paddingVertical: spacing(1) },
+}));

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Shimmer } from '@/components/loading';
+import { Pressable, TextLink } from '@/design-system/first';
+import { Box, Text } from '@/design-system/second';
+
+export const TEST = { LINK: 'image-referral-text' };
+
+const Frame = ({ children }: { children: ReactNode }) => (
+  <Box
+    alignSelf="stretch"
+    alignItems="center"
+    gap="$2"
+    p="$4"
+    borderWidth={2}
+    borderStyle="dashed"
+    borderColor="$brandPink"
+    borderRadius="$lg"
+  >
+    {children}
+  </Box>
+);
+
+/** The customer's link, without the part that nobody reads. A press copies the whole of it. */
+export const ReferralLink = ({ link, onPress }: { link: string; onPress: () => void }) => (
+  <Pressable testID={TEST.LINK} aria-label="Copy your link" onPress={onPress}>
+    <Frame>
+      <Text highlight textAlign="center" color="$brandPrimaryPurple" _dark={{ color: '$brandWhite' }}>
+        {link.replace('https://', '').replace('http://', '')}
+      </Text>
+    </Frame>
+  </Pressable>
+);
+
+export const LinkLoader = () => (
+  <Frame>
+    <Shimmer>
+      <Box w={200} h={24} borderRadius="$lg" bg="$grey100" />
+    </Shimmer>
+  </Frame>
+);
+
+export const LinkFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <Frame>
+    <Text textAlign="center">We can't get your link right now.</Text>
+    <TextLink onPress={onTryAgain}>Try again</TextLink>
+  </Frame>
+);

@@ -1,0 +1,55 @@
+import { captureException } from '@/app/crash';
+import { useNavigation } from '@/app/navigation';
+import { copyText } from '@/app/platform/clipboard';
+import { shareText } from '@/app/platform/share';
+import { settings } from '@/app/settings';
+import { InfoAlert } from '@/components/dialogs';
+import { useTrackRafCopyLinkCtaClickedOnce } from '../analytics';
+import { IncentivesRoutes } from '../routeNames';
+import { useReferralCodeQuery } from './refer.generated';
+
+const MESSAGE =
+  "Here's an offer from QV for a welcome bonus of £50 when you join - thought you might like it 😎 I'll also get a reward, so it's a win-win! ";
+
+/** Made of the customer's code where the API names no link. Without a code there is nobody to reward. */
+const linkOf = ({ link, code }: { link?: string | null; code?: string | null }) =>
+  link || (code ? `${settings.websiteUrl}/ref/customer/${encodeURIComponent(code)}` : undefined);
+
+async function share(link: string) {
+  try {
+    await shareText({ text: `${MESSAGE}\n${link}`, copyText: link });
+  } catch (error) {
+    captureException(error, { tags: { namespace: 'customer-incentives' } });
+    await InfoAlert("Oops, something's gone wrong!", "We've been notified to fix this.");
+  }
+}
+
+async function copy(link: string) {
+  await copyText(link);
+  await InfoAlert('Referral Link Copied', link);
+}
+
+export function useReferral() {
+  const { navigate } = useNavigation();
+  const result = useReferralCodeQuery({ notifyOnNetworkStatusChange: true });
+  const trackOnce = useTrackRafCopyLinkCtaClickedOnce();
+  const { promo, ...referral } = result.data?.referral ?? {};
+  const link = linkOf(referral);
+  return {
+    result,
+    link,
+    pageTitle: promo?.pageTitle || undefined,
+    pageText: promo?.pageText || undefined,
+    copyLink() {
+      if (!link) return;
+      trackOnce();
+      void copy(link);
+    },
+    shareLink() {
+      if (!link) return;
+      trackOnce();
+      void share(link);
+    },
+    openTerms: () => navigate(IncentivesRoutes.ReferAFriendTnC),
+  };
+}

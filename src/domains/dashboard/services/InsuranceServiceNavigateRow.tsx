@@ -1,0 +1,49 @@
+import { useNavigation } from '@/app/navigation';
+import { useAccount } from '@/auth/state/account';
+import { BubbleKit } from '@/components/bubble-kit';
+import { Badge, useTheme } from '@/design-system/first';
+import { ChevronRightSmallIcon } from '@/design-system/icons';
+import { HStack } from '@/design-system/second';
+import { InsuranceRoutes } from '@/domains/insurance/routeNames';
+import { ServiceIcon, serviceLooks } from '../tiles/ServiceIcon';
+import { useInsuranceAccountEligibilityQuery, useInsurancePolicyCountQuery } from './services.generated';
+import { IN_PROGRESS } from './subtitles';
+
+export const TEST = { INSURANCE: 'service-tab-insurance' };
+
+export function InsuranceServiceNavigateRow() {
+  const { navigate } = useNavigation();
+  const { accent } = useTheme().colors;
+  const { isPolicyPending, offer } = useInsuranceRow();
+  return (
+    <BubbleKit.Row.Navigate
+      testID={TEST.INSURANCE}
+      title="Insurance"
+      subtitle={isPolicyPending ? IN_PROGRESS : 'Services'}
+      left={<ServiceIcon {...serviceLooks.insurance} />}
+      right={
+        <HStack alignItems="center" gap="$2">
+          {offer && <Badge color="cyan">{offer}</Badge>}
+          <ChevronRightSmallIcon color={accent} />
+        </HStack>
+      }
+      onPress={() => navigate(InsuranceRoutes.InsuranceServices)}
+    />
+  );
+}
+
+function useInsuranceRow() {
+  const { accountId } = useAccount();
+  const account = { variables: { accountId }, skip: accountId === '' };
+  const policies = useInsurancePolicyCountQuery(account);
+  const counts = policies.error ? undefined : policies.data?.insuranceAccount.policyCount;
+  const eligibility = useInsuranceAccountEligibilityQuery(account).data?.insuranceAccount;
+  return {
+    isPolicyPending: [counts?.home, counts?.boiler, counts?.ostrana, counts?.velmont].some(
+      (count) => (count?.pending ?? 0) > 0,
+    ),
+    offer:
+      (eligibility?.eligibility?.quoteProtector?.canQuote && 'Limited Offers') ||
+      (eligibility?.ctaPrompts?.getHomeInsuranceQuote && 'New Offers'),
+  };
+}

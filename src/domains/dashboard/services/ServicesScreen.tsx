@@ -1,0 +1,64 @@
+import { BubbleKit } from '@/components/bubble-kit';
+import { NavigationContainer } from '@/components/navigation-container';
+import { Box } from '@/design-system/second';
+import { FixedLineRoutes } from '@/domains/broadband/routeNames';
+import { EnergyRoutes } from '@/domains/energy/routeNames';
+import { MobileRoutes } from '../routeNames';
+import { ServiceIcon, serviceLooks } from '../tiles/ServiceIcon';
+import { InsuranceServiceNavigateRow } from './InsuranceServiceNavigateRow';
+import { useServices } from './useServices';
+
+export const TEST = {
+  LIST: 'services-page',
+  ENERGY: 'service-tab-energy',
+  MOBILE: 'service-tab-mobile',
+  BROADBAND: 'service-tab-broadband',
+  HOME_PHONE: 'service-tab-home-phone',
+};
+
+const { Container, Row } = BubbleKit;
+
+/** The customer's index of what the supplier offers. */
+export function ServicesScreen() {
+  const { energySubtitle, mobileSubtitle, broadbandSubtitle, homePhoneSubtitle, hasHomePhone, open } =
+    useServices();
+  return (
+    <NavigationContainer title="Services" collapsed={false}>
+      <Box m="$4" mb="$0">
+        <Container.Spaced testID={TEST.LIST}>
+          <Row.Navigate
+            testID={TEST.ENERGY}
+            title="Energy"
+            subtitle={energySubtitle}
+            left={<ServiceIcon {...serviceLooks.energy} />}
+            onPress={open(EnergyRoutes.SubmitAReading)}
+          />
+          <Row.Navigate
+            testID={TEST.MOBILE}
+            title="Mobile"
+            subtitle={mobileSubtitle}
+            left={<ServiceIcon {...serviceLooks.mobile} />}
+            onPress={open(MobileRoutes.List)}
+          />
+          <Row.Navigate
+            testID={TEST.BROADBAND}
+            title="Broadband"
+            subtitle={broadbandSubtitle}
+            left={<ServiceIcon {...serviceLooks.broadband} />}
+            onPress={open(FixedLineRoutes.BroadbandList)}
+          />
+          {hasHomePhone && (
+            <Row.Navigate
+              testID={TEST.HOME_PHONE}
+              title="Home Phone"
+              subtitle={homePhoneSubtitle}
+              left={<ServiceIcon {...serviceLooks.homePhone} />}
+              onPress={open(FixedLineRoutes.HomePhoneList)}
+            />
+          )}
+          <InsuranceServiceNavigateRow />
+        </Container.Spaced>
+      </Box>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,17 @@
+import dayjs from 'dayjs';
+import { ServiceStatus } from '@/app/graphql/schema.generated';
+import { getBroadbandService, getDateObject, getServiceState, SERVICE_STATE } from './order';
+import type { OrdersQuery } from './services.generated';
+
+export const IN_PROGRESS = 'Order in progress';
+
+export const getServiceGroupSubtitle = (group: { status: ServiceStatus } | undefined, plain: string) =>
+  group?.status === ServiceStatus.InProgress ? IN_PROGRESS : plain;
+
+export function getBroadbandSubtitle(order: OrdersQuery['order'] | undefined) {
+  const service = getBroadbandService(order);
+  const state = getServiceState(service);
+  if (state === SERVICE_STATE.IN_PROGRESS) return IN_PROGRESS;
+  const date = state === SERVICE_STATE.CONFIRMED ? getDateObject(service!) : undefined;
+  return date && !date.isBefore(dayjs()) ? `Est. live on ${date.format('Do MMM YYYY')}` : 'Services';
+}

@@ -1,0 +1,42 @@
+import dayjs from 'dayjs';
+import { useBooleanFlagValue } from '@/app/flags';
+import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
+import { useNavigation } from '@/app/navigation';
+import { useFixedLineGetMyServicesQuery, useGetAccountQuery, useOrdersQuery } from './services.generated';
+import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
+import { useGetServiceGroups } from './useGetServiceGroups';
+
+/** For as long the list tells new customers how their orders are doing. */
+const NEW_CUSTOMER_DAYS = 60;
+
+function useIsAccountSignUpDateWithinDays(days: number) {
+  const signUpDate = useGetAccountQuery().data?.account.signUpDate;
+  return Boolean(signUpDate) && dayjs().diff(signUpDate, 'day') <= days;
+}
+
+function useHasValidHomePhoneService() {
+  const { data } = useFixedLineGetMyServicesQuery();
+  const { Live, Pending } = FixedLineMyServicesServiceStatus;
+  return (data?.fixed_line_get_my_services.services ?? []).some(
+    ({ type: { __typename }, status }) =>
+      __typename === 'FixedLineMyServicesServiceTypeVoice' && (status === Live || status === Pending),
+  );
+}
+
+export function useServices() {
+  const { navigate } = useNavigation();
+  const hasJourneys = useBooleanFlagValue('onboarding_journeys', true);
+  const isNewCustomer = useIsAccountSignUpDateWithinDays(NEW_CUSTOMER_DAYS) && hasJourneys;
+  const { energy, mobile, homePhone } = useGetServiceGroups();
+  const { data, error } = useOrdersQuery();
+  const groupSubtitle = (group: typeof energy, plain: string) =>
+    getServiceGroupSubtitle(isNewCustomer ? group : undefined, plain);
+  return {
+    energySubtitle: groupSubtitle(energy, 'Meter readings'),
+    mobileSubtitle: groupSubtitle(mobile, 'Usage & settings'),
+    broadbandSubtitle: getBroadbandSubtitle(isNewCustomer && !error ? data?.order : undefined),
+    homePhoneSubtitle: groupSubtitle(homePhone, 'Services'),
+    hasHomePhone: useHasValidHomePhoneService(),
+    open: (route: string) => () => navigate(route),
+  };
+}

@@ -1,0 +1,3 @@
+import { AccountPage } from './AccountPage';
+
+export const ManageMobileScreen = () => <AccountPage title="Upgrade SIM" path="/mobile/manage" />;
