@@ -7,7 +7,7 @@ import { SettingsRoutes } from '@/domains/settings/routeNames';
 import { waitForCondition } from './waitForCondition';
 
 /** The screens are a bundle of their own, which a slow phone brings late. */
-const PATIENCE = 10_000;
+const PATIENCE = 60_000;
 /** Lets the customer see where they are first. */
 const PAUSE = 1000;
 

@@ -1,0 +1,26 @@
+import { customerMessages } from '../../sandbox/messaging/data';
+import { journey } from './support';
+
+journey('A customer sees a message, follows it, and never meets it again', async (app) => {
+  await app.logIn('Grace Liu');
+  await app.see('You both get £50');
+  await app.tap('pop-up-action');
+  await app.page.waitForURL('**/home/incentives/refer-a-friend');
+  await app.page.goBack();
+  await app.see('Your mobile belongs here too');
+  await app.page.getByRole('dialog').waitFor();
+  await app.page.keyboard.press('Escape');
+  await app.element('pop-up').waitFor({ state: 'detached' });
+  await app.see("Your last payment didn't go through");
+
+  const grace = app.sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
+  const { impressions, clicks, dismissals } = customerMessages(app.sandbox.world, grace);
+  await app.sent('/messaging/events');
+  await app.page.reload();
+  await app.see("Your last payment didn't go through");
+  await app.page.waitForTimeout(1000);
+  if (await app.page.getByTestId('pop-up').count()) throw new Error('The messages came back');
+  const told = { seen: impressions.has('acc-1005-1'), clicks, dismissed: [...dismissals] };
+  const wanted = { seen: true, clicks: ['acc-1005-1'], dismissed: ['acc-1005-1', 'acc-1005-2'] };
+  if (JSON.stringify(told) !== JSON.stringify(wanted)) throw new Error(JSON.stringify(told));
+});

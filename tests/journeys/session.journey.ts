@@ -1,0 +1,36 @@
+import { sessions } from '../../sandbox/identity/sessions';
+import { journey } from './support';
+import type { Visit } from './support/visit';
+
+/** A connection that returns makes the app ask who is logged in. */
+async function askAgain({ phone }: Visit) {
+  await phone((played) => played.set({ isOffline: true }));
+  await phone((played) => played.set({ isOffline: false }));
+}
+
+const tokenRequests = ({ sandbox }: Visit) =>
+  sandbox.log.list().filter(({ name }) => name === '/token').length;
+
+journey('An expired session is renewed without the customer noticing', async (app) => {
+  await app.logIn();
+  await app.element('navigation-tab-Home').waitFor();
+  const before = tokenRequests(app);
+  sessions(app.sandbox.world).expireAll();
+  await app.page.reload();
+  await app.element('navigation-tab-Home').waitFor();
+  await app.page.waitForTimeout(500);
+  const requests = tokenRequests(app) - before;
+  if (requests !== 1) throw new Error(`The session was renewed ${requests} times`);
+});
+
+journey('A service in trouble costs no customer their session', async (app) => {
+  await app.logIn();
+  await app.element('navigation-tab-Home').waitFor();
+  sessions(app.sandbox.world).expireAll();
+  app.sandbox.faults.add({ path: '/token', kind: 'status', status: 503 });
+  await askAgain(app);
+  await app.see('Sorry, we were unable to restore your session. Please try again.');
+  await app.see('Retrying...');
+  app.sandbox.faults.clear();
+  await app.element('navigation-tab-Home').waitFor();
+});
