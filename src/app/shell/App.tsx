@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { lazy, Suspense } from 'react';
+import { LoggedOutFeatureFlagsProvider } from '@/app/flags/LoggedOutFeatureFlagsProvider';
 import { isLoggedInAtom } from '@/auth/state/auth';
 import { AuthNavigator } from './navigators/AuthNavigator';
 import { RootApp } from './RootApp';
@@ -16,7 +17,9 @@ export function App() {
           <LoggedInApp />
         </Suspense>
       ) : (
-        <AuthNavigator />
+        <LoggedOutFeatureFlagsProvider>
+          <AuthNavigator />
+        </LoggedOutFeatureFlagsProvider>
       )}
     </RootApp>
   );

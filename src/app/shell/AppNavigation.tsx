@@ -1,9 +1,12 @@
 import { NavigationContainer, type Theme } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { pageTypeMap } from '@/app/analytics/pageTypes';
+import { useTrackPage } from '@/app/analytics/useTracking';
 import { getRoutingInstrumentation, setRouteName } from '@/app/crash';
 import { navigationRef } from '@/app/navigation';
 import { hideBootSplash } from '@/app/platform/boot-splash';
+import { customerNavigationEntity } from '@/auth/analytics';
 import { palette, useTheme } from '@/design-system/first';
 import { linkingAtom } from './linking/linkingAtom';
 
@@ -32,6 +35,7 @@ export function AppNavigation({ children }: { children: ReactNode }) {
   // Links are opened by the app's own rules, so that the container must not take the address for its first screen.
   const [isReady, setReady] = useState(false);
   const theme = useNavigationTheme();
+  const trackPage = useTrackPage();
   const routeName = useRef<string>(undefined);
 
   const onReady = () => {
@@ -48,6 +52,7 @@ export function AppNavigation({ children }: { children: ReactNode }) {
     if (!name || name === routeName.current) return;
     routeName.current = name;
     setRouteName(name);
+    trackPage(name, undefined, { contexts: [customerNavigationEntity({ page_type: pageTypeMap[name] })] });
   };
 
   return (

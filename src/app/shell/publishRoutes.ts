@@ -1,4 +1,4 @@
-import { isFeatureFlagsReadyAtom, setLinkOpener, type TabRoutes } from '@/app/navigation';
+import { setLinkOpener, type TabRoutes } from '@/app/navigation';
 import { setPlaces } from '@/app/navigation/places';
 import { store } from '@/app/state/store';
 import { linkingAtom } from './linking/linkingAtom';
@@ -15,5 +15,4 @@ export function publishRoutes() {
   setPlaces({ stacksOf, firstScreenOf: firstScreens });
   setLinkOpener(openPath);
   store.set(linkingAtom, linking);
-  store.set(isFeatureFlagsReadyAtom, true);
 }
