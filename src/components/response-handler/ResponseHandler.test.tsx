@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Button, TextInput } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { logIn, testSandbox } from '../../../tests/support/sandbox';
 import { navigationRef, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -32,20 +31,13 @@ const Stack = createNativeStackNavigator();
 
 const open = (options?: Options) =>
   render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 390, height: 844 },
-        insets: { top: 0, right: 0, bottom: 0, left: 0 },
-      }}
-    >
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Account">{() => <Page {...options} />}</Stack.Screen>
-          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
-          <Stack.Screen name="OTPRequest">{() => 'Enter your code'}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </SafeAreaProvider>,
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Account">{() => <Page {...options} />}</Stack.Screen>
+        <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
+        <Stack.Screen name="OTPRequest">{() => 'Enter your code'}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
   );
 
 const field = () => screen.findByLabelText<HTMLInputElement>('Amount for acc-1001');

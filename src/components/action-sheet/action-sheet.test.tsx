@@ -1,0 +1,27 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Typography } from '@/design-system/first';
+import { ACTION_SHEET_BACKGROUND_ID, ActionSheet } from '.';
+
+test('the background and the Escape key ask the caller to close the sheet, its card does not', () => {
+  const onDismiss = jest.fn();
+  const sheet = (visible: boolean) => (
+    <SafeAreaProvider>
+      <ActionSheet visible={visible} onDismiss={onDismiss}>
+        <Typography>Add a card</Typography>
+      </ActionSheet>
+    </SafeAreaProvider>
+  );
+  const { rerender } = render(sheet(false));
+  expect(screen.queryByText('Add a card')).toBeNull();
+
+  rerender(sheet(true));
+  fireEvent.click(screen.getByText('Add a card'));
+  expect(onDismiss).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByTestId(ACTION_SHEET_BACKGROUND_ID));
+  fireEvent.keyUp(document, { key: 'Escape' });
+  expect(onDismiss).toHaveBeenCalledTimes(2);
+
+  rerender(sheet(false));
+  expect(screen.queryByText('Add a card')).toBeNull();
+});

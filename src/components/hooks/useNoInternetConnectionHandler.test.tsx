@@ -1,0 +1,45 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Button } from 'react-native';
+import { navigationRef } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { useGoBack, useNoInternetConnectionHandler } from '.';
+
+const Stack = createNativeStackNavigator();
+
+function NoInternet() {
+  const { handleGoBack } = useGoBack();
+  return <Button title="OK" onPress={handleGoBack} />;
+}
+
+/** The host stands around the screens, as the root navigator does. */
+function Host() {
+  useNoInternetConnectionHandler();
+  return (
+    <Stack.Navigator>
+      <Stack.Screen name="Bills">{() => null}</Stack.Screen>
+      <Stack.Screen name="NoInternetConnectionScreen" component={NoInternet} />
+    </Stack.Navigator>
+  );
+}
+
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+test('each loss of the connection is shown, from the start on, until the customer has read it', () => {
+  phone.set({ isOffline: true });
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Host />
+    </NavigationContainer>,
+  );
+  for (let loss = 0; loss < 2; loss += 1) {
+    expect(routes()).toEqual(['Bills', 'NoInternetConnectionScreen']);
+    act(() => phone.set({ isOffline: false }));
+    expect(routes()).toHaveLength(2);
+    fireEvent.click(screen.getByText('OK'));
+    expect(routes()).toEqual(['Bills']);
+    act(() => phone.set({ isOffline: true }));
+  }
+  act(phone.reset);
+});

@@ -1,0 +1,57 @@
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { logout } from '@/auth/session/logout';
+import { ToastProvider, useToast } from '.';
+
+const App = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider>
+    <ToastProvider>{children}</ToastProvider>
+  </SafeAreaProvider>
+);
+
+let toast: { current: ReturnType<typeof useToast> };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  toast = renderHook(useToast, { wrapper: App }).result;
+});
+afterEach(async () => {
+  await act(logout);
+  jest.useRealTimers();
+});
+
+const shown = () => screen.queryAllByTestId('toast').map((toast) => toast.textContent);
+const add = (...texts: string[]) =>
+  act(async () => texts.forEach((text) => toast.current({ text, type: 'error' })));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+test('a burst leaves the newest three, read out and felt one by one', async () => {
+  const { vibrations } = phone.state;
+  await add('1');
+  await add('2');
+  await add('3', '4');
+  expect(shown()).toEqual(['2', '3', '4']);
+  expect(screen.getByRole('status').textContent).toBe('234');
+  expect(phone.state.vibrations).toBe(vibrations + 4);
+});
+
+test('each closes by itself after five seconds, or by a tap', async () => {
+  await add('1');
+  await wait(3000);
+  await add('2', '3');
+  await wait(2500);
+  expect(shown()).toEqual(['2', '3']);
+  fireEvent.click(screen.getByText('2'));
+  await wait(500);
+  expect(shown()).toEqual(['3']);
+  await wait(2500);
+  expect(shown()).toEqual([]);
+});
+
+test('none outlives the session', async () => {
+  await add('Your PIN is 1234');
+  await act(logout);
+  expect(shown()).toEqual([]);
+});
