@@ -1,3 +1,4 @@
+export { startFlags } from './domains';
 export { FeatureId } from './FeatureId';
 export { useBooleanFlagValue, useFlagDetails, useObjectFlagValue, useStringFlagValue } from './useFlag';
 export { withFeatureFlagProvider } from './withFeatureFlagProvider';

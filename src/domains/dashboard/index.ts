@@ -1,4 +1,4 @@
-export { useMessagingCustomer } from './cards/useMessagingCustomer';
+export { usePrepareHome } from './home/usePrepareHome';
 export { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
 export {
   DashboardNavigation,

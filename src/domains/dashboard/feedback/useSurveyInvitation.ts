@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
-import { useNavigation } from '@/app/navigation';
 import { useBooleanFlagValue } from '@/app/flags';
+import { useNavigation } from '@/app/navigation';
 import { DashboardRoutes } from '../routeNames';
 import {
   useDashboardInteractionsAmount,

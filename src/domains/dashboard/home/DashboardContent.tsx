@@ -8,6 +8,7 @@ import { Notifications } from '../notifications/Notifications';
 import { ServicesCards } from '../prepay/ServicesCards';
 import { QuickLinks } from '../quick-links/QuickLinks';
 import { ServicesDashboard } from '../tiles/ServicesDashboard';
+import { Gliding } from './Gliding';
 import { useDashboard } from './useDashboard';
 
 export const TEST = { SCREEN: 'dashboard-screen' };
@@ -20,9 +21,17 @@ export function DashboardContent() {
     <NavigationContainer title="Home" collapsed={false} headerRight={<NotificationBellButton />}>
       <View testID={TEST.SCREEN} style={styles.sections}>
         <PopUps cards={popups} />
-        <Notifications />
-        {hasTiles && <ServicesDashboard />}
-        <ServicesCards />
+        <Gliding>
+          <Notifications />
+        </Gliding>
+        {hasTiles && (
+          <Gliding>
+            <ServicesDashboard />
+          </Gliding>
+        )}
+        <Gliding>
+          <ServicesCards />
+        </Gliding>
         <QuickLinks />
         <View style={styles.actions}>
           <BrazeSuggestedActionsList suggestedActions={suggestedActions} />

@@ -1,10 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
+import { useBooleanFlagValue } from '@/app/flags';
 import { exitApp, useAndroidBackButton } from '@/app/platform/back-button';
+import { useAccount } from '@/auth/state/account';
 import { secureAccessAtom } from '@/auth/state/settings';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
-import { useBooleanFlagValue } from '@/app/flags';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
+import { useInsurancePolicyCountQuery } from '../services/services.generated';
 
 export function useDashboard() {
   const { popupCards, suggestedActionCards } = useBrazeContentCards();
@@ -12,6 +14,9 @@ export function useDashboard() {
   const hasSuggestedActions = useBooleanFlagValue('braze_suggested_actions', false);
   const { configured, enabled } = useAtomValue(secureAccessAtom);
   const isFocused = useIsFocused();
+  const { accountId } = useAccount();
+  // The Services tab finds the answer in the cache.
+  useInsurancePolicyCountQuery({ variables: { accountId }, skip: !accountId });
   useSurveyInvitation();
   useAndroidBackButton(exitApp);
 

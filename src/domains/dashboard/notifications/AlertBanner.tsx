@@ -1,5 +1,5 @@
-import { Alert, makeStyles, Typography } from '@/design-system/first';
 import { useObjectFlagValue, withFeatureFlagProvider } from '@/app/flags';
+import { Alert, makeStyles, Typography } from '@/design-system/first';
 import { shouldDisplayBanner } from './shouldDisplayBanner';
 
 export const TEST = { BANNER: 'alert-banner' };

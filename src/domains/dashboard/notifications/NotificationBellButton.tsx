@@ -1,10 +1,10 @@
 import { View } from 'react-native';
+import { useBooleanFlagValue } from '@/app/flags';
 import { useNavigation } from '@/app/navigation';
 import { makeStyles, Pressable, Typography } from '@/design-system/first';
 import { BellIcon } from '@/design-system/icons';
 import { colors, colorsCommon } from '@/design-system/tokens';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
-import { useBooleanFlagValue } from '@/app/flags';
 import { DashboardRoutes } from '../routeNames';
 
 export const TEST = { BELL: 'notification-bell' };

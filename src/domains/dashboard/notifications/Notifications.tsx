@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { useBooleanFlagValue } from '@/app/flags';
 import { makeStyles, Typography } from '@/design-system/first';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
-import { useBooleanFlagValue } from '@/app/flags';
 import { AppWideAlert } from './AlertBanner';
 import { NotificationList } from './NotificationList';
 

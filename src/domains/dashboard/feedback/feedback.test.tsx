@@ -1,0 +1,113 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
+import { crashReports } from '../../../../tests/support/crashReports';
+import { logIn, testSandbox } from '../../../../tests/support/sandbox';
+import { trackings } from '../../../../sandbox/feedback/resolvers';
+import { beforeSend, initSentry } from '@/app/crash';
+import { RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { App } from '@/app/shell/App';
+import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import {
+  dashboardInteractionsAmount,
+  isDashboardFeedbackModalEnabledAtom,
+  isMaybeLaterSelectedAtom,
+  wasSurveyOpenedAtom,
+} from './atoms';
+
+const sandbox = testSandbox();
+const [alex] = sandbox.world.customers;
+
+const QUESTION = 'What do you think of the new home screen?';
+const press = (text: string) => act(async () => fireEvent.click(screen.getByText(text)));
+const isGone = () => waitFor(() => expect(screen.queryByText(QUESTION)).toBeNull());
+const choices = () => ({
+  isAvailable: store.get(isDashboardFeedbackModalEnabledAtom),
+  isPutOff: store.get(isMaybeLaterSelectedAtom),
+});
+
+async function openHome() {
+  logIn(sandbox);
+  render(<App />);
+  await screen.findByTestId('dashboard-screen');
+}
+/** As the first press on a service's tile does. */
+const lookAtService = () => act(() => store.set(dashboardInteractionsAmount, 1));
+
+beforeEach(() => {
+  phone.reset();
+  phone.set({ deviceLock: 'none' });
+  store.set(dashboardInteractionsAmount, 0);
+  store.set(wasSurveyOpenedAtom, false);
+  store.set(isDashboardFeedbackModalEnabledAtom, true);
+  store.set(isMaybeLaterSelectedAtom, false);
+});
+afterEach(() => act(logout));
+
+test('the survey asks after the first look at a service, and once in a run', async () => {
+  await openHome();
+  expect(screen.queryByText(QUESTION)).toBeNull();
+  await lookAtService();
+  await screen.findByText(QUESTION);
+  act(RootNavigation.goBack);
+  await isGone();
+  expect(choices()).toEqual({ isAvailable: true, isPutOff: false });
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(screen.queryByText(QUESTION)).toBeNull();
+});
+
+test('what the customer answers is sent, and nobody asks again', async () => {
+  await openHome();
+  await lookAtService();
+  await screen.findByText(QUESTION);
+  await press('Leave feedback');
+  await act(async () => fireEvent.click(screen.getAllByRole('radio').at(-1)!));
+  await press('Submit feedback');
+  await press('Close survey');
+  await isGone();
+  expect(choices()).toEqual({ isAvailable: false, isPutOff: false });
+  await waitFor(() => expect(JSON.stringify(sandbox.log.list())).toContain('dashboard_feedback_submitted'));
+});
+
+test('put off, the survey waits a week from the day that the supplier has on record', async () => {
+  await openHome();
+  await lookAtService();
+  await screen.findByText(QUESTION);
+  await press('Maybe later');
+  await isGone();
+  expect(choices()).toEqual({ isAvailable: false, isPutOff: true });
+  await waitFor(() => expect(trackings(sandbox.world, alex!)).toHaveLength(1));
+});
+
+test.each([
+  ['on the sixth day', dayjs().subtract(6, 'day').startOf('day').toISOString(), false],
+  ['on the seventh day', dayjs().subtract(7, 'day').endOf('day').toISOString(), true],
+  ['without a day on record', null, false],
+  ['with an unreadable day', 'soon', true],
+])('%s the survey is due: %s, %s', async (_, date, isDue) => {
+  store.set(isDashboardFeedbackModalEnabledAtom, false);
+  store.set(isMaybeLaterSelectedAtom, true);
+  trackings(sandbox.world, alex!).push({
+    accountNumber: alex!.accountNumber,
+    name: 'FEEDBACK_MODAL_VIEWED',
+    origin: 'MY_ACCOUNT',
+    recodedAt: { date: date as string },
+  });
+  await openHome();
+  await waitFor(() =>
+    expect(sandbox.log.list().find(({ name }) => name === 'GetFirstCustomerTracking')?.status).toBe(200),
+  );
+  await waitFor(() => expect(choices()).toEqual({ isAvailable: isDue, isPutOff: !isDue }));
+});
+
+test('a missing record is reported, and the survey goes on waiting', async () => {
+  void initSentry(beforeSend);
+  store.set(isDashboardFeedbackModalEnabledAtom, false);
+  store.set(isMaybeLaterSelectedAtom, true);
+  await openHome();
+  await waitFor(() =>
+    expect(JSON.stringify(crashReports(sandbox))).toContain('getFirstCutomerTracking Error'),
+  );
+  expect(choices()).toEqual({ isAvailable: false, isPutOff: true });
+});

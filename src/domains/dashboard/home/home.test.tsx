@@ -1,0 +1,140 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { logIn, testSandbox } from '../../../../tests/support/sandbox';
+import { setFlags } from '../../../../sandbox/flags/service';
+import { customerMessages } from '../../../../sandbox/messaging/data';
+import { RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { App } from '@/app/shell/App';
+import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import { secureAccessAtom } from '@/auth/state/settings';
+
+const sandbox = testSandbox();
+const [alex, , sam, , grace] = sandbox.world.customers;
+
+const withBell = { service_dashboard_and_home_page: true, braze_suggested_actions: true };
+const received = (customer = alex!) => customerMessages(sandbox.world, customer);
+const currentRoute = () => RootNavigation.getCurrentRoute()?.name;
+
+async function openHome(customer = alex, flags: Record<string, unknown> = withBell) {
+  setFlags(sandbox.world, flags);
+  logIn(sandbox, customer);
+  render(<App />);
+  await screen.findByTestId('dashboard-screen');
+}
+const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
+const pressBack = () => act(async () => phone.pressBack());
+
+/** Nothing has a size in a test's page; here everything is in view once the customer scrolls. */
+async function look() {
+  const box = { x: 0, y: 0, top: 0, left: 0, width: 390, height: 100 } as DOMRect;
+  jest.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(box);
+  for (const area of screen.getAllByTestId('app-navigation-scrollable')) fireEvent.scroll(area);
+}
+
+beforeEach(() => {
+  localStorage.clear();
+  phone.reset();
+  phone.set({ deviceLock: 'none' });
+});
+afterEach(async () => {
+  jest.restoreAllMocks();
+  await act(logout);
+});
+
+test('cards stand where they belong, the important ones first', async () => {
+  await openHome();
+  await screen.findByText('Time for a meter reading');
+  expect(screen.getByText('Bring a friend')).toBeTruthy();
+  expect(screen.queryByText('Your latest bill is ready')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Notifications, 3' })).toBeTruthy();
+});
+
+test('without the bell, Home lists what the notification centre would', async () => {
+  await openHome(alex, { service_dashboard_and_home_page: false });
+  await screen.findByText('Your latest bill is ready');
+  expect(screen.getByText('Notifications')).toBeTruthy();
+  expect(screen.queryByTestId('notification-bell')).toBeNull();
+});
+
+test('a card counts as seen when the customer sees it, and once', async () => {
+  await openHome();
+  await screen.findByText('Time for a meter reading');
+  await look();
+  await waitFor(() => expect(received().impressions.size).toBe(3));
+  await press('notification-bell');
+  act(RootNavigation.goBack);
+  await look();
+  await press('notification-acc-1001-1');
+  await waitFor(() => expect(received().clicks).toEqual(['acc-1001-1']));
+  const sent = sandbox.log.list().filter(({ name }) => name === '/messaging/events');
+  const impressions = sent.flatMap(({ body }) => body as { card: string; event: string }[]);
+  expect(
+    impressions.filter(({ card, event }) => card === 'acc-1001-1' && event === 'impression'),
+  ).toHaveLength(1);
+  expect(currentRoute()).toBe('SubmitAReading');
+});
+
+test('messages that open by themselves come one after another and never again', async () => {
+  await openHome(grace);
+  await screen.findByText('You both get £50');
+  expect(screen.queryByText('Your mobile belongs here too')).toBeNull();
+  await press('pop-up-later');
+  await screen.findByText('Your mobile belongs here too');
+  expect(screen.getByText('Find out more')).toBeTruthy();
+  // The phone's key closes the sheet, not the app.
+  await pressBack();
+  await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
+  expect(phone.state.isAway).toBe(false);
+  await waitFor(() => expect([...received(grace).dismissals]).toEqual(['acc-1005-1', 'acc-1005-2']));
+  expect(received(grace).clicks).toEqual([]);
+  expect(received(grace).impressions.size).toBe(2);
+
+  await act(logout);
+  act(() => void logIn(sandbox, grace));
+  await screen.findByText("Your last payment didn't go through");
+  expect(screen.queryByTestId('pop-up')).toBeNull();
+});
+
+test('a message that leads elsewhere is done with, and the next one waits on Home', async () => {
+  await openHome(grace);
+  await screen.findByText('You both get £50');
+  await press('pop-up-action');
+  await waitFor(() => expect(currentRoute()).toBe('ReferAFriend'));
+  await waitFor(() => expect(received(grace).clicks).toEqual(['acc-1005-1']));
+  await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
+  await pressBack();
+  await screen.findByText('Your mobile belongs here too');
+});
+
+test('no message opens while the customer still has to choose how to lock the app', async () => {
+  await openHome(grace);
+  await screen.findByTestId('pop-up');
+  act(() => store.set(secureAccessAtom, { configured: true, enabled: null }));
+  await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
+  act(() => store.set(secureAccessAtom, { enabled: false }));
+  await screen.findByTestId('pop-up');
+});
+
+test('a service that fails leaves the rest of Home alone', async () => {
+  sandbox.faults.add({ path: '/messaging/cards', kind: 'status' });
+  await openHome();
+  await screen.findByText("We're getting your messages ready");
+});
+
+test('the next customer on the phone sees nothing of the last one', async () => {
+  await openHome();
+  await screen.findByText('Time for a meter reading');
+  await act(logout);
+  act(() => void logIn(sandbox, sam));
+  await screen.findByTestId('dashboard-screen');
+  expect(screen.queryByText('Time for a meter reading')).toBeNull();
+  const asked = sandbox.log.list().filter(({ name }) => name === '/messaging/cards');
+  expect(asked.map(({ headers }) => headers.customer)).toEqual([alex!.id, sam!.id]);
+});
+
+test('the back key on Home closes the app', async () => {
+  await openHome();
+  await pressBack();
+  expect(phone.state.isAway).toBe(true);
+});
