@@ -14,6 +14,8 @@ export type Customer = {
   isNewAccount?: boolean;
   /** The API gives out the account's details after a one-time code only. */
   isAskedForCode?: boolean;
+  /** The whole region has a power cut, of which the app tells everybody. */
+  hasPowerCut?: boolean;
 };
 
 const PASSWORD = 'sandbox';
@@ -91,7 +93,8 @@ export const customers: readonly Customer[] = [
     firstName: 'Ruth',
     lastName: 'Bennett',
     mobile: '07700 900678',
-    shows: 'Pays for energy before using it',
+    shows: 'Pays for energy before using it, and sees a warning of power cuts',
+    hasPowerCut: true,
   },
   {
     id: 'acc-1008',

@@ -33,8 +33,18 @@ const everything: Flags = {
 /** Home with its service tiles, for customers who have something to show there. */
 const serviceTiles: Flags = { service_dashboard_and_home_page: true, braze_suggested_actions: true };
 
+/** What everybody reads on Home while a customer with a power cut is logged in. */
+export const powerCut: Flags = {
+  alert_banner: {
+    title: 'Power cuts in the south west',
+    message: 'Engineers are out. Most homes should have power again by this evening.',
+    severity: 'warning',
+  },
+};
+
 const chosen: Partial<Record<string, Flags>> = {
   'acc-1001': everything,
+  'acc-1005': serviceTiles,
   'acc-1006': serviceTiles,
   'acc-1007': serviceTiles,
   'acc-1008': serviceTiles,

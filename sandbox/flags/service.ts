@@ -1,6 +1,7 @@
 import { json, type Service } from '../core/service';
 import { sharedData, type World } from '../core/world';
-import { flagsForAll, flagsOf, type Flags } from './data';
+import { sessions } from '../identity/sessions';
+import { flagsForAll, flagsOf, powerCut, type Flags } from './data';
 
 const chosenFlags = sharedData((): Flags => ({}));
 
@@ -17,7 +18,15 @@ export const flags: Service = {
       handle({ world, body }) {
         const { context } = JSON.parse(body) as { context: { targetingKey?: string } };
         const customer = world.customers.find(({ accountNumber }) => accountNumber === context.targetingKey);
-        const values = { ...flagsForAll, ...(customer && flagsOf(customer)), ...chosenFlags(world) };
+        const hasPowerCut = sessions(world)
+          .customers()
+          .some((loggedIn) => loggedIn.hasPowerCut);
+        const values = {
+          ...flagsForAll,
+          ...(hasPowerCut && powerCut),
+          ...(customer && flagsOf(customer)),
+          ...chosenFlags(world),
+        };
         const answers = Object.entries(values).map(([key, value]) => [key, { value, variant: 'a' }]);
         return json({ flags: Object.fromEntries(answers) });
       },

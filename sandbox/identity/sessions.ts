@@ -96,6 +96,9 @@ export const sessions = sharedData((world: World) => {
     /** The session in whose name a request comes. */
     of: (request: Request) => byAccessToken(tokenOf(request))?.session,
 
+    /** Everybody who is logged in on some phone. */
+    customers: () => [...refreshTokens.values()].map(({ customer }) => customer),
+
     endByToken(token: string) {
       const session = accessTokens.get(token)?.session ?? refreshTokens.get(token);
       if (session) end(session);

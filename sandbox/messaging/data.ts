@@ -33,6 +33,12 @@ const card: Message = {
   link: 'qv://cashback/wallets',
   picture: 'card',
 };
+const welcome: Message = {
+  type: 'notification-centre',
+  title: 'Welcome to QV',
+  text: 'Your broadband is on its way. We write to you before the engineer comes.',
+  link: 'qv://services/broadband',
+};
 const news: Message[] = [
   {
     type: 'notification-centre',
@@ -86,6 +92,8 @@ const messages: Partial<Record<string, Message[]>> = {
       text: 'You can reach us in the app until midnight.',
     },
   ],
+  'acc-1006': [welcome],
+  'acc-1007': [referral],
 };
 
 /** What the service keeps of one customer. */
