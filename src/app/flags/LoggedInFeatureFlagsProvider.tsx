@@ -4,8 +4,8 @@ import { useEffect, type ReactNode } from 'react';
 import { isFeatureFlagsReadyAtom } from '@/app/navigation';
 import { deviceInfo, useClientVersion } from '@/app/platform/device';
 import { useAccount } from '@/auth/state/account';
-import { PageLoader } from '@/components/loading';
 import { createFlagProvider, reportFlagErrors, reportFlagFailure } from './domains';
+import { FeaturesLoader } from './FeaturesLoader';
 import { FlagDomainContext } from './FlagDomain';
 import { UnknownAccount } from './UnknownAccount';
 
@@ -49,9 +49,5 @@ export function LoggedInFeatureFlagsProvider({ children }: { children: ReactNode
   }, [isKnown, accountId, accountNumber, appVersion, setReady]);
 
   if (!isKnown) return <UnknownAccount />;
-  return (
-    <FlagDomainContext value="logged-in">
-      {isReady ? children : <PageLoader title="Loading features..." />}
-    </FlagDomainContext>
-  );
+  return <FlagDomainContext value="logged-in">{isReady ? children : <FeaturesLoader />}</FlagDomainContext>;
 }

@@ -4,15 +4,15 @@ import { useSetAccountDetailsLazy } from '@/auth/account/useSetAccountDetailsLaz
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { useLogout } from '@/auth/session/useLogout';
-import { PageLoader } from '@/components/loading';
 import { Button, makeStyles } from '@/design-system/first';
+import { FeaturesLoader } from './FeaturesLoader';
 import { inTime } from './inTime';
 
 export const TEST = { RETRY: 'unknown-account-retry', LOG_OUT: 'unknown-account-log-out' };
 
 const PROBLEM = {
   message: "We can't load your account",
-  description: 'Please check your connection and try again.',
+  description: 'Check your connection and try again.',
 };
 
 /** Stands until the app knows whose session it is, and asks again if the login couldn't find out. */
@@ -33,7 +33,7 @@ export function UnknownAccount() {
     if (hasFailed) hideBootSplash();
   }, [hasFailed]);
 
-  if (!hasFailed) return <PageLoader title="Loading features..." />;
+  if (!hasFailed) return <FeaturesLoader />;
   return (
     <RootContainer middle={<ErrorDisplay error={PROBLEM} />}>
       <Button testID={TEST.RETRY} style={styles.button} onPress={() => setAttempt(attempt + 1)}>

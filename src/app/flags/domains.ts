@@ -42,5 +42,6 @@ const started = new Set<FlagDomain>();
 export function startFlags(domain: FlagDomain) {
   if (started.has(domain)) return;
   started.add(domain);
-  OpenFeature.setProvider(domain, createFlagProvider(domain));
+  // Whoever wants to know of a failure hears it as an event.
+  OpenFeature.setProviderAndWait(domain, createFlagProvider(domain)).catch(() => {});
 }
