@@ -1,0 +1,12 @@
+import { openWith } from './probe';
+import { journey } from './support';
+
+journey('A customer tries again after a page could not be opened', async (app) => {
+  await openWith(app, {});
+  app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'status' });
+  await app.logIn();
+  await app.see('Sorry, something went wrong');
+  app.sandbox.faults.clear();
+  await app.text('Try again').click();
+  await app.see('Account 40071234');
+});
