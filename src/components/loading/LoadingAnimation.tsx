@@ -34,11 +34,11 @@ export function LoadingAnimation({ style, ...others }: ViewProps) {
   return (
     <View style={[styles.box, style]} aria-hidden {...others}>
       {bars.map((bar, index) => {
-        const scaleY = bar.interpolate({ inputRange: [0, 1], outputRange: [0.4, 1] });
+        const translateY = bar.interpolate({ inputRange: [0, 1], outputRange: [9, -9] });
         return (
           <Animated.View
             key={barColors[index]}
-            style={[styles.bar, { backgroundColor: barColors[index], transform: [{ scaleY }] }]}
+            style={[styles.bar, { backgroundColor: barColors[index], transform: [{ translateY }] }]}
           />
         );
       })}
@@ -47,7 +47,7 @@ export function LoadingAnimation({ style, ...others }: ViewProps) {
 }
 
 const useStyles = makeStyles(() => ({
-  box: { width: 138, height: 63, flexDirection: 'row', justifyContent: 'center' },
+  box: { width: 138, height: 63, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // As large as the box lets them be.
-  bar: { width: '10%', height: '100%', marginHorizontal: '3%', borderRadius: 7 },
+  bar: { width: '10%', height: '70%', marginHorizontal: '3%', borderRadius: 7 },
 }));

@@ -60,6 +60,9 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     borderRadius: 8,
+    // Keeps it apart from a dark screen.
+    borderWidth: 1,
+    borderColor: colorsDark.grey300,
     backgroundColor: colorsDark.grey75,
   },
   text: { flex: 1, color: colorsDark.grey1000 },
