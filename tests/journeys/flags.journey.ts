@@ -1,0 +1,21 @@
+import assert from 'node:assert/strict';
+import { journey } from './support';
+
+journey('The app opens without its flags while they are slow to come, and takes them late', async (app) => {
+  app.sandbox.faults.add({ path: '/flags', kind: 'slow', ms: 9000 });
+  await app.logIn();
+  await app.see('Loading features...');
+  await app.element('navigation-tab-Home').waitFor();
+  // A flag shows the services on this screen.
+  assert(!(await app.text('Broadband').isVisible()));
+  await app.see('Broadband');
+});
+
+journey('A version that is no longer served gives way to the store', async (app) => {
+  await app.open();
+  await app.see('Log in with password');
+  const minimum = JSON.stringify({ min_android_app_version: '2.0.0' });
+  await fetch(new URL('/sandbox/flags', app.page.url()), { method: 'POST', body: minimum });
+  await app.page.reload();
+  await app.see('Newer version available');
+});
