@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
-import { makeStyles } from '@/design-system/first';
+import { makeDynamicStyles } from '@/design-system/first';
+import { raised } from '../tiles/raised';
 import { EnergyCard } from './EnergyCard';
 import { useEnergyMrAccountServicesQuery } from './prepay.generated';
 import { usePrepayCustomer } from './usePrepayCustomer';
@@ -13,13 +14,14 @@ export function ServicesCards() {
   if (!card) return null;
   return (
     <View style={styles.section}>
-      <BubbleKit.Container.Cards title="Your services">
+      <BubbleKit.Container.Cards title="Your services" rowStyle={styles.card}>
         <EnergyCard {...card} />
       </BubbleKit.Container.Cards>
     </View>
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({
-  section: { paddingHorizontal: spacing(2), paddingTop: spacing(2) },
+const useStyles = makeDynamicStyles((theme) => ({
+  section: { paddingHorizontal: theme.spacing(2), paddingTop: theme.spacing(2) },
+  card: raised(theme),
 }));

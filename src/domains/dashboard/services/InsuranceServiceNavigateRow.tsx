@@ -3,9 +3,10 @@ import { useAccount } from '@/auth/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Badge, useTheme } from '@/design-system/first';
 import { ChevronRightSmallIcon } from '@/design-system/icons';
-import { HStack } from '@/design-system/second';
+import { Box, HStack } from '@/design-system/second';
 import { InsuranceRoutes } from '@/domains/insurance/routeNames';
 import { ServiceIcon, serviceLooks } from '../tiles/ServiceIcon';
+import { useIsNarrow } from '../useIsNarrow';
 import { useInsuranceAccountEligibilityQuery, useInsurancePolicyCountQuery } from './services.generated';
 import { IN_PROGRESS } from './subtitles';
 
@@ -15,6 +16,8 @@ export function InsuranceServiceNavigateRow() {
   const { navigate } = useNavigation();
   const { accent } = useTheme().colors;
   const { isPolicyPending, offer } = useInsuranceRow();
+  const isNarrow = useIsNarrow();
+  const badge = offer && <Badge color="cyan">{offer}</Badge>;
   return (
     <BubbleKit.Row.Navigate
       testID={TEST.INSURANCE}
@@ -23,12 +26,14 @@ export function InsuranceServiceNavigateRow() {
       left={<ServiceIcon {...serviceLooks.insurance} />}
       right={
         <HStack alignItems="center" gap="$2">
-          {offer && <Badge color="cyan">{offer}</Badge>}
+          {!isNarrow && badge}
           <ChevronRightSmallIcon color={accent} />
         </HStack>
       }
       onPress={() => navigate(InsuranceRoutes.InsuranceServices)}
-    />
+    >
+      {isNarrow && badge && <Box mt="$2">{badge}</Box>}
+    </BubbleKit.Row.Navigate>
   );
 }
 

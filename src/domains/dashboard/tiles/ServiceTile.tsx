@@ -4,6 +4,8 @@ import { Shimmer } from '@/components/loading';
 import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { ChevronRight01MediumIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { useIsNarrow } from '../useIsNarrow';
+import { raised } from './raised';
 import { ServiceIcon, type ServiceLook } from './ServiceIcon';
 
 const HEIGHT = 156;
@@ -40,6 +42,7 @@ export function ServiceTile({
   testID,
 }: Props) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   if (loading) {
     return (
       <View style={styles.place}>
@@ -54,10 +57,10 @@ export function ServiceTile({
     <Pressable
       testID={testID}
       onPress={onCTAPress}
-      style={[styles.place, styles.tile, isTaken ? styles.taken : styles.notTaken, { minHeight: height }]}
+      style={[styles.place, isTaken ? styles.taken : styles.notTaken, { minHeight: height }]}
     >
       <View style={styles.body}>
-        <View style={styles.heading}>
+        <View style={[styles.heading, isNarrow && styles.narrow]}>
           <ServiceIcon Icon={Icon} iconBackgroundColor={iconBackgroundColor} iconColor={iconColor} />
           <Typography variant="h5" maxFontSizeMultiplier={1.3} style={styles.title}>
             {title}
@@ -80,23 +83,21 @@ export function ServiceTile({
   );
 }
 
-const useStyles = makeDynamicStyles(({ spacing, card }) => ({
+const useStyles = makeDynamicStyles((theme) => ({
   // Two in a row, whatever the window.
   place: { flexGrow: 1, flexBasis: '40%' },
-  tile: { borderRadius: spacing(2), borderWidth: 1 },
-  taken: {
-    borderColor: DynamicValue(colors.grey75, colorsDark.grey200),
-    backgroundColor: DynamicValue(colorsCommon.brandWhite, card.background),
-    boxShadow: '0 2px 6px rgba(30, 10, 70, 0.12)',
-  },
+  // The border of the others is thicker by this.
+  taken: { ...raised(theme), padding: 1 },
   notTaken: {
+    borderRadius: theme.spacing(2),
     borderWidth: 2,
     borderStyle: 'dashed',
     borderColor: DynamicValue(colors.grey100, colors.grey600),
   },
-  shadow: { height: HEIGHT, borderRadius: spacing(2), opacity: 0.5, backgroundColor: colors.grey500 },
-  body: { flexGrow: 1, padding: spacing(1.5), gap: spacing(1) },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  shadow: { height: HEIGHT, borderRadius: theme.spacing(2), opacity: 0.5, backgroundColor: colors.grey500 },
+  body: { flexGrow: 1, padding: theme.spacing(1.5), gap: theme.spacing(1) },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
+  narrow: { flexDirection: 'column', alignItems: 'flex-start' },
   title: { flexShrink: 1 },
   status: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: 8, height: 8, borderRadius: 4 },
@@ -104,8 +105,8 @@ const useStyles = makeDynamicStyles(({ spacing, card }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: spacing(5.5),
-    paddingHorizontal: spacing(1.5),
+    minHeight: theme.spacing(5.5),
+    paddingHorizontal: theme.spacing(1.5),
     borderTopWidth: 1,
     borderTopColor: DynamicValue(colors.grey75, colorsDark.grey200),
   },
