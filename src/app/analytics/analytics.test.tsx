@@ -1,10 +1,12 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { testSandbox } from '../../../tests/support/sandbox';
+import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 import { accountAtom, defaultAccountState } from '@/auth/state/account';
 import { setupSnowplowAdapter } from './snowplowAdapter';
 import { trackWebViewMessage } from './trackWebViewMessage';
 import { tracker } from './tracker';
+import { trackingClient } from './trackingClient';
 import { TrackingProvider } from './TrackingProvider';
 import { EVENT, type EventType, type TrackingOptions } from './types';
 import { useTracking, useTrackOnce, useTrackPage } from './useTracking';
@@ -108,6 +110,23 @@ it.each<[string, EventType | 'other', object, object, 'warn' | 'error', string]>
   tracker.send(EVENT.TRACK, 'good', {}, version);
   await sent('good');
   expect(names()).toEqual(['good']);
+});
+
+it('puts the page in front of the entities where page views carry one', async () => {
+  const options = { hasPageViewContext: true };
+  const target = { collector: settings.analyticsUrl, appId: 'mirandel', trackerName: 'my_account_app' };
+  trackingClient([setupSnowplowAdapter({ ...target, options })]).send(
+    EVENT.PAGE,
+    'Dashboard',
+    {},
+    entity({}),
+  );
+  const { contexts } = await sent('screen_view');
+  expect(contexts.map(({ schema }) => schema.split('/')[1])).toEqual([
+    'page_view',
+    'customer_navigation',
+    'customer_navigation',
+  ]);
 });
 
 it.each([
