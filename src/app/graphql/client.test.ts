@@ -152,6 +152,15 @@ describe('an expired token', () => {
     expect(push.mock.calls).toEqual(Array(pushes).fill(['SessionExpiredRetry']));
   });
 
+  it('is left alone while a screen says that the session is over', async () => {
+    jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: '', name: 'SessionExpiredExpired' });
+    logIn(sandbox);
+    sessions(sandbox.world).revokeAll();
+    await expect(whoAmI()).rejects.toThrow();
+    expect(requests('/token')).toHaveLength(0);
+    expect(store.get(isLoggedInAtom)).toBe(true);
+  });
+
   it('fails the operation when the refresh is refused', async () => {
     logIn(sandbox);
     sessions(sandbox.world).revokeAll();

@@ -18,6 +18,9 @@ export function onRetriableError() {
   RootNavigation.push(SessionExpiredRoutes.Retry);
 }
 
+/** There is nothing left to renew, and another refusal would log the customer out before they have read why. */
+const isExpiryExplained = () => RootNavigation.getCurrentRoute()?.name === SessionExpiredRoutes.Expired;
+
 async function freshAccessToken(refused?: string) {
   const current = store.get(accessTokenAtom);
   // Another operation's refresh has ended while this answer was on its way.
@@ -36,9 +39,8 @@ async function freshAccessToken(refused?: string) {
 export const tokenRefreshLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     switchMap((result) => {
-      if (!result.errors || !isAuthenticationError(result.errors) || !store.get(isLoggedInAtom)) {
-        return [result];
-      }
+      const canRenew = store.get(isLoggedInAtom) && !isExpiryExplained();
+      if (!result.errors || !isAuthenticationError(result.errors) || !canRenew) return [result];
       return from(freshAccessToken(operation.getContext().headers?.authorization)).pipe(
         switchMap((accessToken) => {
           if (accessToken) setHeaders(operation, { authorization: bearer(accessToken) });
