@@ -90,8 +90,8 @@ export function LogoutConfirmation() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  sheet: { padding: theme.spacing(2) },
-  close: { alignSelf: 'flex-end' },
+  sheet: { padding: theme.spacing(2), paddingTop: theme.spacing(4) },
+  close: { position: 'absolute', top: theme.spacing(1), right: theme.spacing(1), zIndex: 1 },
   picture: { alignSelf: 'center', marginBottom: theme.spacing(3) },
   description: { marginBottom: theme.spacing(3) },
 }));
