@@ -28,7 +28,13 @@ const builds: readonly (readonly Step[])[] = [
       count: countIn(/^\d+ passed, \d+ failed$/gm),
     },
   ],
-  [{ name: 'Unit and screen tests', take: () => run('jest', ['--ci']), count: countIn(/^Tests: .*$/gm) }],
+  [
+    {
+      name: 'Unit and screen tests',
+      take: () => run('jest', ['--ci', '--silent']),
+      count: countIn(/^Tests: .*$/gm),
+    },
+  ],
   [phoneBundle('Android bundle', 'android')],
   [phoneBundle('iOS bundle', 'ios')],
 ];

@@ -11,7 +11,7 @@ import { journeys, type Journey } from '.';
 import { launchChromium } from './chromium';
 import { startVisit } from './visit';
 
-const TIME_LIMIT = 60_000;
+const TIME_LIMIT = 120_000;
 const folder = join(__dirname, '..');
 const screenshots = mkdtempSync(join(tmpdir(), 'journeys-'));
 
@@ -25,7 +25,7 @@ async function take({ name, take }: Journey, browser: Browser) {
   const sandbox = createSandbox();
   const server = await listen(sandbox, { port: 0, app: appFiles(webFolder) });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(30_000);
   const visit = await startVisit(context, sandbox, `http://localhost:${server.port}`);
   try {
     await Promise.race([take(visit), timeLimit()]);

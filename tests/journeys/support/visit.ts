@@ -9,7 +9,7 @@ export async function startVisit(context: BrowserContext, sandbox: Sandbox, addr
   const page = await context.newPage();
   // The app soon invites whoever has a lock on the phone to use it, which would cover the screen on the way.
   await page.addInitScript(
-    `if (location.host) sessionStorage.phone ??= JSON.stringify({ deviceLock: 'none' });`,
+    `if (location.host && top === self) sessionStorage.phone ??= JSON.stringify({ deviceLock: 'none' });`,
   );
   /** What the page complained about. A journey fails if anything is left here at its end. */
   const errors: string[] = [];
