@@ -12,7 +12,7 @@ export type Customer = {
   shows: string;
   /** The supplier is still setting the account up. */
   isNewAccount?: boolean;
-  /** The API gives out the account's details after a one-time code only. */
+  /** The API gives out some things after a one-time code only. */
   isAskedForCode?: boolean;
   /** The whole region has a power cut, of which the app tells everybody. */
   hasPowerCut?: boolean;
@@ -51,7 +51,7 @@ export const customers: readonly Customer[] = [
     firstName: 'Sam',
     lastName: 'Reed',
     mobile: '07700 900789',
-    shows: 'Account details ask for a one-time code, which arrives at /text-messages',
+    shows: 'Account details and referrals ask for a one-time code, which arrives at /text-messages',
     isAskedForCode: true,
   },
   {

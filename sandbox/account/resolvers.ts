@@ -11,7 +11,7 @@ export const accountResolvers: Resolvers = {
     }),
     account: (_, __, context) => {
       const { customer, world } = context;
-      if (customer.isAskedForCode) requireCode(context);
+      requireCode(context);
       if (accountData(world, customer).readyAt > world.now()) throw new ApiError('AccountProcessing');
       return { ...customer, accountID: customer.id };
     },

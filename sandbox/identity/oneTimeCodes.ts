@@ -43,7 +43,8 @@ export const oneTimeCodes = sharedData((world: World) => {
   };
 });
 
-/** Refuses an operation until its customer has entered a one-time code in this session. */
-export function requireCode({ world, request }: GraphQLContext) {
-  if (!sessions(world).of(request)?.hasEnteredCode) throw new ApiError('SCA is required', 'FORBIDDEN');
+/** Refuses an operation until the customers whom this concerns have entered a one-time code in this session. */
+export function requireCode({ customer, world, request }: GraphQLContext) {
+  if (!customer.isAskedForCode || sessions(world).of(request)?.hasEnteredCode) return;
+  throw new ApiError('SCA is required', 'FORBIDDEN');
 }

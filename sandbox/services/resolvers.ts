@@ -1,5 +1,6 @@
 import { ApiError } from '../core/graphql';
 import type { GraphQLContext, Resolvers } from '../core/service';
+import { requireCode } from '../identity/oneTimeCodes';
 import { customerServices, inGroup, statusOf, type Group, type Service, type Status } from './data';
 
 const servicesOf = ({ world, customer }: GraphQLContext) => customerServices(world, customer).services;
@@ -152,7 +153,9 @@ export const servicesResolvers: Resolvers = {
       return { services: lines.map(fixedLine) };
     },
     insuranceAccount: (_, input, context) => insuranceOf(ownServices(input, context)),
-    referral: (_, __, { customer }) => {
+    referral: (_, __, context) => {
+      requireCode(context);
+      const { customer } = context;
       const code = `${customer.firstName.toLowerCase()}-${customer.accountNumber.slice(-4)}`;
       return { code, link: `https://www.qv.example/ref/customer/${code}` };
     },

@@ -20,9 +20,13 @@ type Props = PlatformWebViewProps & {
 
 /** The address of a page of the account web app, or nothing for any other page. */
 function accountPageOf(source: WebViewSource) {
-  if (!('uri' in source) || !URL.canParse(source.uri)) return undefined;
-  const url = new URL(source.uri);
-  return url.origin === accountWeb.origin ? url : undefined;
+  if (!('uri' in source)) return undefined;
+  try {
+    const url = new URL(source.uri);
+    return url.origin === accountWeb.origin ? url : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 /** A web page inside a screen. Pages of the account web app open in the customer's session. */

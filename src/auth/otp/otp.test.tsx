@@ -1,0 +1,178 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { showOnHome } from '../../../tests/support/homeScreen';
+import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { contactData } from '../../../sandbox/identity/contact';
+import { oneTimeCodes } from '../../../sandbox/identity/oneTimeCodes';
+import { useGetAccountDetailsQuery } from '@/app/account/getAccountDetails.generated';
+import { client } from '@/app/graphql/client';
+import { Callbacks, RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { App } from '@/app/shell/App';
+import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import { accessTokenAtom } from '@/auth/state/auth';
+import { ResponseHandler } from '@/components/response-handler';
+import { OTPInput } from './OTPInput';
+
+const sandbox = testSandbox();
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name);
+const latestCode = () => /\d{6}/.exec(oneTimeCodes(sandbox.world).textMessages[0]!.text)![0];
+const customer = (firstName: string) => sandbox.world.customers.find((one) => one.firstName === firstName)!;
+
+const press = async (label: string) => {
+  // What lies in front comes last.
+  const button = (await screen.findAllByText(label)).at(-1)!;
+  await act(async () => fireEvent.click(button));
+};
+const enter = async (code: string) => {
+  const input = await screen.findByLabelText('Security code');
+  fireEvent.change(input, { target: { value: code } });
+  await press('Submit code');
+};
+const isAsked = () => RootNavigation.getCurrentRoute()?.name === 'OTPRequest';
+const timesAsked = () =>
+  RootNavigation.getRootState()!.routes.filter(({ name }) => name === 'OTPRequest').length;
+
+function Card() {
+  const account = useGetAccountDetailsQuery({ fetchPolicy: 'network-only' });
+  return (
+    <>
+      <ResponseHandler data={account}>
+        <p>Account {account.data?.account.accountNumber}</p>
+      </ResponseHandler>
+    </>
+  );
+}
+
+function Cards() {
+  return (
+    <>
+      <Card />
+      <Card />
+      <button onClick={() => void client.refetchQueries({ include: ['GetAccountDetails'] })}>Refresh</button>
+    </>
+  );
+}
+
+async function start(firstName = 'Sam') {
+  logIn(sandbox, customer(firstName));
+  render(<App />);
+}
+
+beforeAll(() => showOnHome(Cards));
+beforeEach(() => phone.set({ deviceLock: 'none' }));
+afterEach(() => act(logout));
+
+const wrongCode = () => (latestCode() === '123456' ? '654321' : '123456');
+
+test('One code lets every card through, and a wrong one can be tried again', async () => {
+  await start();
+  await press('Get code');
+  expect(timesAsked()).toBe(1);
+
+  await enter(wrongCode());
+  await screen.findByText('Submitted code is incorrect.');
+  await press('Ok');
+  expect(isAsked()).toBe(true);
+
+  await enter(latestCode());
+  await waitFor(() => expect(screen.getAllByText('Account 40076118')).toHaveLength(2));
+  expect(isAsked()).toBe(false);
+});
+
+test('A refused refetch leaves what is there, and is sent again after the code', async () => {
+  await start('Alex');
+  await screen.findAllByText('Account 40071234');
+  const params = { title: 'Update mobile', journey: 'mobile update' };
+  act(() => RootNavigation.navigate('OTPRequest', params));
+  sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'error', message: 'SCA is required' });
+  await press('Refresh');
+  await waitFor(() => expect(sent('GetAccountDetails').at(-1)!.status).toBe(200));
+  // The check that is open already stays as it was opened.
+  expect(timesAsked()).toBe(1);
+  expect(RootNavigation.getCurrentRoute()!.params).toEqual(params);
+
+  await press('Get code');
+  sandbox.faults.clear();
+  const before = sent('GetAccountDetails').length;
+  await enter(latestCode());
+  await waitFor(() => expect(isAsked()).toBe(false));
+  expect(sent('GetAccountDetails').length).toBeGreaterThan(before);
+  expect(screen.getAllByText('Account 40071234')).toHaveLength(2);
+});
+
+test('Too many wrong codes end a code, and a new one works', async () => {
+  await start();
+  await press('Get code');
+  const wrong = wrongCode();
+  for (let tries = 0; tries < 5; tries += 1) {
+    await enter(wrong);
+    await screen.findByText('Submitted code is incorrect.');
+    await press('Ok');
+  }
+  await enter(latestCode());
+  await screen.findByText('Some unexpected error occurred. Please try again later.');
+  await press('Ok');
+  await press('Resend code');
+  await waitFor(() => expect(sent('/otp/issue')).toHaveLength(2));
+  await enter(latestCode());
+  await screen.findAllByText('Account 40076118');
+});
+
+test('A number that could not be looked up is looked up again; a code that could not be sent is said', async () => {
+  sandbox.faults.add({ operation: 'GetObfuscatedCustomerMobile', kind: 'error', times: 1 });
+  sandbox.faults.add({ path: '/otp/issue', kind: 'status', times: 1 });
+  await start();
+  await screen.findByText("We couldn't look up your mobile number.");
+  await press('Try again');
+  await press('Get code');
+  await screen.findByText('Oops');
+  await press('Ok');
+  await press('Get code');
+  await screen.findByLabelText('Security code');
+});
+
+test('Without a mobile number, the customer gives one first, or leaves it', async () => {
+  await start('Priya');
+  await press('Update mobile & get code');
+  expect(RootNavigation.getCurrentRoute()!.name).toBe('SettingsMobileUpdate');
+  act(() => RootNavigation.goBack());
+  expect(isAsked()).toBe(true);
+
+  await press('Update mobile & get code');
+  contactData(sandbox.world, customer('Priya')).mobile = '07700 900321';
+  const { onUpdated } = RootNavigation.getCurrentRoute()!.params as { onUpdated: string };
+  act(() => RootNavigation.navigate('ProcessingMobileUpdate'));
+  await act(async () => Callbacks.execute(onUpdated)());
+  await enter(latestCode());
+  await screen.findAllByText('Account 40078225');
+  expect(sent('/otp/issue')).toHaveLength(1);
+});
+
+test("A code's answer that comes after the log-out changes nothing", async () => {
+  await start();
+  await press('Get code');
+  sandbox.faults.add({ path: '/otp/verify', kind: 'slow', ms: 200 });
+  // The service still knows the session, and accepts the code.
+  sandbox.faults.add({ path: '/logout', kind: 'status' });
+  await enter(latestCode());
+  await act(logout);
+  const next = await act(async () => logIn(sandbox, customer('Alex')));
+  await waitFor(() => expect(sent('/otp/verify')[0]!.status).toBe(200));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(store.get(accessTokenAtom)).toBe(next.access_token);
+});
+
+test.each([
+  ['typed', '12', '123', '123'],
+  ['pasted', '', '123456', '123456'],
+  ['pasted over a whole code', '123456', '123456654321', '654321'],
+  ['one digit too many', '123456', '1234567', undefined],
+  ['no digit', '12', '12a', undefined],
+  ['deleted', '1', '', ''],
+])('The field takes a code that is %s', (_, value, text, expected) => {
+  const onChangeText = jest.fn();
+  render(<OTPInput value={value} onChangeText={onChangeText} />);
+  fireEvent.change(screen.getByTestId('otp-input'), { target: { value: text } });
+  expect(onChangeText.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
+});

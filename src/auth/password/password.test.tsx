@@ -1,0 +1,125 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { Callbacks, RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { App } from '@/app/shell/App';
+import { logout } from '@/auth/session/logout';
+import { PasswordVerification } from './PasswordVerification';
+
+const sandbox = testSandbox();
+
+beforeEach(() => {
+  phone.reset();
+  logIn(sandbox);
+});
+afterEach(() => act(logout));
+
+const press = async (label: string) => {
+  const button = await screen.findByText(label);
+  await act(async () => fireEvent.click(button));
+};
+
+describe('Inside a screen', () => {
+  const heard = { onCancel: jest.fn(), onFailed: jest.fn(), onSuccess: jest.fn() };
+  const open = () =>
+    render(<PasswordVerification maxAttempts={3} message="Confirm your account password." {...heard} />, {
+      wrapper: SafeAreaProvider,
+    });
+  const tryPassword = async (password: string) => {
+    fireEvent.change(screen.getByLabelText('Account password'), { target: { value: password } });
+    await press('Confirm');
+  };
+  const hasError = () => screen.queryByText('The password you entered is incorrect.') !== null;
+
+  beforeEach(() => jest.clearAllMocks());
+
+  test("The phone's own prompt is enough", async () => {
+    phone.set({ devicePrompt: 'accepted' });
+    open();
+    await waitFor(() => expect(heard.onSuccess).toHaveBeenCalledTimes(1));
+    expect(sandbox.log.list()).toEqual([]);
+  });
+
+  test.each(['refused', 'cancelled', 'broken'] as const)(
+    'After a prompt that was %s, the password serves',
+    async (devicePrompt) => {
+      phone.set({ devicePrompt });
+      open();
+      await act(async () => {});
+      // Nothing to send yet.
+      await press('Confirm');
+      expect(sandbox.log.list()).toEqual([]);
+      await tryPassword('wrong');
+      await waitFor(() => expect(hasError()).toBe(true));
+      await tryPassword('sandbox');
+      await waitFor(() => expect(heard.onSuccess).toHaveBeenCalledTimes(1));
+      expect(hasError()).toBe(false);
+    },
+  );
+
+  test('The third failure ends it', async () => {
+    phone.set({ devicePrompt: 'cancelled' });
+    open();
+    await act(async () => {});
+    sandbox.faults.add({ path: '/validate/credentials', kind: 'status', times: 1 });
+    for (const password of ['sandbox', 'wrong']) {
+      await tryPassword(password);
+      await waitFor(() => expect(hasError()).toBe(true));
+    }
+    await tryPassword('wrong again');
+    await screen.findByText('Password attempts exceeded');
+    expect(heard.onFailed).not.toHaveBeenCalled();
+    await press('OK');
+    expect(heard.onFailed).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe('As a screen of its own', () => {
+  const onVerified = jest.fn();
+  const onError = jest.fn();
+
+  async function open() {
+    jest.clearAllMocks();
+    phone.set({ deviceLock: 'none' });
+    render(<App />);
+    await screen.findByTestId('navigation-tab-Home');
+    act(() =>
+      RootNavigation.navigate('PasswordVerification', {
+        onVerified: Callbacks.store('Verification-callback', onVerified),
+        onError: Callbacks.store('Error-callback', onError),
+      }),
+    );
+  }
+  const tryPassword = async (password: string) => {
+    const field = await screen.findByLabelText('Your password');
+    await act(async () => fireEvent.change(field, { target: { value: password } }));
+    await press('Confirm');
+  };
+
+  test('A wrong password can be tried again, and the right one calls back whoever asked', async () => {
+    await open();
+    await tryPassword('wrong');
+    await screen.findByText('The password you entered is incorrect. Please try again.');
+    await press('Ok');
+    expect(onError).toHaveBeenCalledTimes(1);
+
+    sandbox.faults.add({ path: '/validate/credentials', kind: 'status', times: 1 });
+    await tryPassword('sandbox');
+    await screen.findByText('Some unexpected error occurred. Please try again later.');
+    await press('Ok');
+
+    await tryPassword('sandbox');
+    await waitFor(() => expect(onVerified).toHaveBeenCalledTimes(1));
+  });
+
+  test('Whoever goes back before the answer has changed their mind', async () => {
+    await open();
+    sandbox.faults.add({ path: '/validate/credentials', kind: 'slow', ms: 100 });
+    await tryPassword('sandbox');
+    act(() => RootNavigation.goBack());
+    await waitFor(() => expect(sandbox.log.list().at(-1)!.status).toBe(200));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    expect(onVerified).not.toHaveBeenCalled();
+  });
+});

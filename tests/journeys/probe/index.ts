@@ -1,0 +1,28 @@
+import { mkdtempSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { run } from '../../../scripts/run';
+import type { Visit } from '../support/visit';
+
+/** A web page that asks for the session, or a card with the account's number. */
+export type Shown = { address?: string };
+
+let script: Promise<string> | undefined;
+
+async function build() {
+  const file = join(mkdtempSync(join(tmpdir(), 'probe-')), 'app.js');
+  const entry = ['--entry-file', 'tests/journeys/probe/main.tsx', '--bundle-output', file];
+  await run('expo', ['export:embed', '--platform', 'web', '--dev', 'false', ...entry]);
+  return file;
+}
+
+/** Opens the app with a Home screen that tries what no screen of the app does by itself. */
+export async function openWith({ page, open }: Visit, shown: Shown) {
+  script ??= build();
+  const path = await script;
+  await page.route('**/_expo/static/js/web/index-*.js', (route) =>
+    route.fulfill({ path, contentType: 'text/javascript' }),
+  );
+  await page.addInitScript(`globalThis.shown = ${JSON.stringify(shown)}`);
+  await open();
+}

@@ -1,0 +1,36 @@
+// The app with a Home screen of the journeys' own. `index.ts` beside this says what it shows.
+import { View } from 'react-native';
+import { useGetAccountDetailsQuery } from '@/app/account/getAccountDetails.generated';
+import { WebView } from '@/auth/webview';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { Card, Typography } from '@/design-system/first';
+import { showOnHome } from '../../support/homeScreen';
+import type { Shown } from '.';
+
+const { address } = (globalThis as unknown as { shown: Shown }).shown;
+
+function AccountCard() {
+  const account = useGetAccountDetailsQuery({ fetchPolicy: 'network-only' });
+  return (
+    <Card>
+      <ResponseHandler data={account}>
+        <Typography>Account {account.data?.account.accountNumber}</Typography>
+      </ResponseHandler>
+    </Card>
+  );
+}
+
+showOnHome(() => (
+  <NavigationContainer title="Home" scrollable={false}>
+    {address ? (
+      <View style={{ flex: 1 }}>
+        <WebView source={{ uri: address }} includeAuthToken />
+      </View>
+    ) : (
+      <AccountCard />
+    )}
+  </NavigationContainer>
+));
+
+require('../../../index');
