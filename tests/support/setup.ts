@@ -7,11 +7,12 @@ globalThis.ResizeObserver ??= class {
   disconnect() {}
 };
 
-// A test's page has no layout, and long lists draw only the rows that fit.
+// It has no layout either, and a long list draws the rows that fit: here those of the tallest of phones.
 const { getBoundingClientRect } = Element.prototype;
-Element.prototype.getBoundingClientRect = function measure() {
+Element.prototype.getBoundingClientRect = function measure(this: Element) {
   const rect = getBoundingClientRect.call(this);
-  return this.querySelector(':scope > .legend-list-content-container')
-    ? { ...rect, width: 390, height: 844 }
-    : rect;
+  if (this.closest('.legend-list-content-container')) return { ...rect, width: 390, height: 72 };
+  if (this.querySelector(':scope > .legend-list-content-container'))
+    return { ...rect, width: 390, height: 3600 };
+  return rect;
 };

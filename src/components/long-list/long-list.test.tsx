@@ -1,0 +1,28 @@
+import { render, screen } from '@testing-library/react';
+import { Text } from '@/design-system/second';
+import { LongList } from './index';
+
+const show = (rows: string[]) =>
+  render(
+    <LongList
+      data={rows}
+      keyExtractor={(row) => row}
+      stickyHeaderIndices={[0]}
+      ListEmptyComponent={<Text>No payments yet</Text>}
+      renderItem={({ item }) => <Text role="listitem">{item}</Text>}
+    />,
+  );
+
+test('of 2,000 rows only the first exist at first, in their order', async () => {
+  const rows = Array.from({ length: 2000 }, (_, place) => `Row ${place}`);
+  show(rows);
+  await screen.findByText('Row 10');
+  const shown = screen.getAllByRole('listitem').map((row) => row.textContent);
+  expect(shown).toEqual(rows.slice(0, shown.length));
+  expect(shown.length).toBeLessThan(200);
+});
+
+test('without rows it says so', () => {
+  show([]);
+  expect(screen.getByText('No payments yet')).toBeTruthy();
+});
