@@ -103,7 +103,6 @@ const useStyles = makeStyles((theme) => ({
     padding: 0,
     color: 'transparent',
     backgroundColor: 'transparent',
-    caretColor: 'transparent',
     // The active box shows the focus.
     outlineStyle: 'solid',
     outlineWidth: 0,
