@@ -1,9 +1,6 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import { createNativeStackNavigator, type NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { Suspense, type ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteEntry } from '@/app/navigation';
 import { deviceInfo } from '@/app/platform/device';
 
@@ -11,9 +8,7 @@ export type AnyRoutes = Record<string, object | undefined>;
 
 export const createStack = () => createNativeStackNavigator<AnyRoutes>();
 
-const whileLoading = ({ children }: { children: ReactNode }) => (
-  <Suspense fallback={null}>{children}</Suspense>
-);
+const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** Android draws behind its bars, so that a root stack's content is padded there. */
 export function useContentStyle(): NativeStackNavigationOptions['contentStyle'] {
@@ -22,6 +17,20 @@ export function useContentStyle(): NativeStackNavigationOptions['contentStyle'] 
     ? { flex: 1, paddingTop: top, paddingRight: right, paddingBottom: bottom, paddingLeft: left }
     : { flex: 1 };
 }
+
+/** Measures the safe area anew inside what is padded already, so that no screen keeps clear of the bars twice. */
+function ScreenFrame({ children }: { children: ReactNode }) {
+  const frame = useSafeAreaFrame();
+  const around = useSafeAreaInsets();
+  const insets = deviceInfo.os === 'android' ? NO_INSETS : around;
+  return (
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+      <Suspense fallback={null}>{children}</Suspense>
+    </SafeAreaProvider>
+  );
+}
+
+const inFrame = ({ children }: { children: ReactNode }) => <ScreenFrame>{children}</ScreenFrame>;
 
 /** The screens of a route list. Each one's code loads when it first opens. */
 export const screensOf = (
@@ -34,7 +43,7 @@ export const screensOf = (
       key={entry.name}
       name={entry.name}
       getComponent={() => entry.component}
-      layout={whileLoading}
+      layout={inFrame}
       options={entry.options as NativeStackNavigationOptions}
       initialParams={withInitialParams ? entry.initialParams : undefined}
     />
