@@ -33,29 +33,31 @@ export function BiometricsPrompt(props: UnlockProps) {
         )
       }
     >
-      {hasStopped ? (
-        <View testID={TEST.FAILED}>
+      <View style={styles.action} testID={hasStopped ? TEST.FAILED : undefined}>
+        {hasStopped ? (
           <Button icon={ReloadIcon} onPress={unlock}>
             Try again
           </Button>
-        </View>
-      ) : isManual ? (
-        <Button testID={TEST.UNLOCK_BUTTON} icon={UnlockIcon} onPress={unlock}>
-          Unlock the app
-        </Button>
-      ) : (
-        <>
-          <Loader />
-          <Typography textAlign="center" style={styles.text}>
-            Authenticating...
-          </Typography>
-        </>
-      )}
+        ) : isManual ? (
+          <Button testID={TEST.UNLOCK_BUTTON} icon={UnlockIcon} onPress={unlock}>
+            Unlock the app
+          </Button>
+        ) : (
+          <>
+            <Loader />
+            <Typography textAlign="center" style={styles.text}>
+              Authenticating...
+            </Typography>
+          </>
+        )}
+      </View>
     </RootContainer>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
   middle: { alignItems: 'center' },
-  text: { marginTop: theme.spacing(1), marginBottom: theme.spacing(1) },
+  // As high in each state, so that nothing above it moves.
+  action: { minHeight: 76, justifyContent: 'flex-end' },
+  text: { marginTop: theme.spacing(3), marginBottom: theme.spacing(1) },
 }));
