@@ -6,7 +6,11 @@ import { AuthNavigator } from './navigators/AuthNavigator';
 import { RootApp } from './RootApp';
 
 // A bundle of its own: the first screen doesn't wait for it.
-const LoggedInApp = lazy(() => import('./LoggedInApp'));
+const LoggedInApp = lazy(async () => {
+  const [app, { publishRoutes }] = await Promise.all([import('./LoggedInApp'), import('./publishRoutes')]);
+  publishRoutes();
+  return app;
+});
 
 export function App() {
   const isLoggedIn = useAtomValue(isLoggedInAtom);
