@@ -1,5 +1,6 @@
 import { accountResolvers } from './account/resolvers';
 import { accountWeb } from './account-web/service';
+import { billsResolvers } from './bills/resolvers';
 import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
@@ -13,5 +14,20 @@ import { servicesResolvers } from './services/resolvers';
 import type { Resolvers, Service } from './core/service';
 
 /** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
-export const resolvers: readonly Resolvers[] = [accountResolvers, feedbackResolvers, identityResolvers, servicesResolvers];
-export const services: readonly Service[] = [identity, accountWeb, analytics, crash, flags, fraud, messaging, phone];
+export const resolvers: readonly Resolvers[] = [
+  accountResolvers,
+  billsResolvers,
+  feedbackResolvers,
+  identityResolvers,
+  servicesResolvers,
+];
+export const services: readonly Service[] = [
+  identity,
+  accountWeb,
+  analytics,
+  crash,
+  flags,
+  fraud,
+  messaging,
+  phone,
+];

@@ -68,6 +68,7 @@ const plans: Partial<Record<string, { joined: number; plan: Plan }>> = {
     },
   },
   'acc-1008': { joined: 40, plan: {} },
+  'acc-1009': { joined: 7340, plan: { ELECTRICITY: { live: 7330 }, GAS: { live: 7330 } } },
 };
 
 const usual = { joined: 365, plan: { ELECTRICITY: { live: 350 }, GAS: { live: 350 } } satisfies Plan };
