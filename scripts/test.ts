@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { checkFirstLoad } from './firstLoad';
 import { run } from './run';
 import { checks, finish, type Step, takeStep } from './steps';
 import { buildWeb } from './webBuild';
@@ -18,10 +19,10 @@ const countIn = (line: RegExp) => (output: string) => {
   return { passed: numberBefore('passed', last), failed: numberBefore('failed', last) };
 };
 
-/** Each takes several cores for a while, the longest first. Those of one list wait for each other. */
+/** Each takes several cores for a while, the longest first. Those of one list need the one before. */
 const builds: readonly (readonly Step[])[] = [
   [
-    { name: 'Browser build', take: () => buildWeb().then(() => '') },
+    { name: 'Browser build', take: () => buildWeb().then(checkFirstLoad) },
     {
       name: 'Journeys in a browser',
       take: () => run('tsx', ['tests/journeys/support/run.ts']),
