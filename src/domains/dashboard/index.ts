@@ -1,4 +1,4 @@
-export { usePrepareHome } from './home/usePrepareHome';
+export { PrepareHome } from './home/PrepareHome';
 export { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
 export {
   DashboardNavigation,

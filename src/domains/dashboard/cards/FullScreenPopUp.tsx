@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, Modal, ScrollView } from 'react-native';
+import { Image, Modal, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useAndroidBackButton } from '@/app/platform/back-button';
 import type { ContentCard } from '@/app/platform/messaging';
@@ -7,13 +7,13 @@ import { useReducedMotion } from '@/components/display';
 import {
   Button,
   DynamicValue,
+  IconButton,
   makeDynamicStyles,
-  Pressable,
   Typography,
   useDarkMode,
 } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { colorsCommon } from '@/design-system/tokens';
 import { dismissCard, logCardImpressionPerSession, pressCard } from './contentCards';
 
 export const TEST = {
@@ -47,9 +47,9 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
       onRequestClose={close}
     >
       <SafeAreaView testID={TEST.SHEET} style={styles.sheet}>
-        <Pressable testID={TEST.CLOSE} aria-label="Close" hitSlop={10} onPress={close} style={styles.close}>
-          <CloseMediumIcon color={styles.icon.color} />
-        </Pressable>
+        <View style={styles.close}>
+          <IconButton testID={TEST.CLOSE} icon={CloseMediumIcon} label="Close" hitSlop={10} onPress={close} />
+        </View>
         <ScrollView contentContainerStyle={styles.content}>
           <Typography variant="h2" role="heading" textAlign="center">
             {title}
@@ -81,8 +81,7 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
 
 const useStyles = makeDynamicStyles(({ card, spacing }) => ({
   sheet: { flex: 1, backgroundColor: DynamicValue(colorsCommon.brandWhite, card.background) },
-  close: { alignSelf: 'flex-end', margin: spacing(2) },
-  icon: { color: DynamicValue(colors.cyan300, colorsDark.cyan300) },
+  close: { alignSelf: 'flex-end', margin: spacing(1) },
   content: {
     flexGrow: 1,
     justifyContent: 'center',

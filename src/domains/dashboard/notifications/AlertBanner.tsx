@@ -1,5 +1,5 @@
 import { useObjectFlagValue, withFeatureFlagProvider } from '@/app/flags';
-import { Alert, makeStyles, Typography } from '@/design-system/first';
+import { Alert, Typography } from '@/design-system/first';
 import { shouldDisplayBanner } from './shouldDisplayBanner';
 
 export const TEST = { BANNER: 'alert-banner' };
@@ -15,18 +15,15 @@ const severities = ['info', 'warning', 'error'] as const;
 
 /** What every customer has to know at once, such as an outage. */
 export function AlertBanner() {
-  const styles = useStyles();
   const { title, message, severity, schedule } = useObjectFlagValue<Banner>('alert_banner', {});
   if (!shouldDisplayBanner(message, schedule?.from, schedule?.to)) return null;
   const variant = severities.find((known) => known === severity) ?? 'warning';
   return (
-    <Alert testID={TEST.BANNER} variant={variant} icon style={styles.banner}>
+    <Alert testID={TEST.BANNER} variant={variant} icon>
       {title ? <Typography variant="bodyHighlight">{title}</Typography> : null}
       <Typography>{message}</Typography>
     </Alert>
   );
 }
-
-const useStyles = makeStyles(({ spacing }) => ({ banner: { marginBottom: spacing(2) } }));
 
 export const AppWideAlert = withFeatureFlagProvider(AlertBanner, 'alertBanner');

@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import type { ContentCard } from '@/app/platform/messaging';
-import { BubbleKit } from '@/components/bubble-kit';
 import { Shimmer } from '@/components/loading';
 import { InView } from '@/components/navigation-container';
 import { Notification, TYPE, type NotificationType } from '@/components/rows';
@@ -13,13 +12,9 @@ type Props = { brazeNotifications: readonly ContentCard[]; loading: boolean; err
 export function NotificationList({ brazeNotifications, loading, error }: Props) {
   if (loading) return <ShimmerNotification />;
   if (error && brazeNotifications.length === 0) return <ErrorNotification />;
-  return (
-    <BubbleKit.Container.Spaced noDefaultBackground mb="$0">
-      {brazeNotifications.filter(isComplete).map((card) => (
-        <BrazeNotification key={card.id} notification={card} />
-      ))}
-    </BubbleKit.Container.Spaced>
-  );
+  return brazeNotifications
+    .filter(isComplete)
+    .map((card) => <BrazeNotification key={card.id} notification={card} />);
 }
 
 const isComplete = ({ id, title, cardDescription }: ContentCard) => Boolean(id && title && cardDescription);

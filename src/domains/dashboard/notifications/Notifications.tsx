@@ -10,21 +10,21 @@ export function Notifications() {
   const styles = useStyles();
   const hasBell = useBooleanFlagValue('service_dashboard_and_home_page', false);
   const { notificationCards, notificationCentreCards, loading, hasError } = useBrazeContentCards();
+  const rows = hasBell ? notificationCards : [...notificationCentreCards, ...notificationCards];
+  const hasList = loading || hasError || rows.length > 0;
   return (
     <View style={styles.section}>
-      {!hasBell && (
-        <Typography variant="h4" role="heading" gutterBottom>
+      {!hasBell && hasList && (
+        <Typography variant="h4" role="heading">
           Notifications
         </Typography>
       )}
       <AppWideAlert />
-      <NotificationList
-        brazeNotifications={hasBell ? notificationCards : [...notificationCentreCards, ...notificationCards]}
-        loading={loading}
-        error={hasError}
-      />
+      <NotificationList brazeNotifications={rows} loading={loading} error={hasError} />
     </View>
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ section: { paddingHorizontal: spacing(2) } }));
+const useStyles = makeStyles(({ spacing }) => ({
+  section: { gap: spacing(2), paddingHorizontal: spacing(2) },
+}));

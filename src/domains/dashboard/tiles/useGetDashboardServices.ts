@@ -53,14 +53,12 @@ const statusContext = ({ energy, broadband, mobile, insurance }: Groups) => ({
   ],
 });
 
-/** The four tiles. Without an answer they have nothing but their titles. */
+/** The four tiles. The app asks for them anew at each start; without an answer they have nothing but their titles. */
 export function useGetDashboardServices() {
   const { accountId } = useAccount();
   const { data, error } = useGetDashboardServicesQuery({
     variables: { accountId },
-    skip: accountId === '',
-    // What is known shows at once, and is looked at again each time that Home appears.
-    fetchPolicy: 'cache-and-network',
+    skip: false,
   });
   const groups = data?.getDashboardServices;
   return {

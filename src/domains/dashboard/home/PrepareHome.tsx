@@ -3,10 +3,15 @@ import { startFlags } from '@/app/flags';
 import { setMessagingCustomer } from '@/app/platform/messaging';
 import { useAccount } from '@/auth/state/account';
 import { fetchContentCards } from '../cards/contentCards';
+import { useEnergyMrAccountServicesQuery } from '../prepay/prepay.generated';
+import { useGetDashboardServicesQuery } from '../tiles/tiles.generated';
 
-/** Asks for what stands at the top of Home while the app is still getting ready, so that it needn't push the rest down. */
-export function usePrepareHome() {
+/** Asks for what Home shows while the app is still getting ready, so that Home opens with it. Draws nothing. */
+export function PrepareHome() {
   const { accountId } = useAccount();
+  const skip = !accountId;
+  useGetDashboardServicesQuery({ variables: { accountId }, skip, fetchPolicy: 'cache-and-network' });
+  useEnergyMrAccountServicesQuery({ skip });
   useEffect(() => startFlags('alertBanner'), []);
   useEffect(() => {
     if (!accountId) return;
@@ -14,4 +19,5 @@ export function usePrepareHome() {
     setMessagingCustomer(accountId);
     void fetchContentCards();
   }, [accountId]);
+  return null;
 }
