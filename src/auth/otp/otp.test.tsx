@@ -80,6 +80,20 @@ test('One code lets every card through, and a wrong one can be tried again', asy
   expect(isAsked()).toBe(false);
 });
 
+test('Whoever closes the check is left alone, until they try again', async () => {
+  await start();
+  await screen.findByText('Get code');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  const before = sent('GetAccountDetails').length;
+  await act(async () => fireEvent.click(screen.getByLabelText('Close')));
+  expect(isAsked()).toBe(false);
+  jest.restoreAllMocks();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(sent('GetAccountDetails')).toHaveLength(before);
+  await press('Try again');
+  await waitFor(() => expect(isAsked()).toBe(true));
+});
+
 test('A refused refetch leaves what is there, and is sent again after the code', async () => {
   await start('Alex');
   await screen.findAllByText('Account 40071234');

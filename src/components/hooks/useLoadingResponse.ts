@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { hasOTPError } from '@/auth/otp/hasOTPError';
 import { useAutoRefetchWhenErrorOnFocus } from './useAutoRefetchWhenErrorOnFocus';
 import { hasAnswer, NETWORK_STATUS, retry, useNetworkState, type QueryState } from './useNetworkState';
 
@@ -9,9 +10,10 @@ type Options = { data: QueryState; refetchWhenErrorOnFocus?: boolean };
  * asked for again, and a query that has nothing to ask isn't waited for.
  */
 export function useLoadingResponse({ data, refetchWhenErrorOnFocus = true }: Options) {
-  const { refetch } = data;
+  const { error, refetch } = data;
   useAutoRefetchWhenErrorOnFocus({
-    active: refetchWhenErrorOnFocus,
+    // Whoever has closed the request for a one-time code would be asked again at once, and never get away.
+    active: refetchWhenErrorOnFocus && !hasOTPError(error),
     state: useNetworkState(data),
     refetch: useCallback(() => retry(refetch), [refetch]),
   });
