@@ -58,7 +58,7 @@ export function useGetDashboardServices() {
   const { accountId } = useAccount();
   const { data, error } = useGetDashboardServicesQuery({
     variables: { accountId },
-    skip: false,
+    skip: accountId === '',
   });
   const groups = data?.getDashboardServices;
   return {
