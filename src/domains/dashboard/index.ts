@@ -1,8 +1,8 @@
+export { DirectDebitNavigation } from './direct-debit/routes';
 export { PrepareHome } from './home/PrepareHome';
 export { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
 export {
   DashboardNavigation,
-  DirectDebitNavigation,
   IncentivesNavigation,
   MobileServicesNavigation,
   ServicesNavigation,

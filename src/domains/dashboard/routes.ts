@@ -1,5 +1,6 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { DirectDebitNavigationStack } from './direct-debit/DirectDebitNavigationStack';
 import { DashboardFeedback } from './feedback/DashboardFeedback';
 import { DashboardContent } from './home/DashboardContent';
 import { NotificationCentre } from './notification-centre/NotificationCentre';
@@ -24,7 +25,7 @@ export const DashboardNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.DirectDebitModal,
     get component() {
-      return NotBuiltScreen;
+      return DirectDebitNavigationStack;
     },
     link: 'billing/direct-debit',
     stack: TabRoutes.Home,
@@ -86,52 +87,6 @@ export const DashboardNavigation: RouteEntry[] = [
     name: DashboardRoutes.DashboardFeedback,
     get component() {
       return DashboardFeedback;
-    },
-    options: { presentation: 'modal' },
-  },
-];
-
-/** Setting up a Direct Debit: in front of the tabs, and as a stack of its own in the Home tab. */
-export const DirectDebitNavigation: RouteEntry[] = [
-  {
-    name: DashboardRoutes.DirectDebitSetup,
-    get component() {
-      return NotBuiltScreen;
-    },
-    options: { presentation: 'modal' },
-  },
-  {
-    name: DashboardRoutes.DirectDebitLegalAgreements,
-    get component() {
-      return NotBuiltScreen;
-    },
-    options: { presentation: 'modal' },
-  },
-  {
-    name: DashboardRoutes.DirectDebitConfirm,
-    get component() {
-      return NotBuiltScreen;
-    },
-    options: { presentation: 'modal' },
-  },
-  {
-    name: DashboardRoutes.DirectDebitContact,
-    get component() {
-      return NotBuiltScreen;
-    },
-    options: { presentation: 'modal' },
-  },
-  {
-    name: DashboardRoutes.DirectDebitGuarantee,
-    get component() {
-      return NotBuiltScreen;
-    },
-    options: { presentation: 'modal' },
-  },
-  {
-    name: DashboardRoutes.DirectDebitSetupSuccess,
-    get component() {
-      return NotBuiltScreen;
     },
     options: { presentation: 'modal' },
   },

@@ -138,3 +138,12 @@ test('the back key on Home closes the app', async () => {
   await pressBack();
   expect(phone.state.isAway).toBe(true);
 });
+
+test('setting up a Direct Debit from Home starts with its first step, and goes on inside the tab', async () => {
+  await openHome();
+  act(() => RootNavigation.navigate('DashboardDirectDebitModal'));
+  await waitFor(() => expect(currentRoute()).toBe('DashboardDirectDebitSetup'));
+  act(() => RootNavigation.navigate('DashboardDirectDebitLegalAgreements'));
+  await waitFor(() => expect(currentRoute()).toBe('DashboardDirectDebitLegalAgreements'));
+  expect(RootNavigation.getRootState()?.routes).toHaveLength(1);
+});
