@@ -36,6 +36,9 @@ describe('The native projects made from the configuration', () => {
       'getMainComponentName(): String = "vantorel"',
     );
 
+    // Without it, Android says that the phone can't dial.
+    expect(manifest).toContain('<data android:scheme="tel"/>');
+
     expect(wallet).toContain('android:name=".GoogleWalletActivity"');
     expect(wallet).toContain('<action android:name="example.qv.app.ACTIVATE_TOKEN"/>');
     expect(read('android/app/src/main/java/example/qv/app/GoogleWalletActivity.kt')).toContain(

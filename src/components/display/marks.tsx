@@ -7,7 +7,7 @@ type Props = { width?: number; height?: number; title?: string; style?: StylePro
 
 const shades = {
   light: { ring: colors.grey500, disc: colors.cyan600, tick: colorsCommon.brandWhite },
-  dark: { ring: colorsDark.grey500, disc: colorsDark.cyan700, tick: colorsDark.grey75 },
+  dark: { ring: colorsDark.grey600, disc: colorsDark.cyan700, tick: colorsDark.grey75 },
 };
 
 /** Chosen, done, included. */

@@ -41,8 +41,10 @@ export function StarRating({ rating, captions, onRate }: Props) {
 
 function Star({ isFilled }: { isFilled: boolean }) {
   const isDark = useColorModeValue() === 'dark';
-  const { grey500 } = isDark ? colorsDark : colors;
-  if (!isFilled) return <StarIcon size={36} color={grey500} testID="isEmpty" />;
+  if (!isFilled) {
+    const color = isDark ? colorsDark.grey600 : colors.grey500;
+    return <StarIcon size={36} color={color} testID="isEmpty" />;
+  }
   const line = isDark ? colorsDark.gold500 : colors.gold400;
   return <StarIcon size={36} color={line} fill={line} testID="IsFilled" />;
 }
