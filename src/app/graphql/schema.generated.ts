@@ -1,3 +1,17 @@
+/** Why a bill is higher than the one before */
+export const BillChangeReason = {
+  BillChangeReasonCatchupBill: 'BILL_CHANGE_REASON_CATCHUP_BILL',
+  BillChangeReasonSeasonalUsage: 'BILL_CHANGE_REASON_SEASONAL_USAGE',
+  BillChangeReasonUnspecified: 'BILL_CHANGE_REASON_UNSPECIFIED'
+} as const;
+
+export type BillChangeReason = typeof BillChangeReason[keyof typeof BillChangeReason];
+export const CbcWalletStatus = {
+  Active: 'ACTIVE',
+  Closed: 'CLOSED'
+} as const;
+
+export type CbcWalletStatus = typeof CbcWalletStatus[keyof typeof CbcWalletStatus];
 export const FixedLineMyServicesServiceStatus = {
   Ceased: 'CEASED',
   Live: 'LIVE',
@@ -5,6 +19,25 @@ export const FixedLineMyServicesServiceStatus = {
 } as const;
 
 export type FixedLineMyServicesServiceStatus = typeof FixedLineMyServicesServiceStatus[keyof typeof FixedLineMyServicesServiceStatus];
+export const PaymentCardScheme = {
+  Mastercard: 'MASTERCARD',
+  Visa: 'VISA'
+} as const;
+
+export type PaymentCardScheme = typeof PaymentCardScheme[keyof typeof PaymentCardScheme];
+/** How a customer pays for bills */
+export const PaymentMethod = {
+  PaymentMethodCash: 'PAYMENT_METHOD_CASH',
+  PaymentMethodDirectDebit: 'PAYMENT_METHOD_DIRECT_DEBIT',
+  PaymentMethodUnspecified: 'PAYMENT_METHOD_UNSPECIFIED'
+} as const;
+
+export type PaymentMethod = typeof PaymentMethod[keyof typeof PaymentMethod];
+export type PenceInput = {
+  /** Whole pence */
+  value: number;
+};
+
 export const RequestStatus = {
   Done: 'DONE',
   Failed: 'FAILED'
