@@ -1,6 +1,7 @@
 import { accountResolvers } from './account/resolvers';
 import { accountWeb } from './account-web/service';
 import { billsResolvers } from './bills/resolvers';
+import { cashbackResolvers } from './cashback/resolvers';
 import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
@@ -9,6 +10,9 @@ import { flags } from './flags/service';
 import { identityResolvers } from './identity/resolvers';
 import { identity } from './identity/service';
 import { messaging } from './messaging/service';
+import { bank } from './payments/bank';
+import { cardVendor } from './payments/cardVendor/service';
+import { paymentsResolvers } from './payments/resolvers';
 import { phone } from './phone/service';
 import { servicesResolvers } from './services/resolvers';
 import type { Resolvers, Service } from './core/service';
@@ -17,14 +21,18 @@ import type { Resolvers, Service } from './core/service';
 export const resolvers: readonly Resolvers[] = [
   accountResolvers,
   billsResolvers,
+  cashbackResolvers,
   feedbackResolvers,
   identityResolvers,
+  paymentsResolvers,
   servicesResolvers,
 ];
 export const services: readonly Service[] = [
   identity,
   accountWeb,
   analytics,
+  bank,
+  cardVendor,
   crash,
   flags,
   fraud,

@@ -30,6 +30,12 @@ export const settings = {
   attributionUrl: server,
   attributionToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN ?? '000000000000',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',
+  /** The payment vendor's script for card fields, and the keys of its two environments. */
+  cardScriptUrl: process.env.EXPO_PUBLIC_CARD_SCRIPT ?? `${server}/card-vendor/script.js`,
+  cardTestKey: process.env.EXPO_PUBLIC_CARD_TEST_KEY ?? 'Test00000000000000000000000',
+  cardKey: process.env.EXPO_PUBLIC_CARD_KEY ?? 'Production00000000000000000',
+  /** Style sheet of the web fonts, for pages that the app makes itself. */
+  webFontUrl: process.env.EXPO_PUBLIC_WEB_FONT ?? `${server}/fonts/work-sans.css`,
   /** Key of the encrypted stores: 128 hexadecimal characters. */
   storageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '0123456789abcdef'.repeat(8),
   appLockDelaySeconds: 300,
