@@ -8,6 +8,9 @@ const STYLE = `
   .navbar { margin-top: -24px; }
   .footer { margin-top: 32px; }
   main { padding-top: 24px; }
+  label { display: block; }
+  input:not([type=radio]) { width: 100%; margin-top: 4px; padding: 11px 12px; font: inherit; color: inherit; background: none; border: 1px solid var(--line); border-radius: 12px; }
+  button { width: 100%; padding: 14px; font: inherit; font-weight: 600; color: #fff; background: var(--act); border: 0; border-radius: 16px; }
   .session { margin: 32px 0 0; padding: 12px 16px; font-size: 14px; border: 1px solid var(--line); border-radius: 12px; }
   .session div { display: flex; justify-content: space-between; }
   .session dt { color: var(--soft); }
@@ -50,7 +53,7 @@ export function accountPage(call: Call, { title, body }: { title: string; body: 
     title,
     style: STYLE,
     body: `<div class="apos-refreshable">
-  <nav class="navbar">My account</nav>
+  <header class="navbar">My account</header>
   <main><h1>${escapeHtml(title)}</h1>${body}<dl class="session">${rows.join('')}</dl></main>
   <footer class="footer">Terms and privacy</footer>
 </div><script>${ASK_STORAGE}</script>`,

@@ -8,11 +8,10 @@ const show = (title: string, body: string) => (call: Call) => accountPage(call, 
 
 const movingHome = show(
   'Tell us where you are going',
-  `<header>QV account</header>
-<p class="css-lxhiz8">Get the app to do this on your phone.</p>
+  `<p class="css-lxhiz8">Get the app to do this on your phone.</p>
 <form action="/account/moving-home/booked">
-  <p><label>Moving day<br><input type="date" name="day" required></label></p>
-  <p><label>New postcode<br><input name="postcode" autocomplete="postal-code" required></label></p>
+  <p><label>Moving day<input type="date" name="day" required></label></p>
+  <p><label>New postcode<input name="postcode" autocomplete="postal-code" required></label></p>
   <p><button>Book my move</button></p>
 </form>
 <h2>Before you go</h2>

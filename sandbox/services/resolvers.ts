@@ -156,8 +156,8 @@ export const servicesResolvers: Resolvers = {
     referral: (_, __, context) => {
       requireCode(context);
       const { customer } = context;
-      const code = `${customer.firstName.toLowerCase()}-${customer.accountNumber.slice(-4)}`;
-      return { code, link: `https://www.qv.example/ref/customer/${code}` };
+      const code = `${customer.firstName.toLowerCase()}${customer.accountNumber.slice(-4)}`;
+      return { code, link: `https://qv.example/ref/customer/${code}` };
     },
   },
   Account: {

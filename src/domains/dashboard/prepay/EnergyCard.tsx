@@ -16,6 +16,10 @@ export const EnergyCard = ({ copy, onCardPress, onPrepayPress }: Props) => (
     title="Energy"
     icon={ElectricityMediumIcon}
     onPress={onCardPress}
+    // A button around the one below would hide it from screen readers, to whom the tile leads just as well.
+    role="none"
+    accessible={false}
+    focusable={false}
   >
     <VStack gap="$4">
       <Text size="sm" testID={TEST.COPY}>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { BubbleCard } from '@/components/bubble-kit';
-import { ColorfulHeading } from '@/components/display';
+import { ColorfulHeading, ResponsiveImage } from '@/components/display';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, makeStyles, TextLink } from '@/design-system/first';
@@ -12,13 +12,15 @@ import { useReferral } from './useReferral';
 
 export const TEST = { SHARE_BUTTON: 'share-your-link-button', SHARE: 'share-your-link-view' };
 
+const SIZES = { 0: { width: 150, height: 150 }, 641: { width: 230, height: 230 } };
+
 export function ReferAFriend() {
   const styles = useStyles();
   const { result, link, pageTitle, pageText, copyLink, shareLink, openTerms } = useReferral();
   return (
     <NavigationContainer title="Referrals" contentStyle={styles.page}>
       <BubbleCard alignItems="center" gap="$4" px="$4" py="$6">
-        <ReferIllustration width={230} height={230} />
+        <ResponsiveImage source={ReferIllustration} sizes={SIZES} />
         <ColorfulHeading size="h3" textAlign="center">
           {pageTitle ?? 'Recommending QV is a win win'}
         </ColorfulHeading>

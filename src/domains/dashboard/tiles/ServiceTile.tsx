@@ -3,7 +3,7 @@ import { ServiceStatus } from '@/app/graphql/schema.generated';
 import { Shimmer } from '@/components/loading';
 import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { ChevronRight01MediumIcon } from '@/design-system/icons';
-import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { useIsNarrow } from '../useIsNarrow';
 import { raised } from './raised';
 import { ServiceIcon, type ServiceLook } from './ServiceIcon';

@@ -1,0 +1,81 @@
+import { screen, within } from '@testing-library/react';
+import { customerServices } from '../../../../sandbox/services/data';
+import { testApp } from '../../../../tests/support/app';
+
+const app = testApp();
+
+const DAY = 86_400_000;
+
+const customer = (name: string) => {
+  const found = app.sandbox.world.customers.find(({ firstName }) => firstName === name)!;
+  return customerServices(app.sandbox.world, found);
+};
+
+/** The rows as they read once every answer is there. */
+async function rows() {
+  await app.press('navigation-tab-Services');
+  await screen.findByText(/Offers$/);
+  return within(screen.getByTestId('services-page'))
+    .getAllByRole('listitem')
+    .map(({ textContent }) => textContent);
+}
+
+test.each([
+  [60, {}, ['Order in progress', 'Order in progress']],
+  [61, {}, ['Services', 'Services']],
+  [1, { onboarding_journeys: false }, ['Services', 'Services']],
+])('%d days after joining, with the flags %j, orders read %j', async (days, flags, [broadband, phone]) => {
+  const record = customer('Tom');
+  record.signedUpOn = new Date(Date.now() - days * DAY);
+  for (const service of record.services) service.expectedOn = undefined;
+  await app.open({ customer: 'Tom', flags });
+  expect(await rows()).toEqual([
+    'EnergyMeter readings',
+    'MobileUsage & settings',
+    `Broadband${broadband}`,
+    `Home Phone${phone}`,
+    // A policy on its way is told to old customers too.
+    'InsuranceOrder in progressLimited Offers',
+  ]);
+});
+
+test.each([
+  ['Ruth', 'Limited Offers'],
+  ['Leo', 'New Offers'],
+])('%s has no home phone line, and sees %s', async (name, offer) => {
+  await app.open({ customer: name });
+  const all = await rows();
+  expect(all).toHaveLength(4);
+  expect(all.at(-1)).toBe(`InsuranceServices${offer}`);
+});
+
+test('a row leads to its service, and back to the list', async () => {
+  await app.open();
+  await app.press('navigation-tab-Services');
+  for (const [row, route] of [
+    ['energy', 'SubmitAReading'],
+    ['mobile', 'Mobiles'],
+    ['broadband', 'BroadbandServices'],
+    ['home-phone', 'HomePhoneServices'],
+    ['insurance', 'InsuranceServices'],
+  ]) {
+    await app.press(`service-tab-${row}`);
+    expect(app.route()).toBe(route);
+    await app.goBack();
+    expect(app.route()).toBe('ServicesList');
+  }
+});
+
+test('services that fail to answer leave the list as it is', async () => {
+  for (const operation of ['GetServiceGroupOverviews', 'Orders', 'InsurancePolicyCount']) {
+    app.sandbox.faults.add({ operation, kind: 'error' });
+  }
+  await app.open({ customer: 'Tom' });
+  expect(await rows()).toEqual([
+    'EnergyMeter readings',
+    'MobileUsage & settings',
+    'BroadbandServices',
+    'Home PhoneServices',
+    'InsuranceServicesLimited Offers',
+  ]);
+});

@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { setFlags } from '../../sandbox/flags/service';
+import { RootNavigation, tryOpenDeepLink, type Params } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { App } from '@/app/shell/App';
+import { logout } from '@/auth/session/logout';
+import { logIn, testSandbox } from './sandbox';
+
+type Visit = { customer?: string; flags?: Record<string, unknown> };
+
+/** The whole app on a phone without a lock. Each test begins and ends logged out. */
+export function testApp(options?: Parameters<typeof testSandbox>[0]) {
+  const sandbox = testSandbox(options);
+  beforeEach(() => {
+    phone.reset();
+    phone.set({ deviceLock: 'none' });
+  });
+  afterEach(() => act(logout));
+
+  return {
+    sandbox,
+
+    /** Logs a customer in, the demo customer or another one by first name, and waits for Home. */
+    async open({ customer = 'Alex', flags = {} }: Visit = {}) {
+      setFlags(sandbox.world, flags);
+      logIn(
+        sandbox,
+        sandbox.world.customers.find(({ firstName }) => firstName === customer),
+      );
+      render(<App />);
+      await screen.findByTestId('dashboard-screen');
+    },
+
+    go: (route: string, params?: Params) => act(async () => RootNavigation.navigate(route, params)),
+    follow: (link: string) => act(() => tryOpenDeepLink(link)),
+    press: async (testId: string) => {
+      const element = await screen.findByTestId(testId);
+      await act(async () => fireEvent.click(element));
+    },
+    /** As the phone's key does where no screen has a way back of its own. */
+    goBack: () => act(async () => RootNavigation.goBack()),
+    route: () => RootNavigation.getCurrentRoute()?.name,
+
+    /** The analytics events of a name, once as many have arrived. */
+    async events(name: string, count = 1) {
+      const sent = () => sandbox.log.list().filter((entry) => entry.name === name);
+      await waitFor(() => expect(sent().length).toBeGreaterThanOrEqual(count));
+      return sent().map(({ body }) => body as { data: object; contexts?: { data: object }[] });
+    },
+  };
+}
