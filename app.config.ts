@@ -47,7 +47,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }],
     './config/fonts',
-    ['./config/openedSchemes', ['http', 'tel', 'mailto', 'sms']],
+    ['./config/openedSchemes', ['http', 'tel', 'mailto']],
     [
       'expo-splash-screen',
       {
