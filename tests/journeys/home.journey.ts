@@ -13,14 +13,30 @@ journey('A customer sees a message, follows it, and never meets it again', async
   await app.element('pop-up').waitFor({ state: 'detached' });
   await app.see("Your last payment didn't go through");
 
-  const grace = app.sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
-  const { impressions, clicks, dismissals } = customerMessages(app.sandbox.world, grace);
-  await app.sent('/messaging/events');
+  // The last dismissal may still wait to be sent.
   await app.page.reload();
   await app.see("Your last payment didn't go through");
   await app.page.waitForTimeout(1000);
   if (await app.page.getByTestId('pop-up').count()) throw new Error('The messages came back');
+
+  const grace = app.sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
+  const { impressions, clicks, dismissals } = customerMessages(app.sandbox.world, grace);
   const told = { seen: impressions.has('acc-1005-1'), clicks, dismissed: [...dismissals] };
   const wanted = { seen: true, clicks: ['acc-1005-1'], dismissed: ['acc-1005-1', 'acc-1005-2'] };
   if (JSON.stringify(told) !== JSON.stringify(wanted)) throw new Error(JSON.stringify(told));
+});
+
+journey('A message further down counts as seen once the customer scrolls to it', async (app) => {
+  await app.page.setViewportSize({ width: 320, height: 568 });
+  await app.logIn();
+  await app.see('Time for a meter reading');
+  const [alex] = app.sandbox.world.customers;
+  const seen = async () => {
+    await app.page.waitForTimeout(1000);
+    return [...customerMessages(app.sandbox.world, alex!).impressions].join();
+  };
+  const before = await seen();
+  await app.text('Shop with your Cashback Card').scrollIntoViewIfNeeded();
+  const after = await seen();
+  if (before !== 'acc-1001-1' || !after.endsWith('acc-1001-3')) throw new Error(`${before}, then ${after}`);
 });

@@ -1,4 +1,5 @@
 import { settings } from '@/app/settings';
+import { keyValueStore } from '../storage';
 import type { CardEvent, ContentCard } from './types';
 
 export type { ContentCard };
@@ -9,8 +10,13 @@ const TIME_LIMIT = 10_000;
 const GATHERING = 500;
 
 let customer = '';
-let events: CardEvent[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
+let sending: Promise<void> | undefined;
+
+/** Events outlive the app until the service has them, or a dismissed card could come back. */
+const storage = keyValueStore('messaging-store', { encrypted: true });
+const waitingEvents = () => JSON.parse(storage.read('events') ?? '[]') as CardEvent[];
+const keepEvents = (events: CardEvent[]) => storage.write('events', JSON.stringify(events));
 
 async function ask(path: string, options?: { method: string; body: string }) {
   const controller = new AbortController();
@@ -28,23 +34,29 @@ async function ask(path: string, options?: { method: string; body: string }) {
   }
 }
 
-async function sendEvents() {
-  clearTimeout(timer);
-  if (events.length === 0) return;
+async function sendAll() {
   const sender = customer;
-  const sent = events;
-  events = [];
-  try {
-    await ask('events', { method: 'POST', body: JSON.stringify(sent) });
-  } catch {
-    // They go with the next ones.
-    if (sender === customer) events = [...sent, ...events];
+  for (let events = waitingEvents(); events.length > 0; events = waitingEvents()) {
+    await ask('events', { method: 'POST', body: JSON.stringify(events) });
+    if (sender !== customer) return;
+    keepEvents(waitingEvents().slice(events.length));
   }
+}
+
+/** What can't be sent goes with the next events or the next question. */
+function sendEvents() {
+  clearTimeout(timer);
+  sending ??= sendAll()
+    .catch(() => {})
+    .finally(() => {
+      sending = undefined;
+    });
+  return sending;
 }
 
 function log(card: string, event: CardEvent['event']) {
   if (!customer) return;
-  events.push({ card, event });
+  keepEvents([...waitingEvents(), { card, event }]);
   clearTimeout(timer);
   timer = setTimeout(sendEvents, GATHERING);
 }
@@ -53,17 +65,20 @@ export const logCardImpression = (card: string) => log(card, 'impression');
 export const logCardClicked = (card: string) => log(card, 'click');
 export const logCardDismissed = (card: string) => log(card, 'dismissal');
 
-/** Tells the service whose phone this is: at login, and with an empty id at log-out. */
+/** From the login on, the service knows whose phone this is. */
 export function setMessagingCustomer(id: string) {
-  if (id === customer) return;
-  void sendEvents();
-  events = [];
   customer = id;
+}
+
+/** At the log-out it hears the last of them. */
+export function forgetMessagingCustomer() {
+  void sendEvents();
+  keepEvents([]);
+  customer = '';
 }
 
 /** The customer's cards as they are now, without those that have been dismissed. */
 export async function fetchContentCards(): Promise<ContentCard[]> {
-  // Or a card whose dismissal got lost would come back.
   await sendEvents();
   return (await ask('cards')) as ContentCard[];
 }

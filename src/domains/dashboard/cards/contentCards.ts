@@ -5,7 +5,7 @@ import {
   logCardClicked,
   logCardDismissed,
   logCardImpression,
-  setMessagingCustomer,
+  forgetMessagingCustomer,
   type ContentCard,
 } from '@/app/platform/messaging';
 import { keyValueStore } from '@/app/platform/storage';
@@ -32,7 +32,7 @@ onLogout(() => {
   latest += 1;
   dismissed.clear();
   seen.clear();
-  setMessagingCustomer('');
+  forgetMessagingCustomer();
   store.set(contentCardsAtom, nothingYet);
 });
 
