@@ -5,6 +5,7 @@ import { cashbackResolvers } from './cashback/resolvers';
 import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
+import { directDebitResolvers } from './direct-debit/resolvers';
 import { feedbackResolvers } from './feedback/resolvers';
 import { flags } from './flags/service';
 import { identityResolvers } from './identity/resolvers';
@@ -22,6 +23,7 @@ export const resolvers: readonly Resolvers[] = [
   accountResolvers,
   billsResolvers,
   cashbackResolvers,
+  directDebitResolvers,
   feedbackResolvers,
   identityResolvers,
   paymentsResolvers,

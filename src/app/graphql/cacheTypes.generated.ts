@@ -30,6 +30,7 @@ export const typesWithoutId = [
   "DashboardServiceGroup",
   "DashboardServices",
   "DateValue",
+  "DirectDebitValidation",
   "EnergyTariff",
   "Finance",
   "FinanceAccount",

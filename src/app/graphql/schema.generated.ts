@@ -12,6 +12,14 @@ export const CbcWalletStatus = {
 } as const;
 
 export type CbcWalletStatus = typeof CbcWalletStatus[keyof typeof CbcWalletStatus];
+export type DirectDebitInput = {
+  holder: string;
+  /** Eight digits */
+  number: string;
+  /** Six digits */
+  sortCode: string;
+};
+
 export const FixedLineMyServicesServiceStatus = {
   Ceased: 'CEASED',
   Live: 'LIVE',

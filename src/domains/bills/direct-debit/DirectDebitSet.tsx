@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { BubbleCard } from '@/components/bubble-kit';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import type { GetDirectDebitDetailsQuery } from './directDebit.generated';
+
+export const TEST = {
+  CARD: 'payment-details-direct-debit-data-card',
+  ACCOUNT_NUMBER: 'payment-details-direct-debit-data-account-number',
+  ACCOUNT_HOLDER: 'payment-details-direct-debit-data-account-holder',
+  UPDATE_BUTTON: 'payment-details-direct-debit-data-update-button',
+};
+
+type BillingPreference = NonNullable<GetDirectDebitDetailsQuery['account']['billingPreference']>;
+export type SavedDirectDebit = NonNullable<BillingPreference['directDebit']>;
+
+/** As long as an account number, of which the API gives out the end only. */
+export const formatAccountNumber = (lastDigits: string) => lastDigits.padStart(8, '*');
+
+type Props = { directDebit: SavedDirectDebit; onSetupDirectDebit?: () => void };
+
+export function DirectDebitSet({ directDebit, onSetupDirectDebit }: Props) {
+  const styles = useStyles();
+  return (
+    <BubbleCard testID={TEST.CARD}>
+      <Typography variant="small" gutterBottom>
+        Paying with
+      </Typography>
+      <Typography variant="small">Account number</Typography>
+      <Typography variant="bodyHighlight" gutterBottom testID={TEST.ACCOUNT_NUMBER}>
+        {formatAccountNumber(directDebit.lastDigits ?? '')}
+      </Typography>
+      <Typography variant="small">Account name</Typography>
+      <Typography variant="bodyHighlight" testID={TEST.ACCOUNT_HOLDER}>
+        {directDebit.holder}
+      </Typography>
+      {onSetupDirectDebit && (
+        <View style={styles.update}>
+          <Button testID={TEST.UPDATE_BUTTON} size="small" mode="outlined" onPress={onSetupDirectDebit}>
+            Update payment details
+          </Button>
+        </View>
+      )}
+    </BubbleCard>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ update: { alignSelf: 'flex-end', marginTop: spacing(2) } }));

@@ -1,0 +1,20 @@
+import { useNavigate } from '@/components/hooks';
+import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { useTrackDirectDebitSetupStarted } from '../analytics';
+import { DirectDebitNotSet } from './DirectDebitNotSet';
+import { DirectDebitSet, type SavedDirectDebit } from './DirectDebitSet';
+
+/** How the customer pays for bills: the Direct Debit, or an offer to set one up. */
+export function PaymentDetails({ directDebit }: { directDebit?: SavedDirectDebit | null }) {
+  const navigate = useNavigate();
+  const trackSetupStarted = useTrackDirectDebitSetupStarted();
+  const navigateToDirectDebitForm = () => {
+    trackSetupStarted({ has_direct_debit: Boolean(directDebit) });
+    navigate(DashboardRoutes.DirectDebitModal, { isFromPayments: true });
+  };
+  return directDebit ? (
+    <DirectDebitSet directDebit={directDebit} onSetupDirectDebit={navigateToDirectDebitForm} />
+  ) : (
+    <DirectDebitNotSet onSetupDirectDebit={navigateToDirectDebitForm} />
+  );
+}

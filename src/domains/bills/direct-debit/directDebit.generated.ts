@@ -1,0 +1,36 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
+export type GetDirectDebitDetailsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetDirectDebitDetailsQuery = { account: { billingPreference: { paymentMethod: string | null, directDebit: { holder: string | null, sortCode: string | null, lastDigits: string | null } | null } | null } };
+
+export type ValidateDirectDebitQueryVariables = Exact<{
+  input: Types.DirectDebitInput;
+}>;
+
+
+export type ValidateDirectDebitQuery = { validateDirectDebit: { valid: boolean | null, reason: string | null } | null };
+
+export type SetupDirectDebitMutationVariables = Exact<{
+  input: Types.DirectDebitInput;
+}>;
+
+
+export type SetupDirectDebitMutation = { setupDirectDebit: boolean | null };
+
+export const GetDirectDebitDetailsDocument = operation<GetDirectDebitDetailsQuery, GetDirectDebitDetailsQueryVariables>("query GetDirectDebitDetails {\n  account {\n    billingPreference {\n      paymentMethod\n      directDebit {\n        holder\n        sortCode\n        lastDigits\n      }\n    }\n  }\n}");
+export const useGetDirectDebitDetailsQuery = queryHook(GetDirectDebitDetailsDocument);
+export const useGetDirectDebitDetailsLazyQuery = lazyQueryHook(GetDirectDebitDetailsDocument);
+
+export const ValidateDirectDebitDocument = operation<ValidateDirectDebitQuery, ValidateDirectDebitQueryVariables>("query ValidateDirectDebit($input: DirectDebitInput!) {\n  validateDirectDebit(input: $input) {\n    valid\n    reason\n  }\n}");
+export const useValidateDirectDebitQuery = queryHook(ValidateDirectDebitDocument);
+export const useValidateDirectDebitLazyQuery = lazyQueryHook(ValidateDirectDebitDocument);
+
+export const SetupDirectDebitDocument = operation<SetupDirectDebitMutation, SetupDirectDebitMutationVariables>("mutation SetupDirectDebit($input: DirectDebitInput!) {\n  setupDirectDebit(input: $input)\n}");
+export const useSetupDirectDebitMutation = mutationHook(SetupDirectDebitDocument);
