@@ -31,9 +31,10 @@ const ASK_STORAGE = `
 
 const NOBODY = 'Nobody';
 
+/** The web app renews an old session by itself, with the refresh token that it gets too. */
 const nameOf = ({ world }: Call, token: string) => {
-  const found = sessions(world).byAccessToken(token);
-  return found ? `${found.customer.firstName} ${found.customer.lastName}` : NOBODY;
+  const customer = sessions(world).ownerOf(token);
+  return customer ? `${customer.firstName} ${customer.lastName}` : NOBODY;
 };
 
 const cookieOf = ({ request }: Call) =>

@@ -45,6 +45,8 @@ export const sessions = sharedData((world: World) => {
     for (const [token, holder] of refreshTokens) if (holder === session) refreshTokens.delete(token);
   };
 
+  const sessionOf = (token: string) => accessTokens.get(token)?.session ?? refreshTokens.get(token);
+
   const byAccessToken = (token: string) => {
     const found = accessTokens.get(token);
     return found && found.expiresAt > world.now() ? found : undefined;
@@ -99,8 +101,11 @@ export const sessions = sharedData((world: World) => {
     /** Everybody who is logged in on some phone. */
     customers: () => [...refreshTokens.values()].map(({ customer }) => customer),
 
+    /** Whose token this is, also if it has expired, as long as the session lasts. */
+    ownerOf: (token: string) => sessionOf(token)?.customer,
+
     endByToken(token: string) {
-      const session = accessTokens.get(token)?.session ?? refreshTokens.get(token);
+      const session = sessionOf(token);
       if (session) end(session);
     },
 
