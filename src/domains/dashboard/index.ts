@@ -7,3 +7,4 @@ export {
   MobileServicesNavigation,
   ServicesNavigation,
 } from './routes';
+export { useGetDashboardServicesQuery } from './tiles/tiles.generated';
