@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { ListKit } from '@/components/list-kit';
 import { useGoBack } from '@/components/hooks';
+import { ListKit } from '@/components/list-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { IconButton, makeStyles } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
@@ -10,15 +10,15 @@ import { ErrorNotification, ShimmerNotification } from '../notifications/Notific
 import { NotificationCentreItem } from './NotificationCentreItem';
 import { NotificationListEmpty } from './NotificationListEmpty';
 
-export const TEST = { SCREEN: 'notification-centre', CLOSE: 'notification-centre-close' };
+export const TEST = { CLOSE: 'notification-centre-close' };
 
 export function NotificationCentre() {
   const styles = useStyles();
   const { handleGoBack } = useGoBack();
   const { notificationCentreCards, loading, hasError } = useBrazeContentCards();
+  // What Home knows already shows at once.
   useEffect(() => void fetchContentCards(), []);
 
-  const isSettled = !loading && !hasError;
   return (
     <NavigationContainer
       title="Notifications"
@@ -26,18 +26,23 @@ export function NotificationCentre() {
       headerRight={
         <IconButton testID={TEST.CLOSE} icon={CloseMediumIcon} label="Close" onPress={handleGoBack} />
       }
-      contentStyle={!isSettled && styles.padded}
+      contentStyle={styles.content}
     >
-      {loading && <ShimmerNotification />}
-      {hasError && <ErrorNotification />}
-      {isSettled && notificationCentreCards.length === 0 && <NotificationListEmpty />}
-      <ListKit.Container.Grouped testID={TEST.SCREEN}>
-        {notificationCentreCards.map((card) => (
-          <NotificationCentreItem key={card.id} notification={card} />
-        ))}
-      </ListKit.Container.Grouped>
+      {loading ? (
+        <ShimmerNotification />
+      ) : hasError ? (
+        <ErrorNotification />
+      ) : notificationCentreCards.length === 0 ? (
+        <NotificationListEmpty />
+      ) : (
+        <ListKit.Container.Grouped mx={-16}>
+          {notificationCentreCards.map((card) => (
+            <NotificationCentreItem key={card.id} notification={card} />
+          ))}
+        </ListKit.Container.Grouped>
+      )}
     </NavigationContainer>
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ padded: { paddingHorizontal: spacing(2) } }));
+const useStyles = makeStyles(({ spacing }) => ({ content: { paddingHorizontal: spacing(2) } }));
