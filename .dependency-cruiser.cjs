@@ -37,7 +37,7 @@ module.exports = {
       severity: 'error',
       from: { path: '^src/', pathNot: '^src/app/platform/' },
       to: {
-        path: 'node_modules/(expo-|react-native-(adjust|blob-util|device-info|get-random-values|haptic-feedback|keyboard-manager|mmkv|permissions|share|webview)|@sentry|@snowplow|@react-native-(async-storage|community))',
+        path: 'node_modules/(expo-|react-native-(adjust|blob-util|device-info|get-random-values|haptic-feedback|keyboard-manager|mmkv|pdf-renderer|permissions|share|webview)|@sentry|@snowplow|@react-native-(async-storage|community))',
       },
     },
     {

@@ -1,7 +1,13 @@
+import { captureException } from '@/app/crash';
 import { LoggedInFeatureFlagsProvider } from '@/app/flags/LoggedInFeatureFlagsProvider';
 import { GraphQLClientProvider } from '@/app/graphql/client';
+import { deleteDownloads } from '@/app/platform/files';
+import { onLogout } from '@/auth/session/onLogout';
 import { PrepareHome } from '@/domains/dashboard';
 import { RootNavigator } from './navigators/RootNavigator';
+
+// Bills and other papers, those that an earlier run of the app has fetched among them.
+onLogout(() => void deleteDownloads().catch((error) => captureException(error)));
 
 /** What only a customer who is logged in needs. It is a bundle of its own, so that the first screen doesn't wait for it. */
 export default function LoggedInApp() {

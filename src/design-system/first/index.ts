@@ -20,4 +20,4 @@ export { TextLink } from './TextLink';
 export { getTheme } from './theme';
 export { ThemeProvider, useTheme } from './ThemeProvider';
 export { ToggleButton, ToggleButtonGroup } from './ToggleButtonGroup';
-export { Typography } from './Typography';
+export { Typography, type TypographyProps } from './Typography';

@@ -4,11 +4,12 @@ import type { FetchFile } from './types';
 
 export type { RemoteFile } from './types';
 
-const { DocumentDir } = Files.fs.dirs;
+// Only from the cache may a file be shared with another app.
+const DOWNLOADS = `${Files.fs.dirs.CacheDir}/downloads`;
 
 /** Downloads into the app's own folder. */
 export const downloadFile: FetchFile = async ({ url, name, headers }) => {
-  const path = `${DocumentDir}/${name}`;
+  const path = `${DOWNLOADS}/${name}`;
   const response = await Files.config({ path }).fetch('GET', url, headers);
   const { status } = response.info();
   if (status < 400) return path;
@@ -37,3 +38,8 @@ export const saveFile: FetchFile = async (file) => {
 };
 
 export const deleteFile = (path: string): Promise<void> => Files.fs.unlink(path);
+
+/** Deletes what was downloaded into the app's own folder, by earlier runs of the app too. */
+export async function deleteDownloads(): Promise<void> {
+  if (await Files.fs.exists(DOWNLOADS)) await Files.fs.unlink(DOWNLOADS);
+}

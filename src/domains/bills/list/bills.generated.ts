@@ -15,7 +15,7 @@ export type AccountBillFragment = { invoiceId: string, url: string | null, bexBi
 export type GetBilledPaymentMethodQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type GetBilledPaymentMethodQuery = { customerBilling: { billedPaymentDetails: { paymentMethod: Types.PaymentMethod | null } | null } | null };
+export type GetBilledPaymentMethodQuery = { customerBilling: { paymentDetails: { paymentMethod: Types.PaymentMethod | null } | null, billedPaymentDetails: { paymentMethod: Types.PaymentMethod | null } | null } | null };
 
 export type GetBillBreakdownQueryVariables = Exact<{
   id: string;
@@ -33,7 +33,7 @@ export const GetBillListDocument = operation<GetBillListQuery, GetBillListQueryV
 export const useGetBillListQuery = queryHook(GetBillListDocument);
 export const useGetBillListLazyQuery = lazyQueryHook(GetBillListDocument);
 
-export const GetBilledPaymentMethodDocument = operation<GetBilledPaymentMethodQuery, GetBilledPaymentMethodQueryVariables>("query GetBilledPaymentMethod {\n  customerBilling {\n    billedPaymentDetails {\n      paymentMethod\n    }\n  }\n}");
+export const GetBilledPaymentMethodDocument = operation<GetBilledPaymentMethodQuery, GetBilledPaymentMethodQueryVariables>("query GetBilledPaymentMethod {\n  customerBilling {\n    paymentDetails {\n      paymentMethod\n    }\n    billedPaymentDetails {\n      paymentMethod\n    }\n  }\n}");
 export const useGetBilledPaymentMethodQuery = queryHook(GetBilledPaymentMethodDocument);
 export const useGetBilledPaymentMethodLazyQuery = lazyQueryHook(GetBilledPaymentMethodDocument);
 

@@ -1,0 +1,65 @@
+type Font = 'regular' | 'bold';
+type Color = readonly [red: number, green: number, blue: number];
+type Text = {
+  text: string;
+  x: number;
+  y: number;
+  size?: number;
+  font?: Font;
+  color?: Color;
+  isRight?: boolean;
+};
+type Box = { x: number; y: number; width: number; height: number; color: Color };
+export type Mark = Text | Box;
+
+/** Points of an A4 page. Marks are placed from its upper left corner. */
+export const PAGE = { width: 595, height: 842 };
+
+const BLACK: Color = [0.07, 0.07, 0.07];
+
+/** The widths of what sums of money are written with, in thousandths of the size. They are the same in both fonts. */
+const widths: Record<string, number> = { '.': 278, ',': 278, ' ': 278, '-': 333 };
+const widthOf = (text: string, size: number) =>
+  ([...text].reduce((sum, character) => sum + (widths[character] ?? 556), 0) * size) / 1000;
+
+function draw(mark: Mark) {
+  const [red, green, blue] = mark.color ?? BLACK;
+  const color = `${red} ${green} ${blue} rg`;
+  if ('width' in mark) {
+    const { x, y, width, height } = mark;
+    return `${color} ${x} ${PAGE.height - y - height} ${width} ${height} re f`;
+  }
+  const { text, x, y, size = 11, font = 'regular', isRight } = mark;
+  const left = isRight ? x - widthOf(text, size) : x;
+  const escaped = text.replaceAll(/[\\()]/g, String.raw`\$&`);
+  return `${color} BT /${font} ${size} Tf ${left.toFixed(2)} ${PAGE.height - y} Td (${escaped}) Tj ET`;
+}
+
+const fontNamed = (name: string) => `<</Type/Font/Subtype/Type1/BaseFont/${name}/Encoding/WinAnsiEncoding>>`;
+
+/** A document of one page, in the fonts that every reader has. */
+export function writePdf(title: string, marks: readonly Mark[]): Uint8Array<ArrayBuffer> {
+  const content = marks.map(draw).join('\n');
+  const objects = [
+    '<</Type/Catalog/Pages 2 0 R>>',
+    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+    `<</Type/Page/Parent 2 0 R/MediaBox[0 0 ${PAGE.width} ${PAGE.height}]/Contents 4 0 R` +
+      '/Resources<</Font<</regular 5 0 R/bold 6 0 R>>>>>>',
+    `<</Length ${content.length}>>stream\n${content}\nendstream`,
+    fontNamed('Helvetica'),
+    fontNamed('Helvetica-Bold'),
+    `<</Title(${title})>>`,
+  ];
+  let file = '%PDF-1.4\n';
+  const places = objects.map((object, index) => {
+    const place = file.length;
+    file += `${index + 1} 0 obj${object}endobj\n`;
+    return `${String(place).padStart(10, '0')} 00000 n \n`;
+  });
+  const size = objects.length + 1;
+  file +=
+    `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}` +
+    `trailer<</Size ${size}/Root 1 0 R/Info 7 0 R>>\nstartxref\n${file.length}\n%%EOF`;
+  // One byte a character, which is how the fonts' encoding writes a pound sign.
+  return new Uint8Array(Buffer.from(file, 'latin1'));
+}

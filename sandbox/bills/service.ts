@@ -1,0 +1,24 @@
+import type { Service } from '../core/service';
+import { sessions } from '../identity/sessions';
+import { billPdf } from './billPdf';
+import { billing } from './data';
+
+/** The document service. It gives a bill to its own customer only. */
+export const billDocuments: Service = {
+  name: 'bill documents',
+  routes: [
+    {
+      path: '/bills/:file',
+      handle: ({ world, request, params }) => {
+        const token = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
+        const customer = sessions(world).byAccessToken(token)?.customer;
+        if (!customer) return new Response('Log in first', { status: 401 });
+        const bill = billing(world, customer).bills.find(({ id }) => `${id}.pdf` === params.file);
+        if (!bill) return new Response('There is no such bill', { status: 404 });
+        return new Response(billPdf(customer, bill), {
+          headers: { 'content-type': 'application/pdf', 'cache-control': 'no-store' },
+        });
+      },
+    },
+  ],
+};

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PdfPages } from '@/app/platform/pdf';
+import { PageLoader } from '@/components/loading';
+import { NetworkError } from '@/components/response-handler';
+import { usePdf, type PdfSource } from './usePdf';
+
+type Props = PdfSource & { loadingMessage?: string };
+
+/** A document from the internet, as large as its place. One that doesn't come can be asked for again. */
+export function PDFView(props: Props) {
+  const [attempt, setAttempt] = useState(1);
+  return (
+    <View style={styles.place}>
+      <Document key={attempt} {...props} onTryAgain={() => setAttempt(attempt + 1)} />
+    </View>
+  );
+}
+
+function Document({ loadingMessage, onTryAgain, ...source }: Props & { onTryAgain: () => void }) {
+  const { path, hasFailed, fail } = usePdf(source);
+  if (hasFailed) return <NetworkError onTryAgain={onTryAgain} />;
+  if (!path) return <PageLoader title={loadingMessage} />;
+  return <PdfPages path={path} onError={() => fail(new Error('The phone can not read this document'))} />;
+}
+
+const styles = StyleSheet.create({ place: { flex: 1 } });

@@ -1,0 +1,1 @@
+export { PDFView } from './PDFView';

@@ -1,0 +1,17 @@
+import {
+  DynamicValue,
+  makeDynamicStyles,
+  Typography as PlainTypography,
+  type TypographyProps,
+} from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+
+/** Text on the cards of the bills screens, whose headings are as dark as the rest. */
+export function Typography({ style, ...others }: TypographyProps) {
+  const styles = useStyles();
+  return <PlainTypography {...others} style={[styles.text, style]} />;
+}
+
+const useStyles = makeDynamicStyles(() => ({
+  text: { color: DynamicValue(colors.grey1000, colorsDark.grey1000) },
+}));

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { settings } from '@/app/settings';
+import { openURL } from '@/components/calling';
+import { Button, makeStyles, TextInput } from '@/design-system/first';
+import { useTrackBillBreakdownFeedbackSubmitted } from '../analytics';
+import { BillsRoutes } from '../routeNames';
+import { Typography } from '../Typography';
+
+const answers = [
+  { isPositive: true, text: '👍 Yes, it was helpful' },
+  { isPositive: false, text: "👎 No, it wasn't helpful" },
+];
+
+/** Asks whether the explanation has helped. The answer goes to analytics only. */
+export function BillBreakdownFeedback() {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const trackSubmitted = useTrackBillBreakdownFeedbackSubmitted();
+  const [answer, setAnswer] = useState<boolean>();
+  const [reason, setReason] = useState('');
+
+  const choose = (isPositive: boolean) => {
+    setAnswer(isPositive);
+    trackSubmitted({ feedback_is_positive: isPositive });
+  };
+  const submit = () => {
+    trackSubmitted({ feedback_is_positive: answer === true, feedback_text: reason });
+    navigate(BillsRoutes.Bills);
+  };
+
+  return (
+    <View style={styles.column}>
+      <View>
+        <Typography variant="h4" role="heading" gutterBottom>
+          Did you find this content helpful?
+        </Typography>
+        <Typography>
+          {'This feature is being tested, so it doesn’t have full functionality just yet.\n\n' +
+            'Let us know what you think so we can make it more useful to you.'}
+        </Typography>
+      </View>
+      {answers.map(({ isPositive, text }) => (
+        <Button
+          key={text}
+          mode={answer === isPositive ? 'contained' : 'outlined'}
+          onPress={() => choose(isPositive)}
+        >
+          {text}
+        </Button>
+      ))}
+      <TextInput
+        label="Tell us why (optional)"
+        multiline
+        numberOfLines={4}
+        outlined
+        value={reason}
+        onChangeText={setReason}
+        inputStyle={styles.reason}
+        style={styles.box}
+      />
+      <Button disabled={answer === undefined} onPress={submit}>
+        Submit feedback
+      </Button>
+      <Button mode="outlined" onPress={() => openURL(`${settings.websiteUrl}/legal/privacy-customer`)}>
+        Privacy policy
+      </Button>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  column: { gap: spacing(2) },
+  box: { marginVertical: spacing(1) },
+  reason: { height: 100, textAlignVertical: 'top' },
+}));

@@ -1,0 +1,71 @@
+import type { RouteProp } from '@react-navigation/native';
+import { View } from 'react-native';
+import { BillChangeReason } from '@/app/graphql/schema.generated';
+import { NavigationContainer } from '@/components/navigation-container';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { ElectricityMediumIcon } from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { BillsHeaderCard } from '../list/BillsHeaderCard';
+import { Typography } from '../Typography';
+import { BillBreakdownFeedback } from './BillBreakdownFeedback';
+
+export const TEST = { LIST: 'bills-breakdown-list' };
+
+type Props = { route: RouteProp<{ BillBreakdown: { changeReasons: BillChangeReason[] } }> };
+
+/** Why this month's bill is higher than the one before. */
+export function BillBreakdownScreen({ route }: Props) {
+  const styles = useStyles();
+  return (
+    <NavigationContainer title="Bills" contentStyle={styles.page}>
+      <BillsHeaderCard>
+        <Typography variant="h4" role="heading">
+          Your bill breakdown
+        </Typography>
+        <View testID={TEST.LIST} style={styles.reasons}>
+          {route.params.changeReasons.map((reason, place) => (
+            <BillBreakdownListItem key={place} reason={reason} />
+          ))}
+        </View>
+      </BillsHeaderCard>
+      <BillBreakdownFeedback />
+    </NavigationContainer>
+  );
+}
+
+/** Reasons that customers don't have to know show nothing. */
+function BillBreakdownListItem({ reason }: { reason: BillChangeReason }) {
+  const styles = useStyles();
+  if (reason !== BillChangeReason.BillChangeReasonCatchupBill) return null;
+  return (
+    <View style={styles.reason}>
+      <View style={styles.tile}>
+        <ElectricityMediumIcon width={16} height={16} color={styles.icon.color} />
+      </View>
+      <Typography style={styles.text}>
+        Your <Typography variant="bodyHighlight">Energy</Typography> charge is higher this month because you
+        submitted meter readings after months of estimates
+      </Typography>
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  page: {
+    padding: spacing(2),
+    gap: spacing(4),
+    backgroundColor: DynamicValue(colors.grey75, colorsDark.grey100),
+  },
+  reasons: { gap: spacing(1), marginTop: spacing(2) },
+  reason: { flexDirection: 'row', gap: spacing(1) },
+  tile: {
+    width: 32,
+    height: 32,
+    borderRadius: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: DynamicValue(colors.apple50, colors.apple800),
+  },
+  icon: { color: DynamicValue(colors.apple800, colors.apple200) },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,22 @@
+import { getMonthString, monthCount, ukDay } from '../months';
+
+export const BillType = { Bex: 'bex', Exstream: 'exstream' } as const;
+export type BillType = (typeof BillType)[keyof typeof BillType];
+
+/** What a bill's document is called and asked for by. */
+export function getBillPDFData(billType: BillType, invoiceDateSeconds: number) {
+  const { month, year } = ukDay(invoiceDateSeconds);
+  const monthName = getMonthString(invoiceDateSeconds);
+  return {
+    billTitle: `${monthName}'s bill`,
+    billMonth: month,
+    billYear: year,
+    billPdfFilename: `${monthName}${year}_QVBill.pdf`,
+    billEventTrackingData: {
+      month,
+      year,
+      age_in_months: monthCount() - monthCount(invoiceDateSeconds),
+      bill_type: billType,
+    },
+  };
+}

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { captureException } from '@/app/crash';
+import { shareFile } from '@/app/platform/share';
+import { useAccessToken } from '@/auth';
+import { DEFAULT_MESSAGE } from '@/auth/login/errorText';
+import { useAccount } from '@/auth/state/account';
+import { InfoAlert } from '@/components/dialogs';
+import { customerBillEntity, useTrackBillPdfShared, useTrackBillPdfViewed } from '../analytics';
+import { useGetBillPdfUrlQuery } from './billPdf.generated';
+import { getBillPDFData, type BillType } from './getBillPDFData';
+
+const namespace = 'billing';
+
+export type Bill = { billType: BillType; invoiceDateSeconds: number };
+
+export function useBillPDF({ billType, invoiceDateSeconds }: Bill) {
+  const { billTitle, billMonth, billYear, billPdfFilename, billEventTrackingData } = getBillPDFData(
+    billType,
+    invoiceDateSeconds,
+  );
+  const address = useGetBillPdfUrlQuery({
+    variables: { month: billMonth, year: billYear },
+    fetchPolicy: 'network-only',
+  });
+  const url = address.data?.customerBilling?.pdfUrl;
+  const accessToken = useAccessToken();
+  const { accountId } = useAccount();
+  const [path, setPath] = useState<string>();
+
+  const context = { contexts: [customerBillEntity(billEventTrackingData)] };
+  const trackShared = useTrackBillPdfShared();
+  const trackViewed = useTrackBillPdfViewed();
+  const onViewed = useEffectEvent(() => trackViewed({}, context));
+  useEffect(() => onViewed(), []);
+
+  return {
+    title: billTitle,
+    address,
+    source: url
+      ? {
+          url,
+          // Each account has a folder of its own, so that a late file can't meet another customer's.
+          name: `${accountId}/${billPdfFilename}`,
+          headers: { authorization: `Bearer ${accessToken}` },
+          namespace,
+          onFile: setPath,
+        }
+      : undefined,
+    path,
+    async share() {
+      if (!path) return;
+      trackShared({}, context);
+      try {
+        await shareFile({ path, type: 'application/pdf' });
+      } catch (error) {
+        captureException(error, {
+          tags: { namespace },
+          contexts: { extra: { message: 'Unable to download/share pdf' } },
+        });
+        await InfoAlert(DEFAULT_MESSAGE);
+      }
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { BubbleKit } from '@/components/bubble-kit';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { Typography } from '../Typography';
+import { getBillListItemProps, type AccountBill } from './billRules';
+
+export const TEST = { PREPARING: 'preparing-bill-list-item' };
+
+type Props = {
+  bill: AccountBill;
+  testID: string;
+  /** The first and the last bill of a year are the ends of one card. */
+  isFirstItem: boolean;
+  isLastItem: boolean;
+  onPressBill: (bill: AccountBill) => void;
+};
+
+export function BillListItem({ bill, testID, isFirstItem, isLastItem, onPressBill }: Props) {
+  const styles = useStyles();
+  const { title, note, amount } = getBillListItemProps(bill);
+  return (
+    <View style={[styles.row, isFirstItem && styles.first, isLastItem && styles.last]}>
+      <BubbleKit.Row.Navigate
+        testID={note ? TEST.PREPARING : testID}
+        onPress={note ? undefined : () => onPressBill(bill)}
+      >
+        <Typography>{title}</Typography>
+        {note && <Typography variant="h5">{note}</Typography>}
+        {amount && <Typography variant="h3">{amount}</Typography>}
+      </BubbleKit.Row.Navigate>
+      {!isLastItem && <View style={styles.divider} />}
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles(() => ({
+  row: { overflow: 'hidden', backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey175) },
+  first: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
+  last: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+  divider: { height: 1, backgroundColor: DynamicValue(colors.grey150, colorsDark.grey400) },
+}));

@@ -1,0 +1,26 @@
+import { getMonthString } from '../months';
+import { Typography } from '../Typography';
+import { useBillingHelp, WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID } from '../useBillingHelp';
+import { TextButton } from './TextButton';
+
+type Props = {
+  /** Of the bill before, in Unix seconds. */
+  previousInvoiceDate?: number | null;
+};
+
+export function BillNotReady({ previousInvoiceDate }: Props) {
+  const { openArticle } = useBillingHelp(previousInvoiceDate);
+  return (
+    <>
+      <Typography variant="h4" role="heading" gutterBottom>
+        Looking for your next bill?
+      </Typography>
+      <Typography gutterBottom>
+        {getMonthString()}'s bill is being prepared, we'll let you know once it's ready.
+      </Typography>
+      <TextButton onPress={openArticle('WhenWillMyBillBeReady', WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID)}>
+        When will my bill be ready?
+      </TextButton>
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { ScrollView } from '@/components/navigation-container';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { NewBillFeedbackCard } from '../feedback/NewBillFeedbackCard';
+import { useGetBillFeedbackCardVarient } from '../feedback/useGetBillFeedbackCardVarient';
+import { monthCount } from '../months';
+import { BillingFAQs } from './BillingFAQs';
+import {
+  getBillForCurrentMonth,
+  getBillForSpecifiedMonth,
+  getIsPreparingCurrentMonthBill,
+  type AccountBill,
+} from './billRules';
+import { BillsHeader } from './BillsHeader';
+import { BillsList } from './BillsList';
+import { NoBills } from './NoBills';
+import { useGetLiveServices } from './useGetLiveServices';
+
+export const TEST = { SCREEN: 'bills-list-screen' };
+
+type Props = {
+  bills: readonly AccountBill[];
+  /** Above 0 it is owed, below 0 the account is in credit. */
+  dueBalancePence: number;
+  accountId: string;
+  accountNumber: string;
+};
+
+export function Bills({ bills, dueBalancePence, accountId, accountNumber }: Props) {
+  const styles = useStyles();
+  const services = useGetLiveServices(accountId);
+  const variant = useGetBillFeedbackCardVarient({ ...services, bills, accountNumber });
+  const currentMonthBill = getBillForCurrentMonth(bills);
+  const isPreparing = getIsPreparingCurrentMonthBill(dueBalancePence, Boolean(currentMonthBill));
+
+  return (
+    <View testID={TEST.SCREEN} style={styles.page}>
+      {bills.length === 0 && dueBalancePence === 0 ? (
+        <ScrollView>
+          <NoBills />
+        </ScrollView>
+      ) : (
+        <BillsList
+          bills={bills}
+          isPreparingBill={isPreparing && services.hasAnyLiveService}
+          footer={<BillingFAQs />}
+        >
+          <BillsHeader
+            {...services}
+            currentMonthBill={currentMonthBill}
+            previousMonthBill={getBillForSpecifiedMonth(bills, monthCount() - 1)}
+            dueBalancePence={dueBalancePence}
+          />
+          {variant && currentMonthBill && (
+            <NewBillFeedbackCard currentMonthBill={currentMonthBill} variant={variant} />
+          )}
+        </BillsList>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles(() => ({
+  page: { flex: 1, backgroundColor: DynamicValue(colors.grey75, colorsDark.grey100) },
+}));

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colorsCommon, colorsDark } from '@/design-system/tokens';
+
+export const billsHeaderCardTestId = 'bills-header-card';
+
+export function BillsHeaderCard({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View testID={billsHeaderCardTestId} style={styles.card}>
+      {children}
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  card: {
+    padding: spacing(2.5),
+    borderRadius: 16,
+    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey200),
+    boxShadow: DynamicValue('0 4px 12px rgba(30, 10, 70, 0.08)', 'none'),
+  },
+}));

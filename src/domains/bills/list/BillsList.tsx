@@ -1,0 +1,72 @@
+import { useMemo, type ReactElement, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { LongList } from '@/components/long-list';
+import { makeStyles } from '@/design-system/first';
+import { BillsRoutes } from '../routeNames';
+import { Typography } from '../Typography';
+import { BillListItem } from './BillListItem';
+import {
+  appendPreparingNewBillListItem,
+  generateBillListTestId,
+  getBillsGroupedByYear,
+  type AccountBill,
+} from './billRules';
+
+export const billsListTestID = 'bills-list';
+
+type Props = {
+  bills: readonly AccountBill[];
+  /** This month's bill is still to come, and has a place in the list already. */
+  isPreparingBill: boolean;
+  /** Scrolls with the list, above it and below. */
+  children: ReactNode;
+  footer: ReactElement;
+};
+
+/** The bills by year. Of twenty years, only those near the screen are drawn. */
+export function BillsList({ bills, isPreparingBill, children, footer }: Props) {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const rows = useMemo(
+    () => getRows(isPreparingBill ? appendPreparingNewBillListItem(bills) : bills),
+    [bills, isPreparingBill],
+  );
+  return (
+    <LongList
+      testID={billsListTestID}
+      data={rows}
+      keyExtractor={({ key }) => key}
+      contentContainerStyle={styles.column}
+      ListHeaderComponent={<View style={styles.header}>{children}</View>}
+      ListFooterComponent={footer}
+      renderItem={({ item }) =>
+        'year' in item ? (
+          <Typography variant="h5" role="heading" style={styles.year}>
+            {item.year}
+          </Typography>
+        ) : (
+          <BillListItem {...item} onPressBill={(bill) => navigate(BillsRoutes.Details, { bill })} />
+        )
+      }
+    />
+  );
+}
+
+const getRows = (bills: readonly AccountBill[]) =>
+  getBillsGroupedByYear(bills).flatMap((group, groupIndex) => [
+    { key: `${group.year}`, year: group.year },
+    ...group.bills.map((bill, billIndex) => ({
+      key: bill.invoiceId,
+      bill,
+      testID: generateBillListTestId(groupIndex, billIndex),
+      isFirstItem: billIndex === 0,
+      isLastItem: billIndex === group.bills.length - 1,
+    })),
+  ]);
+
+const useStyles = makeStyles(({ spacing }) => ({
+  column: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: spacing(2) },
+  header: { gap: spacing(2) },
+  year: { marginTop: spacing(3), marginBottom: spacing(1.5) },
+}));

@@ -1,0 +1,37 @@
+import { View } from 'react-native';
+import { makeStyles } from '@/design-system/first';
+import { BillIllustration } from '@/design-system/illustrations';
+import { Typography } from '../Typography';
+import { useBillingHelp, WHEN_WILL_MY_FIRST_BILL_BE_READY_ARTICLE_ID } from '../useBillingHelp';
+import { BillsHeaderCard } from './BillsHeaderCard';
+import { TextButton } from './TextButton';
+
+/** What new customers see until their first bill is out. */
+export function NoBills() {
+  const styles = useStyles();
+  const { openArticle } = useBillingHelp();
+  return (
+    <View style={styles.column}>
+      <BillsHeaderCard>
+        <Typography variant="h4" role="heading" gutterBottom>
+          Your first bill isn't ready yet
+        </Typography>
+        <Typography gutterBottom>
+          {'While we get your services live it can sometimes take a little longer to get your first bill ready.' +
+            "\n\nWe'll notify you when it's available."}
+        </Typography>
+        <TextButton
+          onPress={openArticle('WhenWillMyFirstBillBeReady', WHEN_WILL_MY_FIRST_BILL_BE_READY_ARTICLE_ID)}
+        >
+          When will my bill be ready?
+        </TextButton>
+      </BillsHeaderCard>
+      <BillIllustration style={styles.picture} />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  column: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: spacing(2) },
+  picture: { alignSelf: 'center', marginTop: spacing(4) },
+}));

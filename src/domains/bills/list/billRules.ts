@@ -1,0 +1,72 @@
+import { formatPenceToPounds, formatPoundStringToPenceWithNegative } from '@/components/formatters';
+import { getMonthString, monthCount, ukDay } from '../months';
+import type { AccountBillFragment } from './bills.generated';
+
+export type AccountBill = AccountBillFragment;
+
+/** The whole pence of one of the API's pound texts, or nothing where it says nothing. */
+export function readPence(pounds: string | null | undefined) {
+  const pence = pounds ? formatPoundStringToPenceWithNegative(pounds) : NaN;
+  return Number.isNaN(pence) ? undefined : pence;
+}
+
+export const getTotalPence = (bill?: AccountBill) => readPence(bill?.total?.value);
+
+/** A credit reads "+£12.34". */
+export const formatBalance = (pence: number) =>
+  pence < 0 ? `+${formatPenceToPounds(-pence)}` : formatPenceToPounds(pence);
+
+/** What has been paid of a bill, if that is a part of it. */
+export function getPartialPaymentAmount(duePence: number, bill: AccountBill) {
+  const paidPence = (getTotalPence(bill) ?? 0) - duePence;
+  return duePence > 0 && paidPence > 0 ? paidPence : undefined;
+}
+
+/** The bill of a month, counted as `monthCount` does. Should there be two, the one further down the list. */
+export const getBillForSpecifiedMonth = (bills: readonly AccountBill[], month: number) =>
+  bills.findLast(({ invoiceDate }) => invoiceDate?.seconds && monthCount(invoiceDate.seconds) === month);
+
+export const getBillForCurrentMonth = (bills: readonly AccountBill[]) =>
+  getBillForSpecifiedMonth(bills, monthCount());
+
+/** Bills come out by this day of the month. */
+const LAST_DAY_OF_ISSUE = 5;
+
+export const getIsPreparingCurrentMonthBill = (duePence: number, hasCurrentMonthBill: boolean) =>
+  duePence !== 0 && ukDay().day > LAST_DAY_OF_ISSUE && !hasCurrentMonthBill;
+
+/** Stands in the list for this month's bill until that is out. */
+const preparingBill = (): AccountBill => ({
+  invoiceId: 'preparing',
+  invoiceDate: null,
+  total: null,
+  url: '',
+  bexBillAvailable: null,
+});
+
+export const appendPreparingNewBillListItem = (bills: readonly AccountBill[]) => [...bills, preparingBill()];
+
+/** A bill without a date is still to come out. */
+const secondsOf = ({ invoiceDate }: AccountBill) => invoiceDate?.seconds ?? Date.now() / 1000;
+
+/** The newest year first, and in each year the newest bill. */
+export function getBillsGroupedByYear(bills: readonly AccountBill[]) {
+  const groups: { year: number; bills: AccountBill[] }[] = [];
+  for (const bill of bills.toSorted((one, other) => secondsOf(other) - secondsOf(one))) {
+    const { year } = ukDay(secondsOf(bill));
+    if (groups.at(-1)?.year !== year) groups.push({ year, bills: [] });
+    groups.at(-1)!.bills.push(bill);
+  }
+  return groups;
+}
+
+export function getBillListItemProps(bill: AccountBill) {
+  const seconds = secondsOf(bill);
+  const title = `${getMonthString(seconds)} ${ukDay(seconds).year}`;
+  if (bill.invoiceId === 'preparing') return { title, note: 'Your bill will be ready soon' };
+  const pence = getTotalPence(bill);
+  return { title, amount: pence === undefined ? undefined : formatBalance(pence) };
+}
+
+export const generateBillListTestId = (groupIndex: number, billIndex: number) =>
+  `group-${groupIndex}-bills-list-element-${billIndex}`;

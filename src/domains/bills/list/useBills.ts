@@ -1,0 +1,31 @@
+import { useWhoAmIQuery } from '@/auth/account/whoAmI.generated';
+import { useGetDueBalanceQuery } from '../billing.generated';
+import { readPence } from './billRules';
+import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';
+import { useGetLiveServices } from './useGetLiveServices';
+
+export function useBills() {
+  const billList = useGetBillListQuery();
+  const account = useWhoAmIQuery();
+  const customer = account.data?.whoAmI.principal.customer;
+  const accountId = customer?.accountID ?? '';
+  const balance = useGetDueBalanceQuery({ variables: { id: accountId }, skip: !accountId });
+  // The header shows these later, and doesn't have to wait then.
+  useGetBilledPaymentMethodQuery();
+  useGetLiveServices(accountId);
+
+  const bills = billList.data?.customerBilling?.accountBills?.billsList ?? [];
+  const isNewCustomer = balance.data !== undefined && bills.length === 0;
+  const dueBalancePence = readPence(balance.data?.finance?.account?.dueBalance?.value);
+  return {
+    billList,
+    account,
+    balance,
+    bills,
+    accountId,
+    accountNumber: customer?.accountNumber ?? '',
+    /** Missing if it isn't known, which doesn't mean that nothing is due. */
+    dueBalancePence: dueBalancePence ?? (isNewCustomer ? 0 : undefined),
+    askAgain: () => void (customer ? balance : account).refetch().catch(() => {}),
+  };
+}

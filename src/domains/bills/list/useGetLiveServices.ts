@@ -1,0 +1,33 @@
+import { ServiceStatus } from '@/app/graphql/schema.generated';
+import { useGetDashboardServicesQuery } from '@/domains/dashboard';
+
+/** In the order in which they are told. */
+export const ServiceNames = {
+  Broadband: 'Broadband',
+  Mobile: 'Mobile',
+  Energy: 'Energy',
+  Insurance: 'Insurance',
+} as const;
+export type ServiceNames = (typeof ServiceNames)[keyof typeof ServiceNames];
+
+const groupOf = {
+  Broadband: 'broadband',
+  Mobile: 'mobile',
+  Energy: 'energy',
+  Insurance: 'insurance',
+} as const;
+
+export function useGetLiveServices(accountId: string) {
+  const services = useGetDashboardServicesQuery({ variables: { accountId }, skip: !accountId });
+  const groups = services.data?.getDashboardServices;
+  const liveServices = Object.values(ServiceNames).filter((name) =>
+    groups?.[groupOf[name]].services.some(({ status }) => status === ServiceStatus.Live),
+  );
+  return {
+    /** The query itself, for those who show its failure. */
+    services,
+    liveServices,
+    energyServices: groups?.energy.services ?? [],
+    hasAnyLiveService: liveServices.length > 0,
+  };
+}
