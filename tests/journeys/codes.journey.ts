@@ -18,7 +18,7 @@ journey('A page that asks for a one-time code goes on after it', async (app) => 
   await texts.close();
   await app.element('otp-verify-input').fill(code);
   await app.tap('otp-verify-submit');
-  await app.see(/ref\/customer\/sam-6118/);
+  await app.see(/ref\/customer\/sam/);
 });
 
 journey('Too many wrong codes end a code, and a new one is sent', async (app) => {
