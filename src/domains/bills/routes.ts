@@ -1,12 +1,20 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { BillBreakdownScreen } from './breakdown/BillBreakdownScreen';
+import { AddPaymentCardScreenNew } from './cards/AddPaymentCardScreenNew';
+import { BillDetailsScreen } from './details/BillDetailsScreen';
+import { BillFeedbackModal } from './feedback/BillFeedbackModal';
+import { BillsScreen } from './list/BillsScreen';
+import { BillPaymentConfirmationScreen } from './payment/BillPaymentConfirmationScreen';
+import { BillPaymentScreen } from './payment/BillPaymentScreen';
+import { ThreeDSScreen } from './payment/ThreeDSScreen';
 import { BillsRoutes } from './routeNames';
 
 export const BillsNavigation: RouteEntry[] = [
   {
     name: BillsRoutes.Bills,
     get component() {
-      return NotBuiltScreen;
+      return BillsScreen;
     },
     link: 'bills',
     stack: TabRoutes.More,
@@ -14,7 +22,7 @@ export const BillsNavigation: RouteEntry[] = [
   {
     name: BillsRoutes.Details,
     get component() {
-      return NotBuiltScreen;
+      return BillDetailsScreen;
     },
     stack: TabRoutes.Root,
     options: { presentation: 'card', animation: 'slide_from_right' },
@@ -29,14 +37,14 @@ export const BillsNavigation: RouteEntry[] = [
   {
     name: BillsRoutes.BillBreakdown,
     get component() {
-      return NotBuiltScreen;
+      return BillBreakdownScreen;
     },
     stack: TabRoutes.More,
   },
   {
     name: BillsRoutes.PaymentForm,
     get component() {
-      return NotBuiltScreen;
+      return BillPaymentScreen;
     },
     link: 'bill-payment-form',
     options: { presentation: 'modal' },
@@ -44,28 +52,28 @@ export const BillsNavigation: RouteEntry[] = [
   {
     name: BillsRoutes.AddPaymentCard,
     get component() {
-      return NotBuiltScreen;
+      return AddPaymentCardScreenNew;
     },
     options: { presentation: 'modal' },
   },
   {
     name: BillsRoutes.PaymentThreeDSecure,
     get component() {
-      return NotBuiltScreen;
+      return ThreeDSScreen;
     },
     options: { presentation: 'modal' },
   },
   {
     name: BillsRoutes.PaymentConfirmation,
     get component() {
-      return NotBuiltScreen;
+      return BillPaymentConfirmationScreen;
     },
     options: { presentation: 'modal' },
   },
   {
     name: BillsRoutes.BillFeedback,
     get component() {
-      return NotBuiltScreen;
+      return BillFeedbackModal;
     },
     options: { presentation: 'modal' },
   },

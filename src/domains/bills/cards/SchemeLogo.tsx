@@ -1,0 +1,45 @@
+import { PaymentCardScheme } from '@/app/graphql/schema.generated';
+import { Circle, Path, Rect, Svg } from '@/design-system/svg';
+import { colors, colorsCommon } from '@/design-system/tokens';
+
+const VISA = (
+  <Path
+    d="M8.5 10l1.8 8 4.2-8M18 10l-1.7 8M24.8 10.8c-1.2-1.1-4.4-1-4.4.8 0 2 3.4 1.5 3.2 3.7-.2 2.3-3.4 2.1-4.7.9M24.8 18l4.6-8 1.7 8M26.6 15.4h3.9"
+    stroke={colors.cyan800}
+    strokeWidth={2.2}
+    strokeLinejoin="round"
+  />
+);
+
+const MASTERCARD = (
+  <>
+    <Circle cx={15.5} cy={14} r={7} fill={colors.red500} />
+    <Circle cx={24.5} cy={14} r={7} fill={colors.gold400} />
+    <Path d="M20 8.64a7 7 0 0 1 0 10.72a7 7 0 0 1 0 -10.72z" fill={colors.gold500} />
+  </>
+);
+
+const logos: Partial<Record<string, { name: string; drawing: typeof VISA }>> = {
+  [PaymentCardScheme.Visa]: { name: 'Visa', drawing: VISA },
+  [PaymentCardScheme.Mastercard]: { name: 'Mastercard', drawing: MASTERCARD },
+};
+
+/** The mark of a card's scheme on a small card of its own, which looks the same in both modes. */
+export function SchemeLogo({ scheme }: { scheme: PaymentCardScheme }) {
+  const logo = logos[scheme];
+  if (!logo) return null;
+  return (
+    <Svg viewBox="0 0 40 28" width={40} height={28} title={logo.name}>
+      <Rect
+        x={0.5}
+        y={0.5}
+        width={39}
+        height={27}
+        rx={5}
+        fill={colorsCommon.brandWhite}
+        stroke={colors.grey100}
+      />
+      {logo.drawing}
+    </Svg>
+  );
+}

@@ -1,0 +1,18 @@
+import { atom } from 'jotai/vanilla';
+import type { PaymentCardScheme } from '@/app/graphql/schema.generated';
+import { store } from '@/app/state/store';
+import { onLogout } from '@/auth/session/onLogout';
+
+/** A debit card that pays for bills. */
+export type PaymentMethodType = {
+  /** Of a card that isn't stored, the vendor's token. */
+  id: string;
+  scheme: PaymentCardScheme;
+  lastFourDigits: string;
+  expiry: { month: number; year: number };
+};
+
+/** The cards added since the app was opened, oldest first. A payment that succeeds empties the list. */
+export const newPaymentMethodsAtom = atom<PaymentMethodType[]>([]);
+
+onLogout(() => store.set(newPaymentMethodsAtom, []));

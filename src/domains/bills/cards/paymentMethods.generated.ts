@@ -1,0 +1,15 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type GetBillsPaymentMethodsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetBillsPaymentMethodsQuery = { bills: { paymentMethods: Array<{ id: string, scheme: Types.PaymentCardScheme, lastFourDigits: string, expiry: { month: number, year: number } }> | null } | null };
+
+export const GetBillsPaymentMethodsDocument = operation<GetBillsPaymentMethodsQuery, GetBillsPaymentMethodsQueryVariables>("query GetBillsPaymentMethods {\n  bills {\n    paymentMethods {\n      id\n      scheme\n      lastFourDigits\n      expiry {\n        month\n        year\n      }\n    }\n  }\n}");
+export const useGetBillsPaymentMethodsQuery = queryHook(GetBillsPaymentMethodsDocument);
+export const useGetBillsPaymentMethodsLazyQuery = lazyQueryHook(GetBillsPaymentMethodsDocument);

@@ -1,0 +1,34 @@
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { PaymentCardScheme } from '@/app/graphql/schema.generated';
+import { Callbacks, useNavigation } from '@/app/navigation';
+import { store } from '@/app/state/store';
+import { useTrackNewPaymentCardAdded } from '../analytics';
+import type { SpreedlyResponse } from './MobileSpreedlyTokenisationComponent';
+import { newPaymentMethodsAtom } from './newPaymentMethods';
+
+/** Keeps a card for the payments of this run, and returns to whoever asked for one. */
+export function useAddPaymentCard() {
+  const { onPaymentMethodAdded } = (useRoute().params ?? {}) as { onPaymentMethodAdded?: string };
+  const { goBack } = useNavigation();
+  const trackAdded = useTrackNewPaymentCardAdded();
+  const isAdded = useRef(false);
+
+  return ({ token, spreedlyResponse: card }: SpreedlyResponse) => {
+    // The button can be pressed twice before the screen has gone.
+    if (isAdded.current) return;
+    isAdded.current = true;
+    store.set(newPaymentMethodsAtom, (cards) => [
+      ...cards,
+      {
+        id: token,
+        scheme: card.card_type === 'master' ? PaymentCardScheme.Mastercard : PaymentCardScheme.Visa,
+        lastFourDigits: String(card.last_four_digits),
+        expiry: { month: Number(card.month), year: Number(card.year) },
+      },
+    ]);
+    if (onPaymentMethodAdded) Callbacks.execute(onPaymentMethodAdded)();
+    trackAdded();
+    goBack();
+  };
+}

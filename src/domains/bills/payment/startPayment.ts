@@ -1,0 +1,34 @@
+import { client } from '@/app/graphql/client';
+import { settings } from '@/app/settings';
+import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
+import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
+import { setPaymentUnconfirmed } from './unconfirmedPayment';
+
+/** Where the bank's page ends, with the outcome in the query. */
+export const REDIRECT_URI = 'larkspire://top-up';
+
+/** A payment is asked for once. An answer from the cache would be another payment's. */
+const once = { fetchPolicy: 'no-cache' } as const;
+
+async function getPageAddress({ amountInPence, paymentMethod, paymentType }: PaymentOrder) {
+  const order = { amount: { value: amountInPence }, returnURL: REDIRECT_URI };
+  if (paymentType === PAYMENT_TYPES.SAVED) {
+    const variables = { ...order, paymentMethod };
+    const { data } = await client.query({ query: MakePaymentDocument, variables, ...once });
+    return data?.bills?.makePayment;
+  }
+  const variables = { ...order, externalPaymentMethod: paymentMethod };
+  if (paymentType === PAYMENT_TYPES.STORE) {
+    const { data } = await client.query({ query: MakePaymentAndStoreDocument, variables, ...once });
+    return data?.bills?.makePaymentAndStore;
+  }
+  const { data } = await client.query({ query: TopUpOneOffDocument, variables, ...once });
+  return data?.bills?.makePaymentOneOff;
+}
+
+/** Starts a payment, and gives the page on which the card's bank asks its owner. */
+export async function startPayment(order: PaymentOrder) {
+  setPaymentUnconfirmed(true);
+  const address = await getPageAddress(order);
+  return address && (address.startsWith('http') ? address : settings.accountWebUrl + address);
+}

@@ -1,0 +1,85 @@
+import { useRoute } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { Callbacks, useNavigation } from '@/app/navigation';
+import { store } from '@/app/state/store';
+import { useAccount } from '@/auth/state/account';
+import {
+  convertPenceToPounds,
+  formatPenceToPounds,
+  formatPoundStringToPence,
+  formatPoundStringToPenceWithNegative,
+} from '@/components/formatters';
+import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } from '../analytics';
+import { useGetDueBalanceQuery } from '../billing.generated';
+import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
+import { useGetBillsPaymentMethodsQuery } from '../cards/paymentMethods.generated';
+import { BillsRoutes } from '../routeNames';
+import { getAmountProblem } from './amount';
+import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
+
+type Params = { amountInPence?: number | string } & Pick<PaymentOrder, 'navigateToHomeOnSuccess'>;
+
+/** What is to be paid, in pence: the amount that the form was opened with, or the balance. A credit is nothing to pay. */
+function useAmountDue(given: Params['amountInPence']) {
+  const { accountId } = useAccount();
+  const amount = Number(given ?? 0);
+  const { data } = useGetDueBalanceQuery({ variables: { id: accountId }, skip: amount > 0 || !accountId });
+  const balance = formatPoundStringToPenceWithNegative(data?.finance?.account?.dueBalance?.value ?? '');
+  const due = amount || balance;
+  return due > 0 ? due : undefined;
+}
+
+export function useBillPayment() {
+  const { navigate } = useNavigation();
+  const { amountInPence, navigateToHomeOnSuccess } = (useRoute().params ?? {}) as Params;
+  const due = useAmountDue(amountInPence);
+  const storedCards = useGetBillsPaymentMethodsQuery({ notifyOnNetworkStatusChange: true });
+  const newCards = useAtomValue(newPaymentMethodsAtom);
+  const trackAddCard = useTrackAddNewPaymentCardClicked();
+  const trackAmount = useTrackBillPaymentAmountSelected();
+
+  // What the customer types counts for more than a balance that comes late.
+  const [typed, setTyped] = useState<string>();
+  const [isLeft, setLeft] = useState(false);
+  const [selectedId, select] = useState<string>();
+  const [saveNewMethod, setSaveNewMethod] = useState(false);
+
+  const prefilled = due === undefined ? undefined : formatPenceToPounds(due, false, 2, '');
+  const amount = typed ?? prefilled;
+  const problem = getAmountProblem(amount);
+  const isPrefilled = typed === undefined && prefilled !== undefined;
+
+  const getPaymentType = () => {
+    if (!newCards.some(({ id }) => id === selectedId)) return PAYMENT_TYPES.SAVED;
+    return saveNewMethod ? PAYMENT_TYPES.STORE : PAYMENT_TYPES.ONE_OFF;
+  };
+
+  return {
+    amount,
+    changeAmount: setTyped,
+    leaveAmount: () => setLeft(true),
+    error: isLeft || isPrefilled ? problem : undefined,
+    due,
+    storedCards,
+    newCards,
+    selectedId,
+    select,
+    saveNewMethod,
+    setSaveNewMethod,
+    addCard() {
+      trackAddCard();
+      const chooseNewest = () => select(store.get(newPaymentMethodsAtom).at(-1)?.id);
+      navigate(BillsRoutes.AddPaymentCard, {
+        onPaymentMethodAdded: Callbacks.store('AddPaymentCard-callback', chooseNewest),
+      });
+    },
+    canReview: !problem && selectedId !== undefined,
+    review() {
+      const pence = formatPoundStringToPence(amount);
+      trackAmount({ payment_amount: convertPenceToPounds(pence) });
+      const order = { amountInPence: pence, paymentMethod: selectedId, paymentType: getPaymentType() };
+      navigate(BillsRoutes.PaymentConfirmation, { ...order, navigateToHomeOnSuccess });
+    },
+  };
+}

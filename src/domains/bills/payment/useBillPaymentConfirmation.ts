@@ -1,0 +1,65 @@
+import { useRoute } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { TabRoutes, useNavigation } from '@/app/navigation';
+import { convertPenceToPounds } from '@/components/formatters';
+import { ConfirmAlert } from '@/components/dialogs';
+import {
+  useTrackBillPaymentCardSelected,
+  useTrackBillPaymentConfirmed,
+  useTrackMovedBackToAppHome,
+  useTrackMovedBackToPaymentAmountSelection,
+} from '../analytics';
+import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
+import { useGetBillsPaymentMethodsQuery } from '../cards/paymentMethods.generated';
+import { BillsRoutes } from '../routeNames';
+import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
+import { isLastPaymentUnconfirmed } from './unconfirmedPayment';
+
+const askToPayAgain = () =>
+  ConfirmAlert(
+    'Pay again?',
+    "We don't know yet whether your last payment went through. If it did, you will pay twice.",
+    'Pay again',
+  );
+
+export function useBillPaymentConfirmation() {
+  const order = useRoute().params as PaymentOrder;
+  const { amountInPence, paymentMethod, paymentType } = order;
+  const { navigate, goBack, openTab } = useNavigation();
+  const { data } = useGetBillsPaymentMethodsQuery();
+  const newCards = useAtomValue(newPaymentMethodsAtom);
+  const trackCardSelected = useTrackBillPaymentCardSelected();
+  const trackConfirmed = useTrackBillPaymentConfirmed();
+  const trackMovedBack = useTrackMovedBackToPaymentAmountSelection();
+  const trackMovedHome = useTrackMovedBackToAppHome();
+
+  const cards = paymentType === PAYMENT_TYPES.SAVED ? data?.bills?.paymentMethods : newCards;
+  const card = cards?.find(({ id }) => id === paymentMethod);
+
+  const startPaying = () => {
+    if (!card) return;
+    trackCardSelected({
+      truncated_pan: card.lastFourDigits,
+      payment_amount: convertPenceToPounds(amountInPence),
+    });
+    trackConfirmed();
+    navigate(BillsRoutes.PaymentThreeDSecure, order);
+  };
+
+  return {
+    amountInPence,
+    card,
+    pay() {
+      if (isLastPaymentUnconfirmed()) askToPayAgain().then(startPaying, () => {});
+      else startPaying();
+    },
+    goBack() {
+      trackMovedBack();
+      goBack();
+    },
+    goHome() {
+      trackMovedHome();
+      openTab(TabRoutes.Home);
+    },
+  };
+}
