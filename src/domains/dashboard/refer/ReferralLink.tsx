@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { Shimmer } from '@/components/loading';
 import { Pressable, TextLink } from '@/design-system/first';
 import { Box, Text } from '@/design-system/second';
@@ -22,7 +23,7 @@ const Frame = ({ children }: { children: ReactNode }) => (
 
 /** The customer's link, without the part that nobody reads. A press copies the whole of it. */
 export const ReferralLink = ({ link, onPress }: { link: string; onPress: () => void }) => (
-  <Pressable testID={TEST.LINK} aria-label="Copy your link" onPress={onPress}>
+  <Pressable testID={TEST.LINK} aria-label="Copy your link" onPress={onPress} style={styles.link}>
     <Frame>
       <Text highlight textAlign="center" color="$brandPrimaryPurple" _dark={{ color: '$brandWhite' }}>
         {link.replace('https://', '').replace('http://', '')}
@@ -30,6 +31,8 @@ export const ReferralLink = ({ link, onPress }: { link: string; onPress: () => v
     </Frame>
   </Pressable>
 );
+
+const styles = StyleSheet.create({ link: { alignSelf: 'stretch' } });
 
 export const LinkLoader = () => (
   <Frame>
