@@ -32,7 +32,7 @@ const builds: readonly (readonly Step[])[] = [
   [
     {
       name: 'Unit and screen tests',
-      take: () => run('jest', ['--ci', '--silent']),
+      take: () => run('jest', ['--ci', '--silent', '--maxWorkers=50%']),
       count: countIn(/^Tests: .*$/gm),
     },
   ],
