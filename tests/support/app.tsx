@@ -11,10 +11,7 @@ type Visit = { customer?: string; flags?: Record<string, unknown> };
 /** The whole app on a phone without a lock. Each test begins and ends logged out. */
 export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   const sandbox = testSandbox(options);
-  beforeEach(() => {
-    phone.reset();
-    phone.set({ deviceLock: 'none' });
-  });
+  beforeEach(() => phone.reset());
   afterEach(() => act(logout));
 
   return {
@@ -32,7 +29,7 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
     },
 
     go: (route: string, params?: Params) => act(async () => RootNavigation.navigate(route, params)),
-    follow: (link: string) => act(() => tryOpenDeepLink(link)),
+    follow: (link: string) => act(async () => tryOpenDeepLink(link)),
     press: async (testId: string) => {
       const element = await screen.findByTestId(testId);
       await act(async () => fireEvent.click(element));

@@ -24,7 +24,6 @@ async function open(route: string) {
 
 beforeEach(() => {
   phone.reset();
-  phone.set({ deviceLock: 'none' });
   jest.spyOn(console, 'log').mockReturnValue();
 });
 afterEach(async () => {

@@ -26,7 +26,10 @@ async function start(enabled: boolean | null = true) {
   await findHome();
 }
 
-beforeEach(() => phone.reset());
+beforeEach(() => {
+  phone.reset();
+  phone.set({ deviceLock: 'fingerprint' });
+});
 afterEach(() => act(logout));
 
 test('A long absence takes the app away until the phone knows its customer', async () => {

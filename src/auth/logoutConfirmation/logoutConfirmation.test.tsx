@@ -21,7 +21,10 @@ function open(secureAccess: Partial<SecureAccessState>) {
   act(() => store.set(isShowLogoutConfirmationAtom, true));
 }
 
-beforeEach(() => phone.reset());
+beforeEach(() => {
+  phone.reset();
+  phone.set({ deviceLock: 'fingerprint' });
+});
 afterEach(() => act(logout));
 
 test.each([

@@ -11,6 +11,7 @@ const sandbox = testSandbox();
 
 beforeEach(() => {
   phone.reset();
+  phone.set({ deviceLock: 'fingerprint' });
   logIn(sandbox);
 });
 afterEach(() => act(logout));

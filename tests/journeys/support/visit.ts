@@ -7,10 +7,6 @@ type Phone = typeof phone;
 /** A customer in front of the app: one page of a fresh browser profile, and the sandbox behind it. */
 export async function startVisit(context: BrowserContext, sandbox: Sandbox, address: string) {
   const page = await context.newPage();
-  // The app soon invites whoever has a lock on the phone to use it, which would cover the screen on the way.
-  await page.addInitScript(
-    `if (location.host && top === self) sessionStorage.phone ??= JSON.stringify({ deviceLock: 'none' });`,
-  );
   /** What the page complained about. A journey fails if anything is left here at its end. */
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));

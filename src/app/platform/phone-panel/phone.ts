@@ -11,8 +11,8 @@ const newPhone = {
   isAway: false,
   /** Minutes that passed while the app was away, without anybody having to wait for them. */
   skippedMinutes: 0,
-  /** What the customer has set up to unlock the phone. */
-  deviceLock: 'fingerprint' as 'face' | 'fingerprint' | 'pin' | 'none',
+  /** What the customer has set up to unlock the phone. Without anything, a newcomer gets straight to the app. */
+  deviceLock: 'none' as 'face' | 'fingerprint' | 'pin' | 'none',
   /** The outcome of the device prompt; "ask" leaves it to whoever sits at the browser. */
   devicePrompt: 'ask' as 'ask' | 'accepted' | 'refused' | 'cancelled' | 'broken',
   notifications: 'denied' as PermissionStatus,
