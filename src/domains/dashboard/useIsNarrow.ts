@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
-/** Whether a small phone, or large type, leaves too little room for things beside each other. */
-export function useIsNarrow() {
+/** Whether a small phone, or large type, leaves too little room for what needs a window of that width. */
+export function useIsNarrow(neededWidth: number) {
   const { width, fontScale } = useWindowDimensions();
-  return width / fontScale < 350;
+  return width / fontScale < neededWidth;
 }

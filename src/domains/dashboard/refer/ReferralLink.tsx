@@ -9,7 +9,6 @@ export const TEST = { LINK: 'image-referral-text' };
 const Frame = ({ children }: { children: ReactNode }) => (
   <Box
     alignSelf="stretch"
-    alignItems="center"
     gap="$2"
     p="$4"
     borderWidth={2}
@@ -37,7 +36,7 @@ const styles = StyleSheet.create({ link: { alignSelf: 'stretch' } });
 export const LinkLoader = () => (
   <Frame>
     <Shimmer>
-      <Box w={200} h={24} borderRadius="$lg" bg="$grey100" />
+      <Box alignSelf="center" w={200} h={24} borderRadius="$lg" bg="$grey100" />
     </Shimmer>
   </Frame>
 );
@@ -45,6 +44,8 @@ export const LinkLoader = () => (
 export const LinkFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <Frame>
     <Text textAlign="center">We can't get your link right now.</Text>
-    <TextLink onPress={onTryAgain}>Try again</TextLink>
+    <TextLink textAlign="center" onPress={onTryAgain}>
+      Try again
+    </TextLink>
   </Frame>
 );

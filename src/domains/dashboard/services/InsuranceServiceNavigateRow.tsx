@@ -16,7 +16,7 @@ export function InsuranceServiceNavigateRow() {
   const { navigate } = useNavigation();
   const { accent } = useTheme().colors;
   const { isPolicyPending, offer } = useInsuranceRow();
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrow(385);
   const badge = offer && <Badge color="cyan">{offer}</Badge>;
   return (
     <BubbleKit.Row.Navigate

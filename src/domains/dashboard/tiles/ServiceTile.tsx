@@ -42,7 +42,7 @@ export function ServiceTile({
   testID,
 }: Props) {
   const styles = useStyles();
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrow(350);
   if (loading) {
     return (
       <View style={styles.place}>
