@@ -1,14 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
+import { testApp } from '../../../../tests/support/app';
 import { crashReports } from '../../../../tests/support/crashReports';
-import { logIn, testSandbox } from '../../../../tests/support/sandbox';
 import { trackings } from '../../../../sandbox/feedback/resolvers';
 import { beforeSend, initSentry } from '@/app/crash';
-import { RootNavigation } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
 import {
   dashboardInteractionsAmount,
   isDashboardFeedbackModalEnabledAtom,
@@ -16,7 +12,7 @@ import {
   wasSurveyOpenedAtom,
 } from './atoms';
 
-const sandbox = testSandbox();
+const { sandbox, open, goBack, events } = testApp();
 const [alex] = sandbox.world.customers;
 
 const QUESTION = 'What do you think of the new home screen?';
@@ -27,30 +23,22 @@ const choices = () => ({
   isPutOff: store.get(isMaybeLaterSelectedAtom),
 });
 
-async function openHome() {
-  logIn(sandbox);
-  render(<App />);
-  await screen.findByTestId('dashboard-screen');
-}
 /** As the first press on a service's tile does. */
 const lookAtService = () => act(() => store.set(dashboardInteractionsAmount, 1));
 
 beforeEach(() => {
-  phone.reset();
-  phone.set({ deviceLock: 'none' });
   store.set(dashboardInteractionsAmount, 0);
   store.set(wasSurveyOpenedAtom, false);
   store.set(isDashboardFeedbackModalEnabledAtom, true);
   store.set(isMaybeLaterSelectedAtom, false);
 });
-afterEach(() => act(logout));
 
 test('the survey asks after the first look at a service, and once in a run', async () => {
-  await openHome();
+  await open();
   expect(screen.queryByText(QUESTION)).toBeNull();
   await lookAtService();
   await screen.findByText(QUESTION);
-  act(RootNavigation.goBack);
+  await goBack();
   await isGone();
   expect(choices()).toEqual({ isAvailable: true, isPutOff: false });
   await act(async () => new Promise((resolve) => setTimeout(resolve, 100)));
@@ -58,7 +46,7 @@ test('the survey asks after the first look at a service, and once in a run', asy
 });
 
 test('what the customer answers is sent, and nobody asks again', async () => {
-  await openHome();
+  await open();
   await lookAtService();
   await screen.findByText(QUESTION);
   await press('Leave feedback');
@@ -67,11 +55,12 @@ test('what the customer answers is sent, and nobody asks again', async () => {
   await press('Close survey');
   await isGone();
   expect(choices()).toEqual({ isAvailable: false, isPutOff: false });
-  await waitFor(() => expect(JSON.stringify(sandbox.log.list())).toContain('dashboard_feedback_submitted'));
+  const [answer] = await events('dashboard_feedback_submitted');
+  expect(answer!.data).toEqual({ score: 5, feedback_text: '' });
 });
 
 test('put off, the survey waits a week from the day that the supplier has on record', async () => {
-  await openHome();
+  await open();
   await lookAtService();
   await screen.findByText(QUESTION);
   await press('Maybe later');
@@ -94,7 +83,7 @@ test.each([
     origin: 'MY_ACCOUNT',
     recodedAt: { date: date as string },
   });
-  await openHome();
+  await open();
   await waitFor(() =>
     expect(sandbox.log.list().find(({ name }) => name === 'GetFirstCustomerTracking')?.status).toBe(200),
   );
@@ -105,7 +94,7 @@ test('a missing record is reported, and the survey goes on waiting', async () =>
   void initSentry(beforeSend);
   store.set(isDashboardFeedbackModalEnabledAtom, false);
   store.set(isMaybeLaterSelectedAtom, true);
-  await openHome();
+  await open();
   await waitFor(() =>
     expect(JSON.stringify(crashReports(sandbox))).toContain('getFirstCutomerTracking Error'),
   );

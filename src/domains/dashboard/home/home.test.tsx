@@ -1,29 +1,17 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { logIn, testSandbox } from '../../../../tests/support/sandbox';
-import { setFlags } from '../../../../sandbox/flags/service';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '../../../../tests/support/app';
+import { logIn } from '../../../../tests/support/sandbox';
 import { customerMessages } from '../../../../sandbox/messaging/data';
 import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
-import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
 import { secureAccessAtom } from '@/auth/state/settings';
 
-const sandbox = testSandbox();
+const { sandbox, open, press, go, goBack, route } = testApp();
 const [alex, , sam, , grace] = sandbox.world.customers;
-
-const withBell = { service_dashboard_and_home_page: true, braze_suggested_actions: true };
 const received = (customer = alex!) => customerMessages(sandbox.world, customer);
-const currentRoute = () => RootNavigation.getCurrentRoute()?.name;
-
-async function openHome(customer = alex, flags: Record<string, unknown> = withBell) {
-  setFlags(sandbox.world, flags);
-  logIn(sandbox, customer);
-  render(<App />);
-  await screen.findByTestId('dashboard-screen');
-}
-const press = (testId: string) => act(async () => fireEvent.click(screen.getByTestId(testId)));
-const pressBack = () => act(async () => phone.pressBack());
+const pressBackKey = () => act(async () => phone.pressBack());
 
 /** Nothing has a size in a test's page; here everything is in view once the customer scrolls. */
 async function look() {
@@ -32,18 +20,10 @@ async function look() {
   for (const area of screen.getAllByTestId('app-navigation-scrollable')) fireEvent.scroll(area);
 }
 
-beforeEach(() => {
-  localStorage.clear();
-  phone.reset();
-  phone.set({ deviceLock: 'none' });
-});
-afterEach(async () => {
-  jest.restoreAllMocks();
-  await act(logout);
-});
+afterEach(jest.restoreAllMocks);
 
 test('cards stand where they belong, the important ones first', async () => {
-  await openHome();
+  await open();
   await screen.findByText('Time for a meter reading');
   expect(screen.getByText('Bring a friend')).toBeTruthy();
   expect(screen.queryByText('Your latest bill is ready')).toBeNull();
@@ -51,19 +31,19 @@ test('cards stand where they belong, the important ones first', async () => {
 });
 
 test('without the bell, Home lists what the notification centre would', async () => {
-  await openHome(alex, { service_dashboard_and_home_page: false });
+  await open({ flags: { service_dashboard_and_home_page: false } });
   await screen.findByText('Your latest bill is ready');
   expect(screen.getByText('Notifications')).toBeTruthy();
   expect(screen.queryByTestId('notification-bell')).toBeNull();
 });
 
 test('a card counts as seen when the customer sees it, and once', async () => {
-  await openHome();
+  await open();
   await screen.findByText('Time for a meter reading');
   await look();
   await waitFor(() => expect(received().impressions.size).toBe(3));
   await press('notification-bell');
-  act(RootNavigation.goBack);
+  await goBack();
   await look();
   await press('notification-acc-1001-1');
   await waitFor(() => expect(received().clicks).toEqual(['acc-1001-1']));
@@ -72,18 +52,18 @@ test('a card counts as seen when the customer sees it, and once', async () => {
   expect(
     impressions.filter(({ card, event }) => card === 'acc-1001-1' && event === 'impression'),
   ).toHaveLength(1);
-  expect(currentRoute()).toBe('SubmitAReading');
+  expect(route()).toBe('SubmitAReading');
 });
 
 test('messages that open by themselves come one after another and never again', async () => {
-  await openHome(grace);
+  await open({ customer: 'Grace' });
   await screen.findByText('You both get £50');
   expect(screen.queryByText('Your mobile belongs here too')).toBeNull();
   await press('pop-up-later');
   await screen.findByText('Your mobile belongs here too');
   expect(screen.getByText('Find out more')).toBeTruthy();
   // The phone's key closes the sheet, not the app.
-  await pressBack();
+  await pressBackKey();
   await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
   expect(phone.state.isAway).toBe(false);
   await waitFor(() => expect([...received(grace).dismissals]).toEqual(['acc-1005-1', 'acc-1005-2']));
@@ -97,18 +77,18 @@ test('messages that open by themselves come one after another and never again', 
 });
 
 test('a message that leads elsewhere is done with, and the next one waits on Home', async () => {
-  await openHome(grace);
+  await open({ customer: 'Grace' });
   await screen.findByText('You both get £50');
   await press('pop-up-action');
-  await waitFor(() => expect(currentRoute()).toBe('ReferAFriend'));
+  await waitFor(() => expect(route()).toBe('ReferAFriend'));
   await waitFor(() => expect(received(grace).clicks).toEqual(['acc-1005-1']));
   await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
-  await pressBack();
+  await pressBackKey();
   await screen.findByText('Your mobile belongs here too');
 });
 
 test('no message opens while the customer still has to choose how to lock the app', async () => {
-  await openHome(grace);
+  await open({ customer: 'Grace' });
   await screen.findByTestId('pop-up');
   act(() => store.set(secureAccessAtom, { configured: true, enabled: null }));
   await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
@@ -118,12 +98,12 @@ test('no message opens while the customer still has to choose how to lock the ap
 
 test('a service that fails leaves the rest of Home alone', async () => {
   sandbox.faults.add({ path: '/messaging/cards', kind: 'status' });
-  await openHome();
+  await open();
   await screen.findByText("We're getting your messages ready");
 });
 
 test('the next customer on the phone sees nothing of the last one', async () => {
-  await openHome();
+  await open();
   await screen.findByText('Time for a meter reading');
   await act(logout);
   act(() => void logIn(sandbox, sam));
@@ -134,16 +114,16 @@ test('the next customer on the phone sees nothing of the last one', async () => 
 });
 
 test('the back key on Home closes the app', async () => {
-  await openHome();
-  await pressBack();
+  await open();
+  await pressBackKey();
   expect(phone.state.isAway).toBe(true);
 });
 
 test('setting up a Direct Debit from Home starts with its first step, and goes on inside the tab', async () => {
-  await openHome();
-  act(() => RootNavigation.navigate('DashboardDirectDebitModal'));
-  await waitFor(() => expect(currentRoute()).toBe('DashboardDirectDebitSetup'));
-  act(() => RootNavigation.navigate('DashboardDirectDebitLegalAgreements'));
-  await waitFor(() => expect(currentRoute()).toBe('DashboardDirectDebitLegalAgreements'));
+  await open();
+  await go('DashboardDirectDebitModal');
+  await waitFor(() => expect(route()).toBe('DashboardDirectDebitSetup'));
+  await go('DashboardDirectDebitLegalAgreements');
+  await waitFor(() => expect(route()).toBe('DashboardDirectDebitLegalAgreements'));
   expect(RootNavigation.getRootState()?.routes).toHaveLength(1);
 });

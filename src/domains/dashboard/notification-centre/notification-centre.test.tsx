@@ -1,24 +1,13 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { logIn, testSandbox } from '../../../../tests/support/sandbox';
+import { screen, waitFor } from '@testing-library/react';
+import { testApp } from '../../../../tests/support/app';
 import { customerMessages } from '../../../../sandbox/messaging/data';
-import { RootNavigation } from '@/app/navigation';
-import { App } from '@/app/shell/App';
-import { logout } from '@/auth/session/logout';
 
-const sandbox = testSandbox();
-const [alex, , sam] = sandbox.world.customers;
-const currentRoute = () => RootNavigation.getCurrentRoute()?.name;
-const press = (text: string) => act(async () => fireEvent.click(screen.getByText(text)));
+const { sandbox, open, press, go, route } = testApp();
 
-async function openCentre(customer = alex) {
-  logIn(sandbox, customer);
-  render(<App />);
-  await screen.findByTestId('dashboard-screen');
-  act(() => RootNavigation.navigate('NotificationCenter'));
-  await screen.findByTestId('notification-centre-close');
+async function openCentre(customer?: string) {
+  await open({ customer });
+  await go('NotificationCenter');
 }
-
-afterEach(() => act(logout));
 
 test('a message leads where it says, and one that leads nowhere only counts', async () => {
   await openCentre();
@@ -28,20 +17,23 @@ test('a message leads where it says, and one that leads nowhere only counts', as
     expect.stringContaining('Is it really us?'),
     expect.stringContaining('Moving soon?'),
   ]);
-  await press('Is it really us?');
-  expect(currentRoute()).toBe('NotificationCenter');
-  await press('Your latest bill is ready');
-  expect(currentRoute()).toBe('List');
+  await press('notification-centre-acc-1001-5');
+  expect(route()).toBe('NotificationCenter');
+  await press('notification-centre-acc-1001-4');
+  expect(route()).toBe('List');
   await waitFor(() =>
-    expect(customerMessages(sandbox.world, alex!).clicks).toEqual(['acc-1001-5', 'acc-1001-4']),
+    expect(customerMessages(sandbox.world, sandbox.world.customers[0]!).clicks).toEqual([
+      'acc-1001-5',
+      'acc-1001-4',
+    ]),
   );
 });
 
 test('without messages it says so, and closing it leads back', async () => {
-  await openCentre(sam);
+  await openCentre('Sam');
   await screen.findByText('Check back again soon for new updates');
-  await act(async () => fireEvent.click(screen.getByTestId('notification-centre-close')));
-  expect(currentRoute()).toBe('Dashboard');
+  await press('notification-centre-close');
+  expect(route()).toBe('Dashboard');
 });
 
 test('each time it opens it asks again, and shows what there is if nobody answers', async () => {
@@ -50,8 +42,8 @@ test('each time it opens it asks again, and shows what there is if nobody answer
   await screen.findByText('Moving soon?');
 
   sandbox.faults.add({ path: '/messaging/cards', kind: 'status' });
-  await act(async () => fireEvent.click(screen.getByTestId('notification-centre-close')));
-  act(() => RootNavigation.navigate('NotificationCenter'));
+  await press('notification-centre-close');
+  await go('NotificationCenter');
   await waitFor(() =>
     expect(sandbox.log.list().filter(({ name }) => name === '/messaging/cards')).toHaveLength(3),
   );

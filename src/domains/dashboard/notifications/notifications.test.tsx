@@ -1,13 +1,10 @@
-import { act, render, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import dayjs from 'dayjs';
-import { logIn, testSandbox } from '../../../../tests/support/sandbox';
-import { setFlags } from '../../../../sandbox/flags/service';
-import { App } from '@/app/shell/App';
+import { testApp } from '../../../../tests/support/app';
 import { configureDates } from '@/app/start/dates';
-import { logout } from '@/auth/session/logout';
 import { shouldDisplayBanner } from './shouldDisplayBanner';
 
-const sandbox = testSandbox();
+const { sandbox, open } = testApp();
 beforeAll(configureDates);
 
 const inDays = (days: number) => dayjs().add(days, 'day').toISOString();
@@ -28,13 +25,10 @@ test.each([
 });
 
 test('the banner shows whatever becomes of the cards, also with a severity that nobody knows', async () => {
-  setFlags(sandbox.world, {
-    alert_banner: { title: 'Power cut', message: 'We are on it.', severity: 'huge' },
-  });
   sandbox.faults.add({ path: '/messaging/cards', kind: 'drop' });
-  logIn(sandbox);
-  render(<App />);
+  await open({
+    flags: { alert_banner: { title: 'Power cut', message: 'We are on it.', severity: 'huge' } },
+  });
   expect((await screen.findByTestId('alert-banner')).textContent).toBe('Power cutWe are on it.');
   await screen.findByText("We're getting your messages ready");
-  await act(logout);
 });
