@@ -7,4 +7,3 @@ export {
   MobileServicesNavigation,
   ServicesNavigation,
 } from './routes';
-export { useGetDashboardServicesQuery } from './tiles/tiles.generated';

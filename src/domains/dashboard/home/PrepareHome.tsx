@@ -1,10 +1,12 @@
 import { useEffect } from 'react';
+import {
+  useEnergyMrAccountServicesQuery,
+  useGetDashboardServicesQuery,
+} from '@/app/account/services.generated';
 import { startFlags } from '@/app/flags';
 import { setMessagingCustomer } from '@/app/platform/messaging';
 import { useAccount } from '@/auth/state/account';
 import { fetchContentCards } from '../cards/contentCards';
-import { useEnergyMrAccountServicesQuery } from '../prepay/prepay.generated';
-import { useGetDashboardServicesQuery } from '../tiles/tiles.generated';
 
 /** Asks for what Home shows while the app is still getting ready, so that Home opens with it. Draws nothing. */
 export function PrepareHome() {

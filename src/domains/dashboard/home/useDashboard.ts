@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
+import { useInsurancePolicyCountQuery } from '@/app/account/services.generated';
 import { useBooleanFlagValue } from '@/app/flags';
 import { exitApp, useAndroidBackButton } from '@/app/platform/back-button';
 import { useAccount } from '@/auth/state/account';
 import { secureAccessAtom } from '@/auth/state/settings';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
-import { useInsurancePolicyCountQuery } from '../services/services.generated';
 
 export function useDashboard() {
   const { popupCards, suggestedActionCards } = useBrazeContentCards();

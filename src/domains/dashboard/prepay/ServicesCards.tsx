@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { useEnergyMrAccountServicesQuery } from '@/app/account/services.generated';
 import { BubbleKit } from '@/components/bubble-kit';
 import { makeDynamicStyles } from '@/design-system/first';
 import { raised } from '../tiles/raised';
 import { EnergyCard } from './EnergyCard';
-import { useEnergyMrAccountServicesQuery } from './prepay.generated';
 import { usePrepayCustomer } from './usePrepayCustomer';
 
 /** Shows prepay customers where to top up, and nobody else anything. */

@@ -1,8 +1,8 @@
+import type { EnergyMrAccountServicesQuery } from '@/app/account/services.generated';
 import { useNavigation } from '@/app/navigation';
 import { settings } from '@/app/settings';
 import { openURL } from '@/components/calling';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
-import type { EnergyMrAccountServicesQuery } from './prepay.generated';
 
 type Services = EnergyMrAccountServicesQuery['energyMRAccountServices'];
 

@@ -1,3 +1,7 @@
+import {
+  useInsuranceAccountEligibilityQuery,
+  useInsurancePolicyCountQuery,
+} from '@/app/account/services.generated';
 import { useNavigation } from '@/app/navigation';
 import { useAccount } from '@/auth/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
@@ -7,7 +11,6 @@ import { Box, HStack } from '@/design-system/second';
 import { InsuranceRoutes } from '@/domains/insurance/routeNames';
 import { ServiceIcon, serviceLooks } from '../tiles/ServiceIcon';
 import { useIsNarrow } from '../useIsNarrow';
-import { useInsuranceAccountEligibilityQuery, useInsurancePolicyCountQuery } from './services.generated';
 import { IN_PROGRESS } from './subtitles';
 
 export const TEST = { INSURANCE: 'service-tab-insurance' };

@@ -1,5 +1,5 @@
+import type { OrdersQuery } from '@/app/account/services.generated';
 import dayjs from 'dayjs';
-import type { OrdersQuery } from './services.generated';
 
 type Order = OrdersQuery['order'];
 type OrderService = NonNullable<Order>['services'][number];

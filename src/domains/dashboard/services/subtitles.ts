@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
+import type { OrdersQuery } from '@/app/account/services.generated';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
 import { getBroadbandService, getDateObject, getServiceState, SERVICE_STATE } from './order';
-import type { OrdersQuery } from './services.generated';
 
 export const IN_PROGRESS = 'Order in progress';
 

@@ -1,6 +1,6 @@
+import { useGetServiceGroupOverviewsQuery } from '@/app/account/services.generated';
 import { ServiceType } from '@/app/graphql/schema.generated';
 import { useAccount } from '@/auth/state/account';
-import { useGetServiceGroupOverviewsQuery } from './services.generated';
 
 const serviceTypes = [
   ServiceType.Broadband,

@@ -1,8 +1,12 @@
 import dayjs from 'dayjs';
+import {
+  useFixedLineGetMyServicesQuery,
+  useGetAccountQuery,
+  useOrdersQuery,
+} from '@/app/account/services.generated';
 import { useBooleanFlagValue } from '@/app/flags';
 import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
-import { useFixedLineGetMyServicesQuery, useGetAccountQuery, useOrdersQuery } from './services.generated';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
 import { useGetServiceGroups } from './useGetServiceGroups';
 

@@ -1,3 +1,7 @@
+import {
+  useGetDashboardServicesQuery,
+  type GetDashboardServicesQuery,
+} from '@/app/account/services.generated';
 import { useAccount } from '@/auth/state/account';
 import { FixedLineRoutes } from '@/domains/broadband/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
@@ -6,7 +10,6 @@ import { dashboardEvents } from '../analytics';
 import { MobileRoutes } from '../routeNames';
 import { getLatestLiveDate } from './liveDates';
 import { serviceLooks } from './ServiceIcon';
-import { useGetDashboardServicesQuery, type GetDashboardServicesQuery } from './tiles.generated';
 
 const tiles = [
   {

@@ -2,9 +2,27 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-import type * as Types from '../../../app/graphql/schema.generated';
+import type * as Types from '../graphql/schema.generated';
 
 import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type GetDashboardServicesQueryVariables = Exact<{
+  accountId: string;
+}>;
+
+
+export type GetDashboardServicesQuery = { getDashboardServices: { energy: { status: Types.ServiceStatus, statusDescription: string, deeplink: { caption: string }, services: Array<{ name: Types.ServiceName, status: Types.ServiceStatus, liveSince: { date: string | null } | null }> }, broadband: { status: Types.ServiceStatus, statusDescription: string, deeplink: { caption: string }, services: Array<{ name: Types.ServiceName, status: Types.ServiceStatus, liveSince: { date: string | null } | null }> }, mobile: { status: Types.ServiceStatus, statusDescription: string, deeplink: { caption: string }, services: Array<{ name: Types.ServiceName, status: Types.ServiceStatus, liveSince: { date: string | null } | null }> }, insurance: { status: Types.ServiceStatus, statusDescription: string, deeplink: { caption: string }, services: Array<{ name: Types.ServiceName, status: Types.ServiceStatus, liveSince: { date: string | null } | null }> } } };
+
+export type ServiceGroupFragment = { status: Types.ServiceStatus, statusDescription: string, deeplink: { caption: string }, services: Array<{ name: Types.ServiceName, status: Types.ServiceStatus, liveSince: { date: string | null } | null }> };
+
+export type EnergyMrAccountServicesQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type EnergyMrAccountServicesQuery = { energyMRAccountServices: Array<
+    | { __typename: 'EnergyMRElectricityService', id: string, tariff: { prepay: boolean | null } | null }
+    | { __typename: 'EnergyMRFitService', id: string, tariff: { prepay: boolean | null } | null }
+    | { __typename: 'EnergyMRGasService', id: string, tariff: { prepay: boolean | null } | null }
+  > };
+
 export type GetAccountQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -44,6 +62,14 @@ export type InsuranceAccountEligibilityQueryVariables = Exact<{
 
 
 export type InsuranceAccountEligibilityQuery = { insuranceAccount: { eligibility: { quoteProtector: { canQuote: boolean | null } | null } | null, ctaPrompts: { getHomeInsuranceQuote: boolean | null } | null } };
+
+export const GetDashboardServicesDocument = operation<GetDashboardServicesQuery, GetDashboardServicesQueryVariables>("query GetDashboardServices($accountId: ID!) {\n  getDashboardServices(accountId: $accountId) {\n    energy {\n      ...ServiceGroup\n    }\n    broadband {\n      ...ServiceGroup\n    }\n    mobile {\n      ...ServiceGroup\n    }\n    insurance {\n      ...ServiceGroup\n    }\n  }\n}\nfragment ServiceGroup on DashboardServiceGroup {\n  status\n  statusDescription\n  deeplink {\n    caption\n  }\n  services {\n    name\n    status\n    liveSince {\n      date\n    }\n  }\n}");
+export const useGetDashboardServicesQuery = queryHook(GetDashboardServicesDocument);
+export const useGetDashboardServicesLazyQuery = lazyQueryHook(GetDashboardServicesDocument);
+
+export const EnergyMrAccountServicesDocument = operation<EnergyMrAccountServicesQuery, EnergyMrAccountServicesQueryVariables>("query EnergyMRAccountServices {\n  energyMRAccountServices {\n    __typename\n    id\n    tariff {\n      prepay\n    }\n  }\n}");
+export const useEnergyMrAccountServicesQuery = queryHook(EnergyMrAccountServicesDocument);
+export const useEnergyMrAccountServicesLazyQuery = lazyQueryHook(EnergyMrAccountServicesDocument);
 
 export const GetAccountDocument = operation<GetAccountQuery, GetAccountQueryVariables>("query GetAccount {\n  account {\n    signUpDate\n  }\n}");
 export const useGetAccountQuery = queryHook(GetAccountDocument);
