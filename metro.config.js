@@ -12,4 +12,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// The form schemas bring their messages in fifty languages; the app speaks one, and writes its own.
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;
