@@ -4,6 +4,7 @@ import { offerPhonePanel } from './src/app/platform/phone-panel';
 import record from './src/app/record.json';
 import { App } from './src/app/shell/App';
 import { GoogleWalletApp } from './src/app/shell/GoogleWalletApp';
+import { keepAddressesApart } from './src/app/shell/linking/addressOwner';
 import { configureDates } from './src/app/start/dates';
 import { configureLogs } from './src/app/start/logs';
 import { startServices } from './src/app/start/services';
@@ -20,6 +21,7 @@ AppRegistry.registerComponent(record.googleWalletAppName, () => GoogleWalletApp)
 // A phone starts the root that it needs by itself; a page has to be told.
 if (typeof document !== 'undefined') {
   offerPhonePanel();
+  keepAddressesApart();
   const root = new URLSearchParams(location.search).get('root') ?? record.name;
   AppRegistry.runApplication(root, { rootTag: document.getElementById('root') });
 }

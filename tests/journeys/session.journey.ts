@@ -32,5 +32,6 @@ journey('A service in trouble costs no customer their session', async (app) => {
   await app.see('Sorry, we were unable to restore your session. Please try again.');
   await app.see('Retrying...');
   app.sandbox.faults.clear();
+  await app.tap('no-internet-screen-ok');
   await app.element('navigation-tab-Home').waitFor();
 });

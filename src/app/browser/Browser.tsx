@@ -2,12 +2,19 @@ import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useNavigation } from '@/app/navigation';
-import { PlatformWebView, type PlatformWebViewHandle } from '@/app/platform/webview';
+import { openAddress, useNavigation } from '@/app/navigation';
+import { PlatformWebView, type PageState, type PlatformWebViewHandle } from '@/app/platform/webview';
 import { makeStyles, Pressable, Typography, useTheme } from '@/design-system/first';
 import { CloseMediumIcon, ReloadIcon } from '@/design-system/icons';
 
 export const TEST = { CLOSE: 'browser-close', RELOAD: 'browser-reload', PAGE: 'browser-page' };
+
+/** The page may lead to other pages. A call, an e-mail or a link into the app is for the app to open. */
+function staysHere({ url }: PageState) {
+  const isPage = /^(https?|about|blob|data):/i.test(url);
+  if (!isPage) void openAddress(url);
+  return isPage;
+}
 
 /** One page of the public web, without the customer's session. */
 export function Browser() {
@@ -53,8 +60,13 @@ export function Browser() {
         ref={page}
         testID={TEST.PAGE}
         source={{ uri }}
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={staysHere}
         onLoadEnd={({ nativeEvent }) => {
-          if ('title' in nativeEvent && nativeEvent.title) setPageTitle(nativeEvent.title);
+          // Android gives a page without a title its address instead.
+          if (nativeEvent.title && !nativeEvent.url.endsWith(nativeEvent.title)) {
+            setPageTitle(nativeEvent.title);
+          }
         }}
       />
     </SafeAreaView>

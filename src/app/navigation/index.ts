@@ -5,7 +5,6 @@ export {
   isFeatureFlagsReadyAtom,
   LINKING_PREFIXES,
   pathOf,
-  setLinkOpener,
   tryOpenDeepLink,
 } from './links';
 export { GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from './names';

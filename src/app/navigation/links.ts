@@ -1,6 +1,7 @@
 import { atom } from 'jotai/vanilla';
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
+import { onLogout } from '@/auth/session/onLogout';
 import { isBiometricsRequiredAtom, isLoggedInAtom } from '@/auth/state/auth';
 import { isE2EAction } from '@/auth/testActions/isE2EAction';
 
@@ -11,8 +12,14 @@ export const LINKING_PREFIXES = [
   `https://${settings.linkHost}`,
 ];
 
-/** The one link that waits until the customer is logged in and the app is open. A newer one takes its place. */
+/**
+ * The one link on its way into the app. It opens as soon as a customer is logged in and the app is open; a newer one
+ * takes its place.
+ */
 export const deepLinkAtom = atom('');
+
+// What was sent to one customer isn't for the next.
+onLogout(() => store.set(deepLinkAtom, ''));
 
 /** Whether the flags of the logged-in customer have come, or have been given up. */
 export const isFeatureFlagsReadyAtom = atom(false);
@@ -22,23 +29,13 @@ export const canOpenLinksAtom = atom(
   (get) => get(isLoggedInAtom) && get(isFeatureFlagsReadyAtom) && !get(isBiometricsRequiredAtom),
 );
 
-/** What stands behind the prefix, with one slash in front. A link of somebody else's has no path. */
+/** What stands behind the prefix, with a slash in front. The link of somebody else is a path that leads nowhere. */
 export function pathOf(link: string) {
-  const prefix = LINKING_PREFIXES.find((candidate) => link.toLowerCase().startsWith(candidate));
-  return `/${prefix ? link.slice(prefix.length).replace(/^\/+/, '') : ''}`;
+  const prefix = LINKING_PREFIXES.find((candidate) => link.toLowerCase().startsWith(candidate)) ?? '';
+  return `/${link.slice(prefix.length).replace(/^\/+/, '')}`;
 }
 
-type Opener = (path: string) => void;
-let openPath: Opener | undefined;
-
-/** The shell, which knows the table of paths, opens them. */
-export const setLinkOpener = (opener: Opener) => {
-  openPath = opener;
-};
-
-/** Opens a link into the app, or keeps it until it can open. */
-export async function tryOpenDeepLink(link: string) {
-  if (isE2EAction(link)) return;
-  if (store.get(canOpenLinksAtom) && openPath) openPath(pathOf(link));
-  else store.set(deepLinkAtom, link);
+/** Opens a link into the app, at once or when it can open. */
+export function tryOpenDeepLink(link: string) {
+  if (!isE2EAction(link)) store.set(deepLinkAtom, link);
 }

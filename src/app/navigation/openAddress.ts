@@ -1,4 +1,4 @@
-import { captureException, captureMessage } from '@/app/platform/crash-reporter';
+import { captureMessage } from '@/app/platform/crash-reporter';
 import { canOpenUrl, openUrl } from '@/app/platform/links';
 import { LINKING_PREFIXES, tryOpenDeepLink } from './links';
 
@@ -19,7 +19,7 @@ const isOwn = (address: string) =>
  */
 export async function openAddress(address: string): Promise<boolean> {
   if (isOwn(address)) {
-    await tryOpenDeepLink(address).catch(captureException);
+    tryOpenDeepLink(address);
     return true;
   }
   if (!SAFE_SCHEME.test(address)) {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AccountGuard } from '@/app/account/AccountGuard';
 import { TrackingProvider } from '@/app/analytics/TrackingProvider';
 import { SentryProvider } from '@/app/crash';
+import { PushNotificationsProvider } from '@/app/push';
 import { AppVersionCheck } from '@/app/version/AppVersionCheck';
 import { useSetGroupAccount } from '@/auth/account/group';
 import { SecureAccessGuard } from '@/auth/lock/SecureAccessGuard';
@@ -11,6 +11,7 @@ import { RefreshTokensProvider } from '@/auth/tokens/RefreshTokensProvider';
 import { ToastProvider } from '@/components/toasts';
 import { LegacyProvider, NativeUIProvider } from '@/design-system/mode';
 import { AppNavigation } from './AppNavigation';
+import { GestureRoot } from './GestureRoot';
 import { useIncomingLinks } from './linking/incomingLinks';
 
 /** What both roots stand in. The order counts: each layer relies on those around it. */
@@ -22,21 +23,23 @@ export function RootApp({ children }: { children: ReactNode }) {
     <NativeUIProvider>
       <SentryProvider>
         <TrackingProvider>
-          <SafeAreaProvider>
+          <PushNotificationsProvider>
             <ToastProvider>
               <RefreshTokensProvider>
                 <LegacyProvider>
                   <AppVersionCheck>
                     <SecureAccessGuard>
                       <AccountGuard>
-                        <AppNavigation>{children}</AppNavigation>
+                        <GestureRoot>
+                          <AppNavigation>{children}</AppNavigation>
+                        </GestureRoot>
                       </AccountGuard>
                     </SecureAccessGuard>
                   </AppVersionCheck>
                 </LegacyProvider>
               </RefreshTokensProvider>
             </ToastProvider>
-          </SafeAreaProvider>
+          </PushNotificationsProvider>
         </TrackingProvider>
       </SentryProvider>
     </NativeUIProvider>

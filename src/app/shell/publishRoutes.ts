@@ -1,8 +1,7 @@
-import { setLinkOpener, type TabRoutes } from '@/app/navigation';
+import type { TabRoutes } from '@/app/navigation';
 import { setPlaces } from '@/app/navigation/places';
 import { store } from '@/app/state/store';
 import { linkingAtom } from './linking/linkingAtom';
-import { openPath } from './linking/openPath';
 import { linking } from './linking/table';
 import { firstScreens, routes } from './routes';
 
@@ -13,6 +12,5 @@ export function publishRoutes() {
     for (const { name } of entries) stacksOf.set(name, [...(stacksOf.get(name) ?? []), stack]);
   }
   setPlaces({ stacksOf, firstScreenOf: firstScreens });
-  setLinkOpener(openPath);
   store.set(linkingAtom, linking);
 }

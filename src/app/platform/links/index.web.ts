@@ -10,9 +10,12 @@ const KNOWN = /^(https?|mailto|market|itms-apps):/i;
 
 const noteOpened = (what: string) => phone.set({ opened: [...phone.state.opened, what] });
 
-/** The page's own address as a link into the app, unless it was opened at its front door. */
+/** It changes with the screens. */
+const firstAddress = location.pathname + location.search;
+
+/** The address at which the page was opened as a link into the app, unless it was the front door. */
 export const getInitialUrl = async (): Promise<string | null> =>
-  location.pathname === '/' ? null : `larkspire:/${location.pathname}${location.search}`;
+  firstAddress.startsWith('/?') || firstAddress === '/' ? null : `larkspire:/${firstAddress}`;
 
 /** Hears of links that reach the running app. Returns the way out. */
 export const subscribeToUrls = (listener: (url: string) => void) => phone.on('link', listener);

@@ -5,14 +5,22 @@ import { routes } from '../routes';
 type State = NavigationState | Omit<PartialState<NavigationState>, 'stale'>;
 type Route = State['routes'][number];
 
-const tabPrefix: Partial<Record<string, string>> = {
-  Home: 'home/',
-  Services: 'services/',
-  Cashback: 'cashback/',
-  Support: 'support/',
+/** The links of "More" stand at the top level. */
+export const tabPaths: Record<TabName, string | undefined> = {
+  Home: 'home',
+  Services: 'services',
+  Cashback: 'cashback',
+  Support: 'support',
+  More: undefined,
 };
 
-const linkOf = (stack: TabRoutes, name: string) => routes[stack].find((entry) => entry.name === name)?.link;
+/** A path with a token in it opens its page to whoever gets hold of it. */
+const SECRET = /:\w*token\b/i;
+
+function linkOf(stack: TabRoutes, name: string) {
+  const link = routes[stack].find((entry) => entry.name === name)?.link;
+  return link && SECRET.test(link) ? undefined : link;
+}
 
 /** The screens from the front to the back, each with the path that leads to it, if one does. */
 function* linksOf(state: State): Generator<{ route: Route; link: string | undefined }> {
@@ -23,10 +31,13 @@ function* linksOf(state: State): Generator<{ route: Route; link: string | undefi
     }
     const tabs = route.state;
     const tab = tabs?.routes[tabs.index ?? 0];
-    for (const screen of tab?.state?.routes.toReversed() ?? []) {
-      const link = linkOf(tab!.name as TabName, screen.name);
-      yield { route: screen, link: link && `${tabPrefix[tab!.name] ?? ''}${link}` };
+    if (!tab) continue;
+    const path = tabPaths[tab.name as TabName];
+    for (const screen of tab.state?.routes.toReversed() ?? []) {
+      const link = linkOf(tab.name as TabName, screen.name);
+      yield { route: screen, link: link && path ? `${path}/${link}` : link };
     }
+    yield { route: tab, link: path };
   }
 }
 

@@ -1,23 +1,24 @@
 import { useEffect } from 'react';
+import { captureException } from '@/app/crash';
 import { tryOpenDeepLink } from '@/app/navigation';
 import { getInitialUrl, subscribeToUrls } from '@/app/platform/links';
-import { getInitialMessage } from '@/app/platform/push';
+import { getNotificationFromQuitState } from '@/app/push';
 
-// Once in a process: after an unlock, the link that started the app is an old one.
-let isLaunchLinkTaken = false;
+/** The link that this process was started with. After an unlock it is an old one. */
+let launchLink: string | undefined;
 
 async function takeLaunchLink() {
-  if (isLaunchLinkTaken) return;
-  isLaunchLinkTaken = true;
-  const notification = await getInitialMessage();
+  const notification = await getNotificationFromQuitState();
   const link = notification?.data?.link || (await getInitialUrl());
-  if (link) await tryOpenDeepLink(link);
+  if (!link || link === launchLink) return;
+  launchLink = link;
+  tryOpenDeepLink(link);
 }
 
 /** Takes in every link, whether the app is open, locked or logged out. */
 export function useIncomingLinks() {
   useEffect(() => {
-    void takeLaunchLink();
-    return subscribeToUrls((link) => void tryOpenDeepLink(link));
+    takeLaunchLink().catch(captureException);
+    return subscribeToUrls(tryOpenDeepLink);
   }, []);
 }

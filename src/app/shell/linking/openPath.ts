@@ -1,4 +1,3 @@
-import { findFocusedRoute } from '@react-navigation/native';
 import {
   GlobalModalRoutes,
   navigationRef,
@@ -11,18 +10,22 @@ import { stateOf } from './table';
 
 /** Opens what a path leads to, in the way that every other move in the app goes. */
 export function openPath(path: string) {
-  const state = stateOf(path);
-  const target = state && findFocusedRoute(state);
-  if (!target) throw new Error('The path leads nowhere');
-
-  // The loading screen only stood in for this page, and nobody should come back to it.
-  if (RootNavigation.getCurrentRoute()?.name === GlobalModalRoutes.Loading) {
-    navigationRef.resetRoot(state);
+  const { routes } = stateOf(path);
+  const [first, ...others] = RootNavigation.getRootState()?.routes ?? [];
+  if (first?.name === GlobalModalRoutes.Loading) {
+    // It only stood in for this page, and nobody should come back to it. What has opened in front of it stays there.
+    navigationRef.resetRoot({ routes: [...routes, ...(others as typeof routes)] });
     return;
   }
-  const front = state.routes.at(-1)!;
-  const tab = front.name === TabRoutes.Root ? front.state?.routes.at(-1)?.name : undefined;
-  const params = target.params as Params | undefined;
-  if (tab) RootNavigation.navigateInTab(tab as TabName, target.name, params);
-  else RootNavigation.navigateToPath(target.name, params, target.path);
+
+  const front = routes.at(-1)!;
+  if (front.name !== TabRoutes.Root) {
+    RootNavigation.navigateToPath(front.name, front.params as Params, front.path);
+    return;
+  }
+  const tab = front.state?.routes[0];
+  const name = (tab?.name ?? TabRoutes.Home) as TabName;
+  const screen = tab?.state?.routes.at(-1);
+  if (screen) RootNavigation.navigateInTab(name, screen.name, screen.params as Params);
+  else RootNavigation.openTabAtStart(name);
 }

@@ -1,21 +1,19 @@
-import { getStateFromPath, type LinkingOptions, type PathConfigMap } from '@react-navigation/native';
+import {
+  findFocusedRoute,
+  getStateFromPath,
+  type LinkingOptions,
+  type PathConfigMap,
+} from '@react-navigation/native';
 import { GlobalModalRoutes, TabRoutes, type RouteEntry, type TabName } from '@/app/navigation';
 import { firstScreens, routes } from '../routes';
-import { addressOf } from './address';
+import { addressOf, tabPaths } from './address';
 
 type Screens = PathConfigMap<Record<string, object | undefined>>;
 
+type State = NonNullable<ReturnType<typeof getStateFromPath>>;
+
 export const extractLinksByNavigator = (entries: readonly RouteEntry[]): Record<string, string> =>
   Object.fromEntries(entries.flatMap(({ name, link }) => (link === undefined ? [] : [[name, link]])));
-
-/** The paths of the tabs. The links of "More" stand at the top level. */
-const tabPaths: Record<TabName, string | undefined> = {
-  Home: 'home',
-  Services: 'services',
-  Cashback: 'cashback',
-  Support: 'support',
-  More: undefined,
-};
 
 const tabScreens = Object.fromEntries(
   (Object.keys(tabPaths) as TabName[]).map((tab) => [
@@ -37,10 +35,15 @@ const config = {
   } as Screens,
 };
 
-/** The screens that a path leads to. A path that can't be read leads to "not found", like one that nobody knows. */
-export function stateOf(path: string) {
+/** The screens that a path leads to. One that can't be read leads to "not found", like one that nobody knows. */
+export function stateOf(path: string): State {
   try {
-    return getStateFromPath(path, config);
+    // No path at all is the front door.
+    const state = getStateFromPath(path, config) ?? { routes: [{ name: TabRoutes.Root }] };
+    const front: { name: string; path?: string } = findFocusedRoute(state)!;
+    // Otherwise the browser's address would repeat it, with whatever else it has told the screen.
+    if (front.name !== GlobalModalRoutes.NotFound) delete front.path;
+    return state;
   } catch {
     return { routes: [{ name: TabRoutes.Root }, { name: GlobalModalRoutes.NotFound, path }] };
   }

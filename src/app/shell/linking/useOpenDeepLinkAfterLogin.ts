@@ -1,14 +1,17 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { canOpenLinksAtom, deepLinkAtom, pathOf } from '@/app/navigation';
+import { useAppState } from '@/app/platform/app-state';
 import { openPath } from './openPath';
 
-/** Opens the link that has waited for the login or the unlocking. */
+/** Opens each link that comes, and the one that has waited for the login or the unlocking. */
 export function useOpenDeepLinkAfterLogin() {
   const [link, setLink] = useAtom(deepLinkAtom);
   const canOpen = useAtomValue(canOpenLinksAtom);
+  // A phone hands the link over before the app is back, and a long absence locks it only then.
+  const isActive = useAppState() === 'active';
   useEffect(() => {
-    if (!link || !canOpen) return;
+    if (!link || !canOpen || !isActive) return;
     try {
       openPath(pathOf(link));
     } catch (error) {
@@ -16,5 +19,5 @@ export function useOpenDeepLinkAfterLogin() {
     } finally {
       setLink('');
     }
-  }, [link, canOpen, setLink]);
+  }, [link, canOpen, isActive, setLink]);
 }

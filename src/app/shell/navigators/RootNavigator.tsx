@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { deepLinkAtom, GlobalModalRoutes, TabRoutes } from '@/app/navigation';
+import { useNoInternetConnectionHandler } from '@/components/hooks';
 import { routes } from '../routes';
 import { useOpenDeepLinkAfterLogin } from '../linking/useOpenDeepLinkAfterLogin';
 import { createStack, screensOf, useContentStyle } from './stack';
@@ -12,6 +13,7 @@ export function RootNavigator() {
   const pendingLink = useAtomValue(deepLinkAtom);
   const [initialRoute] = useState(pendingLink ? GlobalModalRoutes.Loading : TabRoutes.Root);
   useOpenDeepLinkAfterLogin();
+  useNoInternetConnectionHandler();
   return (
     <Stack.Navigator
       initialRouteName={initialRoute}

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { captureMessage } from '@/app/crash';
+import { maskValues } from '@/app/crash/privacy';
 import { TabRoutes, useNavigation } from '@/app/navigation';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
@@ -15,7 +16,7 @@ export function NotFoundScreen() {
   const { openTab } = useNavigation();
   const { path, params } = useRoute();
   useEffect(() => {
-    captureMessage('Screen not found', { extra: { path, params } });
+    captureMessage('Screen not found', { extra: { path, params: params && maskValues(params) } });
   }, [path, params]);
   return (
     <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
