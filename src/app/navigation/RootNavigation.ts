@@ -17,25 +17,31 @@ type AnyState = NavigationState | PartialState<NavigationState>;
 
 const focusedRoute = (state: AnyState | undefined) => state?.routes[state.index ?? state.routes.length - 1];
 
-/** The tab in front, or behind whatever covers the tabs. */
-function currentTab(): string | undefined {
-  const tabs = navigationRef.getRootState()?.routes.find((route) => route.name === TabRoutes.Root);
-  return focusedRoute(tabs?.state)?.name;
-}
+// The library complains when it is asked too early.
+const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
-/** Back to the tabs that exist, and there to a tab's screen with the tab's first screen beneath. */
-const inTab = (tab: TabName, screen?: string, params?: Params) =>
-  CommonActions.navigate(
-    TabRoutes.Root,
-    { screen: tab, ...(screen && { params: { screen, params, initial: false, pop: true } }) },
-    { pop: true },
-  );
-
-const inFront = (route: string, params?: Params) => CommonActions.navigate(route, params, { pop: true });
+const getTabs = () => getRootState()?.routes.find((route) => route.name === TabRoutes.Root)?.state;
 
 const dispatch = (action: NavigationAction) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 };
+
+/** Back to the tabs that exist, and to one of them as it was left. */
+const showTab = (tab: TabName, inside?: object) =>
+  dispatch(CommonActions.navigate(TabRoutes.Root, { screen: tab, params: inside }, { pop: true }));
+
+/** A tab's screen, with the tab's first screen beneath. */
+function showInTab(tab: TabName, screen: string, params?: Params) {
+  const stack = getTabs()?.routes.find((route) => route.name === tab)?.state;
+  const isCovered = getRootState()?.routes.length !== 1;
+  if (isCovered || !stack?.key) {
+    showTab(tab, { screen, params, initial: false, pop: true });
+    return;
+  }
+  showTab(tab);
+  // A screen there can hold its place against what is told to its own stack.
+  dispatch({ ...CommonActions.navigate(screen, params, { pop: true }), target: stack.key });
+}
 
 /**
  * Every move to another screen, from inside and outside of components. It knows by itself whether a route
@@ -43,13 +49,14 @@ const dispatch = (action: NavigationAction) => {
  */
 export const RootNavigation = {
   isReady: () => navigationRef.isReady(),
-  // The library complains when it is asked too early.
   getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
-  getRootState: () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined),
+  getRootState,
 
   navigate(route: string, params?: Params) {
-    const tab = tabOf(route, currentTab());
-    dispatch(tab ? inTab(tab, route, params) : inFront(route, params));
+    // The tab in front, or behind whatever covers the tabs.
+    const tab = tabOf(route, focusedRoute(getTabs())?.name);
+    if (tab) showInTab(tab, route, params);
+    else dispatch(CommonActions.navigate(route, params, { pop: true }));
   },
 
   /** Opens a screen in its tab whose way back leads to Home. */
@@ -58,9 +65,7 @@ export const RootNavigation = {
   },
 
   /** Opens a screen of a given tab, for the few that stand in several. */
-  navigateInTab(tab: TabName, route: string, params?: Params) {
-    dispatch(inTab(tab, route, params));
-  },
+  navigateInTab: showInTab,
 
   /** Opens a route in front of the tabs as what a link's path led to. */
   navigateToPath(route: string, params: Params | undefined, path: string | undefined) {
@@ -73,14 +78,10 @@ export const RootNavigation = {
   },
 
   /** The tab as it was left. */
-  openTab(tab: TabName) {
-    dispatch(inTab(tab));
-  },
+  openTab: (tab: TabName) => showTab(tab),
 
   /** The tab at its first screen. */
-  openTabAtStart(tab: TabName) {
-    dispatch(inTab(tab, firstScreenOf(tab)));
-  },
+  openTabAtStart: (tab: TabName) => showInTab(tab, firstScreenOf(tab)),
 
   goBack() {
     if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();

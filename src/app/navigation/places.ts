@@ -20,4 +20,4 @@ export function tabOf(route: string, current?: string): TabName | undefined {
   return stack === undefined || stack === TabRoutes.Root ? undefined : stack;
 }
 
-export const firstScreenOf = (tab: TabName) => places?.firstScreenOf[tab];
+export const firstScreenOf = (tab: TabName) => places!.firstScreenOf[tab];

@@ -4,7 +4,8 @@ import { useMemo, useRef, useState, type ReactNode } from 'react';
 import { pageTypeMap } from '@/app/analytics/pageTypes';
 import { useTrackPage } from '@/app/analytics/useTracking';
 import { getRoutingInstrumentation, setRouteName } from '@/app/crash';
-import { navigationRef } from '@/app/navigation';
+import { navigationRef, RootNavigation } from '@/app/navigation';
+import { useDefaultBack } from '@/app/platform/back-button';
 import { hideBootSplash } from '@/app/platform/boot-splash';
 import { customerNavigationEntity } from '@/auth/analytics';
 import { palette, useTheme } from '@/design-system/first';
@@ -29,6 +30,12 @@ function useNavigationTheme(): Theme {
   );
 }
 
+function goBack() {
+  const canGoBack = RootNavigation.canGoBack();
+  RootNavigation.goBack();
+  return canGoBack;
+}
+
 /** The one navigation container of a root. It tells the reports and the analytics which screen is in front. */
 export function AppNavigation({ children }: { children: ReactNode }) {
   const linking = useAtomValue(linkingAtom);
@@ -37,6 +44,7 @@ export function AppNavigation({ children }: { children: ReactNode }) {
   const theme = useNavigationTheme();
   const trackPage = useTrackPage();
   const routeName = useRef<string>(undefined);
+  useDefaultBack(goBack);
 
   const onReady = () => {
     try {

@@ -1,0 +1,102 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react';
+import { testApp } from '../../../tests/support/app';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { routes } from '@/app/shell/routes';
+import { NavigationContainer } from '@/components/navigation-container';
+import { RootNavigation } from './RootNavigation';
+
+const app = testApp();
+
+type State = { index?: number; routes: { name: string; state?: object }[] };
+
+/** The names of all open screens, those of the tab in front in their order, and what stands in front of the tabs. */
+function open() {
+  const [root, ...inFront] = (RootNavigation.getRootState() as State).routes;
+  const tabs = root!.state as State;
+  const stack = tabs.routes[tabs.index!]!.state as State;
+  return [...stack.routes, ...inFront].map(({ name }) => name);
+}
+
+type Move = (typeof app)['go'];
+const { go } = app;
+const inOrder =
+  (...moves: Parameters<Move>[]) =>
+  async () => {
+    for (const move of moves) await go(...move);
+  };
+
+test.each<[string, () => Promise<unknown>, string[]]>([
+  [
+    'a screen of a tab that was never opened',
+    inOrder(['BroadbandServices']),
+    ['ServicesList', 'BroadbandServices'],
+  ],
+  ['a first screen', inOrder(['SupportCallUs'], ['HelpAndSupport']), ['HelpAndSupport']],
+  [
+    'a screen further down',
+    inOrder(['CashbackWalletDetails', { walletId: '1' }], ['CashbackWalletCards'], ['CashbackWalletDetails']),
+    ['CashbackDashboard', 'CashbackWalletDetails'],
+  ],
+  [
+    'a screen behind what covers the tabs',
+    inOrder(
+      ['MovingHome'],
+      ['Browser', { uri: 'https://example.com' }],
+      ['NotificationCenter'],
+      ['MovingHome'],
+    ),
+    ['Dashboard', 'MovingHome'],
+  ],
+  [
+    'a screen in front of the tabs, again',
+    inOrder(['SettingsEmailUpdate'], ['Browser', { uri: 'https://example.com' }], ['SettingsEmailUpdate']),
+    ['Dashboard', 'SettingsEmailUpdate'],
+  ],
+  [
+    'a screen that stands in two tabs',
+    inOrder(['ServicesList'], ['HomeInsuranceQuote']),
+    ['ServicesList', 'HomeInsuranceQuote'],
+  ],
+  [
+    'a tab, as it was left',
+    async () => {
+      await inOrder(['SupportCallUs'], ['Dashboard'])();
+      await act(async () => RootNavigation.openTab('Support'));
+    },
+    ['HelpAndSupport', 'SupportCallUs'],
+  ],
+  [
+    'a tab at its start',
+    async () => {
+      await inOrder(['SupportCallUs'], ['Dashboard'])();
+      await act(async () => RootNavigation.openTabAtStart('Support'));
+    },
+    ['HelpAndSupport'],
+  ],
+])('moves to %s', async (_, move, screens) => {
+  await app.open();
+  await move();
+  await waitFor(() => expect(open()).toEqual(screens));
+});
+
+test('a screen holds every way back while something runs', async () => {
+  function Paying() {
+    usePreventRemove(true, () => {});
+    return <NavigationContainer title="Paying" />;
+  }
+  const route = routes.More.find(({ name }) => name === 'BillPayments')!;
+  Object.defineProperty(route, 'component', { value: Paying });
+  await app.open();
+  await go('BillPayments');
+  await screen.findByText('Paying');
+
+  await app.press('navigation-back-button');
+  await act(async () => phone.pressBack());
+  await act(async () => history.back());
+  await app.goBack();
+  await go('Settings');
+  await go('Dashboard');
+  await go('Settings');
+  expect(open()).toEqual(['Settings', 'BillPayments']);
+});
