@@ -1,0 +1,209 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '../../../../tests/support/app';
+import { webPage } from '../../../../tests/support/webPage';
+import { billing } from '../../../../sandbox/bills/data';
+import { endPayment, payments } from '../../../../sandbox/payments/data';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import { isBiometricsRequiredAtom } from '@/auth/state/auth';
+import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { BillsRoutes } from '../routeNames';
+import { TEST_3DS_SCREEN } from './ThreeDSScreen';
+import { setPaymentUnconfirmed } from './unconfirmedPayment';
+
+const app = testApp();
+const { sandbox } = app;
+
+const account = () => billing(sandbox.world, sandbox.world.customers[0]!);
+const requests = () => sandbox.log.list().filter(({ name }) => name === 'MakePayment');
+const amount = () => screen.getByTestId<HTMLInputElement>('payment-amount');
+const type = (text: string) => fireEvent.change(amount(), { target: { value: text } });
+/** Presses a button of the dialog in front. */
+const choose = (label: string) =>
+  act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
+const payNow = () => app.press('BillPaymentConfirmationScreenSubmit');
+const bankPage = () => screen.findByTestId(TEST_3DS_SCREEN);
+
+/** From the form to the summary, with a stored card. */
+async function review() {
+  await app.press('PAYMENT_METHOD-card-1');
+  await app.press('review-summary');
+}
+
+async function openBankPage(params?: object) {
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050, ...params });
+  await review();
+  await payNow();
+  return bankPage();
+}
+
+/** The bank ends the newest payment and leads back to the app. */
+async function answer(outcome: Record<string, string> = {}) {
+  endPayment(sandbox.world, [...payments(sandbox.world).values()].at(-1)!, outcome);
+  const url = `larkspire://top-up?${new URLSearchParams(outcome)}`;
+  await webPage(await bankPage()).tell('leave', { url });
+}
+
+beforeEach(() => setPaymentUnconfirmed(false));
+afterEach(() => {
+  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
+});
+
+test('the form starts with the balance', async () => {
+  await app.open({ customer: 'Priya' });
+  await app.go(BillsRoutes.PaymentForm);
+  await waitFor(() => expect(amount().value).toMatch(/^\d+\.\d\d$/));
+  screen.getByText(`Total due: £${amount().value}`);
+});
+
+test('a balance that comes late leaves a typed amount alone', async () => {
+  sandbox.faults.add({ operation: 'GetDueBalance', kind: 'slow', ms: 300 });
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm);
+  type('42');
+  await screen.findByText(/Total due/);
+  expect(amount().value).toBe('42');
+});
+
+test.each([
+  ['a credit is nothing to pay', -1234, '', undefined],
+  ['an amount that is too small says so at once', 320, '3.20', 'Please enter amount greater than £5'],
+])('%s', async (_, balancePence, value, problem) => {
+  await app.open();
+  account().balancePence = balancePence;
+  await app.go(BillsRoutes.PaymentForm);
+  await screen.findByTestId('PAYMENT_METHOD-card-1');
+  expect(amount().value).toBe(value);
+  if (problem) screen.getByText(problem);
+  else expect(screen.queryByText(/Total due/)).toBeNull();
+});
+
+test('a payment lowers the balance, and thanks the customer at Home', async () => {
+  const before = account().balancePence;
+  await openBankPage({ navigateToHomeOnSuccess: true });
+  expect(requests()[0]!.body).toMatchObject({
+    variables: { paymentMethod: 'card-1', amount: { value: 2050 }, returnURL: 'larkspire://top-up' },
+  });
+  await answer();
+  await screen.findByText(/^Thank you for your successful payment/);
+  expect(app.route()).toBe(DashboardRoutes.Root);
+  expect(account().balancePence).toBe(before - 2050);
+});
+
+test.each([
+  [
+    { rejected: 'PAYMENT_REFUSED' },
+    "Sorry, your payment wasn't accepted. Please try a different method or contact your bank.",
+  ],
+  [{ error: 'timeout' }, "Oops, something's gone wrong. Please try again later."],
+])('after %j the form is as it was', async (outcome, message) => {
+  await openBankPage();
+  await answer(outcome);
+  await screen.findByText(message);
+  expect(app.route()).toBe(BillsRoutes.PaymentForm);
+  expect(amount().value).toBe('20.50');
+  expect(screen.getByTestId('PAYMENT_METHOD-card-1').getAttribute('aria-checked')).toBe('true');
+  await choose('Ok');
+
+  // It is known that no money has moved, so that nothing needs to be asked.
+  await app.press('review-summary');
+  await payNow();
+  await bankPage();
+  expect(requests()).toHaveLength(2);
+});
+
+describe('nobody is charged twice', () => {
+  test('by a double press', async () => {
+    await app.open();
+    await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+    await review();
+    const button = await screen.findByTestId('BillPaymentConfirmationScreenSubmit');
+    await act(async () => {
+      fireEvent.click(button);
+      fireEvent.click(button);
+    });
+    await bankPage();
+    expect(requests()).toHaveLength(1);
+  });
+
+  test('by a return address that arrives twice', async () => {
+    const { contentWindow: source } = (await openBankPage()) as HTMLIFrameElement;
+    const data = { webView: 'leave', url: 'larkspire://top-up' };
+    await act(async () => {
+      window.dispatchEvent(new MessageEvent('message', { source, data }));
+      window.dispatchEvent(new MessageEvent('message', { source, data }));
+    });
+    await screen.findByText(/^Thank you/);
+    expect(document.querySelectorAll('dialog')).toHaveLength(1);
+    expect(await app.events('bill_payment_succeeded')).toHaveLength(1);
+  });
+
+  /** The customer hears that the payment may have gone through, and pays again only if they say so. */
+  async function expectQuestion(sent = 1) {
+    await payNow();
+    await screen.findByText(/We don't know yet whether your last payment went through/);
+    await choose('Cancel');
+    expect(requests()).toHaveLength(sent);
+    await payNow();
+    await choose('Pay again');
+    await bankPage();
+    expect(requests()).toHaveLength(sent + 1);
+  }
+
+  test('by an answer that was lost', async () => {
+    sandbox.faults.add({ operation: 'MakePayment', kind: 'lost', times: 1 });
+    await app.open();
+    await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+    await review();
+    await payNow();
+    await screen.findByText('Payment not confirmed');
+    expect(requests()).toHaveLength(1);
+    await choose('Ok');
+    await app.press('review-summary');
+    await expectQuestion();
+  });
+
+  test('by going back in the middle', async () => {
+    await openBankPage();
+    await act(async () => phone.pressBack());
+    await choose('Carry on');
+    expect(app.route()).toBe(BillsRoutes.PaymentThreeDSecure);
+    await app.goBack();
+    await choose('Stop');
+    expect(app.route()).toBe(BillsRoutes.PaymentConfirmation);
+    await expectQuestion();
+  });
+
+  test('by the app lock, a log-out or a restart in the middle', async () => {
+    await openBankPage();
+    await act(async () => store.set(isBiometricsRequiredAtom, true));
+    await screen.findByText('Payment not confirmed');
+    await choose('Ok');
+    await act(async () => store.set(isBiometricsRequiredAtom, false));
+    await act(logout);
+    cleanup();
+    await app.open();
+    await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+    await review();
+    await expectQuestion();
+  });
+
+  test('by a session that has to be renewed first', async () => {
+    sandbox.faults.add({ operation: 'MakePayment', kind: 'error', code: 'UNAUTHENTICATED', times: 1 });
+    await openBankPage();
+    expect(payments(sandbox.world).size).toBe(1);
+  });
+});
+
+test('a payment that the API refuses has failed', async () => {
+  sandbox.faults.add({ operation: 'MakePayment', kind: 'error', times: 1 });
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await review();
+  await payNow();
+  await screen.findByText("Oops, something's gone wrong. Please try again later.");
+  expect(app.route()).toBe(BillsRoutes.PaymentForm);
+  expect(requests()).toHaveLength(1);
+});
