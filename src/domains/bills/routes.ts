@@ -1,5 +1,4 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { BillBreakdownScreen } from './breakdown/BillBreakdownScreen';
 import { AddPaymentCardScreenNew } from './cards/AddPaymentCardScreenNew';
 import { BillDetailsScreen } from './details/BillDetailsScreen';
@@ -8,6 +7,7 @@ import { BillsScreen } from './list/BillsScreen';
 import { BillPaymentConfirmationScreen } from './payment/BillPaymentConfirmationScreen';
 import { BillPaymentScreen } from './payment/BillPaymentScreen';
 import { ThreeDSScreen } from './payment/ThreeDSScreen';
+import { PaymentsRootScreen } from './payments/PaymentsRootScreen';
 import { BillsRoutes } from './routeNames';
 
 export const BillsNavigation: RouteEntry[] = [
@@ -30,7 +30,7 @@ export const BillsNavigation: RouteEntry[] = [
   {
     name: BillsRoutes.Payments,
     get component() {
-      return NotBuiltScreen;
+      return PaymentsRootScreen;
     },
     stack: TabRoutes.More,
   },

@@ -1,0 +1,35 @@
+import { PaymentMethod } from '@/app/graphql/schema.generated';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { Box } from '@/design-system/second';
+import { useGetPaymentMethodQuery } from '../billing.generated';
+import { useGetDirectDebitDetailsQuery } from '../direct-debit/directDebit.generated';
+import { PaymentDetails } from '../direct-debit/PaymentDetails';
+import { BillPayment } from './BillPayment';
+
+export const TEST = { SCREEN: 'payment-details-screen' };
+
+const loading = { title: 'Loading your payment details' };
+
+/** How the customer pays, and a way to pay now for those who don't by Direct Debit. */
+export function PaymentsRootScreen() {
+  const method = useGetPaymentMethodQuery({ notifyOnNetworkStatusChange: true });
+  const paysByDirectDebit =
+    method.data?.customerBilling?.paymentDetails?.paymentMethod === PaymentMethod.PaymentMethodDirectDebit;
+  const details = useGetDirectDebitDetailsQuery({
+    skip: !paysByDirectDebit,
+    notifyOnNetworkStatusChange: true,
+  });
+  return (
+    <NavigationContainer title="Payments">
+      <ResponseHandler data={method} {...loading}>
+        <ResponseHandler data={details} {...loading}>
+          <Box testID={TEST.SCREEN} p="$4">
+            <PaymentDetails directDebit={details.data?.account.billingPreference?.directDebit} />
+            {!paysByDirectDebit && <BillPayment />}
+          </Box>
+        </ResponseHandler>
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
