@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 
-type Told = { url?: string; status?: number; data?: string };
+type Told = { url?: string; title?: string; status?: number; data?: string };
 
 /**
  * Plays the page in a web view, since a test's frames load nothing. `tell('leave', { url })` is a redirect to the app,

@@ -7,7 +7,12 @@ import { PlatformWebView, type PageState, type PlatformWebViewHandle } from '@/a
 import { makeStyles, Pressable, Typography, useTheme } from '@/design-system/first';
 import { CloseMediumIcon, ReloadIcon } from '@/design-system/icons';
 
-export const TEST = { CLOSE: 'browser-close', RELOAD: 'browser-reload', PAGE: 'browser-page' };
+export const TEST = {
+  TITLE: 'browser-title',
+  CLOSE: 'browser-close',
+  RELOAD: 'browser-reload',
+  PAGE: 'browser-page',
+};
 
 /** The page may lead to other pages. A call, an e-mail or a link into the app is for the app to open. */
 function staysHere({ url }: PageState) {
@@ -39,6 +44,7 @@ export function Browser() {
           <CloseMediumIcon width={24} height={24} color={colors.text} />
         </Pressable>
         <Typography
+          testID={TEST.TITLE}
           variant={heading ? 'h5' : 'body'}
           numberOfLines={1}
           textAlign="center"

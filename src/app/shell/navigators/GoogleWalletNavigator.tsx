@@ -1,3 +1,4 @@
+import { GraphQLClientProvider } from '@/app/graphql/client';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { createStack } from './stack';
 
@@ -6,8 +7,10 @@ const Stack = createStack();
 /** The one screen that the phone's wallet opens the app for. */
 export default function GoogleWalletNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}>
-      <Stack.Screen name="GoogleWalletActivityGate" component={NotBuiltScreen} />
-    </Stack.Navigator>
+    <GraphQLClientProvider>
+      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}>
+        <Stack.Screen name="GoogleWalletActivityGate" component={NotBuiltScreen} />
+      </Stack.Navigator>
+    </GraphQLClientProvider>
   );
 }
