@@ -1,10 +1,12 @@
 import { accountResolvers } from './account/resolvers';
 import { accountWeb } from './account-web/service';
 import { billsResolvers } from './bills/resolvers';
+import { billDocuments } from './bills/service';
 import { cashbackResolvers } from './cashback/resolvers';
 import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
+import { billingPage } from './direct-debit/billingPage';
 import { directDebitResolvers } from './direct-debit/resolvers';
 import { feedbackResolvers } from './feedback/resolvers';
 import { flags } from './flags/service';
@@ -34,6 +36,8 @@ export const services: readonly Service[] = [
   accountWeb,
   analytics,
   bank,
+  billingPage,
+  billDocuments,
   cardVendor,
   crash,
   flags,

@@ -37,7 +37,7 @@ const nameOf = ({ world }: Call, token: string) => {
   return customer ? `${customer.firstName} ${customer.lastName}` : NOBODY;
 };
 
-const cookieOf = ({ request }: Call) =>
+export const cookieOf = ({ request }: Call) =>
   decodeURIComponent(/(?:^|; )qv-access-token=([^;]*)/.exec(request.headers.get('cookie') ?? '')?.[1] ?? '');
 
 /** Whose access token a page's script has found. */

@@ -52,6 +52,12 @@ const terms = show(
 <p>Your friend has to join through your link, and may not have been a customer in the last six months.</p>`,
 );
 
+const contact = show(
+  'Contact us',
+  `<p>Call us on 0800 000 0000, Monday to Friday from 8 to 6.</p>
+<p>Or write to QV, 1 Larkspire Way, London.</p>`,
+);
+
 const done = show('All done', '<p>We have sent you an email with the details.</p>');
 
 /** The journeys that the app shows inside its own screens, and where their links lead. */
@@ -66,6 +72,7 @@ export const pages: readonly Route[] = [
   { path: '/mobile', handle: mobile },
   { path: '/mobile/manage', handle: sim },
   { path: '/mobile/manage/ordered', handle: done },
+  { path: '/contact-us', handle: contact },
   { path: '/legal/terms-conditions/refer-a-friend', handle: terms },
   { path: '/Energy/', handle: show('Top up your meter', '<p>Choose an amount at our payment partner.</p>') },
 ];

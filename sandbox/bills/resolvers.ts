@@ -49,7 +49,10 @@ export const billsResolvers: Resolvers = {
   },
   FinanceAccount: {
     dueBalance: (_, __, context) => pounds(billingOf(context).balancePence),
-    overdueBalance: (_, __, context) => pounds(overduePence(billingOf(context))),
+    // Another system writes this one, with commas between the thousands.
+    overdueBalance: (_, __, context) => ({
+      value: pounds(overduePence(billingOf(context))).value.replace(/\B(?=(\d{3})+\.)/g, ','),
+    }),
   },
   Account: {
     billingPreference: (_, __, context) => {

@@ -16,6 +16,8 @@ export const settings = {
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE ?? server.replace('localhost', '127.0.0.1'),
   /** Where prepay customers top up their meters, at the supplier's payment partner. */
   prepayTopUpUrl: process.env.EXPO_PUBLIC_TOP_UP ?? `${server.replace('localhost', '127.0.0.1')}/Energy/`,
+  /** Short address of the help for customers who struggle to pay, as it is printed. */
+  paymentHelpLink: process.env.EXPO_PUBLIC_PAYMENT_HELP ?? 'qv.example/payment-help',
   flagsUrl: `${server}/flags`,
   analyticsUrl: server,
   clientId: 'qv-app',

@@ -1,5 +1,6 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { OutstandingBalance } from '@/domains/bills';
 import { DirectDebitNavigationStack } from './direct-debit/DirectDebitNavigationStack';
 import { DashboardFeedback } from './feedback/DashboardFeedback';
 import { DashboardContent } from './home/DashboardContent';
@@ -33,7 +34,7 @@ export const DashboardNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.OutstandingBalance,
     get component() {
-      return NotBuiltScreen;
+      return OutstandingBalance;
     },
     link: 'account/outstanding-balance',
     stack: TabRoutes.Home,

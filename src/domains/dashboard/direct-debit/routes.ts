@@ -1,5 +1,12 @@
 import type { RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import {
+  DirectDebitConfirm,
+  DirectDebitContact,
+  DirectDebitGuarantee,
+  DirectDebitLegalAgreements,
+  DirectDebitSetup,
+  DirectDebitSetupSuccess,
+} from '@/domains/bills';
 import { DashboardRoutes } from '../routeNames';
 
 /** Setting up a Direct Debit: in front of the tabs, and as a stack of its own in the Home tab. */
@@ -7,43 +14,44 @@ export const DirectDebitNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.DirectDebitSetup,
     get component() {
-      return NotBuiltScreen;
+      return DirectDebitSetup;
     },
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitLegalAgreements,
     get component() {
-      return NotBuiltScreen;
+      return DirectDebitLegalAgreements;
     },
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitConfirm,
     get component() {
-      return NotBuiltScreen;
+      return DirectDebitConfirm;
     },
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitContact,
     get component() {
-      return NotBuiltScreen;
+      return DirectDebitContact;
     },
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitGuarantee,
     get component() {
-      return NotBuiltScreen;
+      return DirectDebitGuarantee;
     },
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitSetupSuccess,
     get component() {
-      return NotBuiltScreen;
+      return DirectDebitSetupSuccess;
     },
-    options: { presentation: 'modal' },
+    // What lies beneath has been done.
+    options: { presentation: 'modal', gestureEnabled: false },
   },
 ];

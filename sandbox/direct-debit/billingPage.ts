@@ -1,0 +1,32 @@
+import { accountPage, cookieOf } from '../account-web/accountPage';
+import { billing, bookPayment } from '../bills/data';
+import type { Call, Service } from '../core/service';
+import { sessions } from '../identity/sessions';
+
+const customerOf = (call: Call) => sessions(call.world).ownerOf(cookieOf(call));
+
+/** Asks for all that the customer owes. */
+function bill(call: Call) {
+  const customer = customerOf(call);
+  const owed = customer ? billing(call.world, customer).balancePence : 0;
+  const body =
+    owed > 0
+      ? `<p>You owe £${(owed / 100).toFixed(2)}.</p><form method="post"><button>Pay now</button></form>`
+      : '<p>There is nothing to pay.</p>';
+  return accountPage(call, { title: 'Billing', body });
+}
+
+function pay(call: Call) {
+  const customer = customerOf(call);
+  if (customer) bookPayment(call.world, customer, billing(call.world, customer).balancePence);
+  return accountPage(call, { title: 'Thank you', body: '<p>Your payment has arrived.</p>' });
+}
+
+/** Where those pay who don't do it in the app. */
+export const billingPage: Service = {
+  name: 'billing-page',
+  routes: [
+    { path: '/billing', handle: bill },
+    { path: '/billing', method: 'POST', handle: pay },
+  ],
+};

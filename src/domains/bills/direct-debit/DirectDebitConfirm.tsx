@@ -1,0 +1,81 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import type { DirectDebitInput } from '@/app/graphql/schema.generated';
+import { useNavigation } from '@/app/navigation';
+import { BubbleCard } from '@/components/bubble-kit';
+import { formatSortCode } from '@/components/formatters';
+import { NavigationContainer } from '@/components/navigation-container';
+import { makeStyles, Typography } from '@/design-system/first';
+import { Button } from '@/design-system/second';
+import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { useConfirmDirectDebit } from './useConfirmDirectDebit';
+
+export const TEST = {
+  SCREEN: 'direct-debit-confirm-screen',
+  CONFIRMATION_BUTTON: 'direct-debit-confirm-confirmation-button',
+};
+
+export function DirectDebitConfirm() {
+  const { directDebit } = (useRoute().params ?? {}) as { directDebit?: DirectDebitInput };
+  return directDebit ? <Confirm directDebit={directDebit} /> : <StartOver />;
+}
+
+/** The details come from the first step. Whoever arrives without them is sent there. */
+function StartOver() {
+  const { replace } = useNavigation();
+  useEffect(() => replace(DashboardRoutes.DirectDebitSetup), [replace]);
+  return null;
+}
+
+function Confirm({ directDebit }: { directDebit: DirectDebitInput }) {
+  const { confirm, setupPending } = useConfirmDirectDebit(directDebit);
+  return (
+    <NavigationContainer title="Confirm details">
+      <DirectDebitConfirmScreen
+        directDebit={directDebit}
+        onConfirmPress={confirm}
+        setupPending={setupPending}
+      />
+    </NavigationContainer>
+  );
+}
+
+type Props = { directDebit: DirectDebitInput; onConfirmPress: () => void; setupPending: boolean };
+
+export function DirectDebitConfirmScreen({ directDebit, onConfirmPress, setupPending }: Props) {
+  const styles = useStyles();
+  return (
+    <View testID={TEST.SCREEN} style={styles.page}>
+      <BubbleCard gap="$4">
+        <Detail label="Account name" value={directDebit.holder} />
+        <Detail label="Account number" value={directDebit.number} />
+        <Detail label="Sort code" value={formatSortCode(directDebit.sortCode)} />
+        <Typography variant="small">Payment takes place on the last working day of the month.</Typography>
+        <Typography variant="small">
+          A confirmation letter for your Direct Debit will be sent by post in next 3 to 10 working days.
+        </Typography>
+      </BubbleCard>
+      <Button
+        testID={TEST.CONFIRMATION_BUTTON}
+        disabled={setupPending}
+        onPress={onConfirmPress}
+        style={styles.confirm}
+      >
+        {setupPending ? 'Confirming...' : 'Confirm new Direct Debit'}
+      </Button>
+    </View>
+  );
+}
+
+const Detail = ({ label, value }: { label: string; value: string }) => (
+  <View>
+    <Typography variant="small">{label}</Typography>
+    <Typography variant="bodyHighlight">{value}</Typography>
+  </View>
+);
+
+const useStyles = makeStyles(({ spacing }) => ({
+  page: { flexGrow: 1, padding: spacing(2) },
+  confirm: { marginTop: 'auto' },
+}));

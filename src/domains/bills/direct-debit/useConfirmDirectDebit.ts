@@ -1,0 +1,54 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import type { DirectDebitInput } from '@/app/graphql/schema.generated';
+import { useNavigation } from '@/app/navigation';
+import { useIsOpen } from '@/auth/otp/useIsOpen';
+import { getSession } from '@/auth/session/onLogout';
+import { InfoAlert } from '@/components/dialogs';
+import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { useTrackDirectDebitDetailsConfirmed } from '../analytics';
+import { refreshBilling } from '../payment/refreshBilling';
+import { useSetupDirectDebitMutation } from './directDebit.generated';
+import { saveDirectDebit } from './saveDirectDebit';
+
+export const ERROR_ALERT_TITLE = 'Something went wrong, please try again later.';
+
+export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
+  const { replace } = useNavigation();
+  const isOpen = useIsOpen();
+  const trackConfirmed = useTrackDirectDebitDetailsConfirmed();
+  const [setUp, { loading: setupPending }] = useSetupDirectDebitMutation();
+  const [isSetUp, setIsSetUp] = useState(false);
+
+  // Whoever left meanwhile wouldn't learn how it ended.
+  usePreventRemove(setupPending, () => {});
+  useEffect(() => {
+    // In the place of this step, so that nobody comes back to confirm again.
+    if (isSetUp) replace(DashboardRoutes.DirectDebitSetupSuccess);
+  }, [isSetUp, replace]);
+
+  const send = async () => {
+    const session = getSession();
+    const { data } = await setUp({
+      variables: { input: directDebit },
+      update(cache, { data: answer }) {
+        // An answer after the log-out would show the bank details to the next customer on this phone.
+        if (answer?.setupDirectDebit && session === getSession()) saveDirectDebit(cache, directDebit);
+      },
+    });
+    return Boolean(data?.setupDirectDebit);
+  };
+
+  const confirm = async () => {
+    trackConfirmed();
+    if (await send().catch(() => false)) {
+      setIsSetUp(true);
+    } else if (isOpen.current) {
+      // The request may have got through without its answer. Nobody should pay by card what the bank pays.
+      refreshBilling();
+      await InfoAlert(ERROR_ALERT_TITLE);
+    }
+  };
+
+  return { confirm, setupPending };
+}

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIsOpen } from '@/auth/otp/useIsOpen';
+import { ConfirmAlert } from '@/components/dialogs';
+import {
+  useTrackDirectDebitAccountHolderCancelled,
+  useTrackDirectDebitAccountHolderConfirmed,
+} from '../analytics';
+
+export const CONFIRM_ACCOUNT_HOLDER_TITLE = 'Authorised account holder';
+
+const MESSAGE =
+  'Please note: you cannot proceed with this payment change if you’re not the account holder or if more than one person is required to authorise Direct Debits on this account.';
+
+/** Asks at once whether the customer may set up a Direct Debit at all, and leaves if not. */
+export function useDirectDebitSetupAlert(leave: () => void) {
+  const isOpen = useIsOpen();
+  const trackConfirmed = useTrackDirectDebitAccountHolderConfirmed();
+  const trackCancelled = useTrackDirectDebitAccountHolderCancelled();
+  const confirm = useEffectEvent(() => trackConfirmed());
+  const cancel = useEffectEvent(() => {
+    trackCancelled();
+    if (isOpen.current) leave();
+  });
+  useEffect(() => {
+    ConfirmAlert(CONFIRM_ACCOUNT_HOLDER_TITLE, MESSAGE, 'Continue', 'Cancel').then(confirm, cancel);
+  }, []);
+}

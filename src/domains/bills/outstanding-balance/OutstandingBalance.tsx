@@ -1,0 +1,20 @@
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { BillingPage } from './BillingPage';
+import { OutstandingBalanceBody } from './OutstandingBalanceBody';
+import { useOutstandingBalance } from './useOutstandingBalance';
+
+/** How much of a customer's bills is overdue, and what can be done about it. */
+export function OutstandingBalance() {
+  const { result, overduePence, payNow, isBillingPageOpen, closeBillingPage } = useOutstandingBalance();
+  if (isBillingPageOpen) return <BillingPage onClose={closeBillingPage} />;
+  return (
+    <NavigationContainer title="Outstanding balance">
+      <ResponseHandler data={result} title="Loading your balance...">
+        {overduePence !== undefined && (
+          <OutstandingBalanceBody overduePence={overduePence} onPayNow={payNow} />
+        )}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { captureMessage } from '@/app/crash';
+import { useAccount } from '@/auth/state/account';
+import { useNavigate } from '@/components/hooks';
+import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
+import { readPence } from '../list/billRules';
+import { refreshBilling } from '../payment/refreshBilling';
+import { BillsRoutes } from '../routeNames';
+import { useGetOverdueBalanceQuery } from './outstandingBalance.generated';
+
+const noAmount = new Error('The overdue balance is missing');
+
+export function useOutstandingBalance() {
+  const navigate = useNavigate();
+  const { accountId } = useAccount();
+  const result = useGetOverdueBalanceQuery({ variables: { id: accountId }, skip: !accountId });
+  const [isBillingPageOpen, setBillingPageOpen] = useState(false);
+  const { data } = result;
+  // Here the API writes commas between the thousands.
+  const overduePence = readPence(data?.finance?.account?.overdueBalance?.value?.replaceAll(',', ''));
+  const canMakePayment = data?.account.billingPreference?.paymentMethod === BILLING_PAYMENT_METHOD.CASH;
+
+  const isAmountMissing = data !== undefined && overduePence === undefined;
+  useEffect(() => {
+    if (!isAmountMissing) return;
+    captureMessage('outstandingBalanceAmount not set in outstandingBalance pay now screen', {
+      tags: { namespace: 'billing' },
+    });
+  }, [isAmountMissing]);
+
+  return {
+    /** An answer without an amount is none: nobody in arrears should read that they owe nothing. */
+    result: isAmountMissing ? { ...result, data: undefined, error: noAmount } : result,
+    overduePence,
+    payNow() {
+      if (canMakePayment) navigate(BillsRoutes.PaymentForm, { amountInPence: overduePence });
+      else setBillingPageOpen(true);
+    },
+    isBillingPageOpen,
+    closeBillingPage() {
+      setBillingPageOpen(false);
+      refreshBilling();
+    },
+  };
+}
