@@ -11,6 +11,14 @@ journey('The app opens without its flags while they are slow to come, and takes 
   await app.see('Broadband');
 });
 
+journey('The app opens at once with its defaults while the flag service is down', async (app) => {
+  app.sandbox.faults.add({ path: '/flags', kind: 'drop' });
+  await app.logIn();
+  const start = Date.now();
+  await app.element('navigation-tab-Home').waitFor();
+  assert(Date.now() - start < 5000);
+});
+
 journey('A version that is no longer served gives way to the store', async (app) => {
   await app.open();
   await app.see('Log in with password');

@@ -6,3 +6,33 @@ journey('A link opened while logged out opens its page after the login', async (
   await app.logIn();
   await app.page.waitForURL('**/bills');
 });
+
+journey('Reload, back and forward keep the place, and never lead the next customer to it', async (app) => {
+  await app.logIn();
+  await app.tap('navigation-tab-Services');
+  await app.tap('service-tab-broadband');
+  await app.page.waitForURL('**/services/broadband');
+  await app.page.reload();
+  await app.tap('navigation-back-button');
+  await app.element('service-tab-broadband').waitFor();
+  await app.tap('service-tab-broadband');
+  await app.page.goBack();
+  await app.page.waitForURL('**/services');
+  await app.page.goForward();
+  await app.page.waitForURL('**/services/broadband');
+
+  await app.phone((phone) => phone.emit('link', 'qv://Account'));
+  await app.page.getByRole('button', { name: 'Log out' }).click();
+  await app.text('Logout').click();
+  await app.see('Log in with password');
+  await app.page.goBack();
+  await app.page.waitForURL(/:\d+\/$/);
+  await app.page.reload();
+  await app.logIn('Sam Reed');
+  await app.page.waitForURL('**/home/dashboard');
+  for (let steps = 0; steps < 2; steps += 1) {
+    await app.page.goBack();
+    await app.page.reload();
+    await app.page.waitForURL('**/home/dashboard');
+  }
+});

@@ -1,4 +1,5 @@
 import { sessions } from '../../sandbox/identity/sessions';
+import { openWith } from './probe';
 import { journey } from './support';
 import type { Visit } from './support/visit';
 
@@ -21,6 +22,20 @@ journey('An expired session is renewed without the customer noticing', async (ap
   await app.page.waitForTimeout(500);
   const requests = tokenRequests(app) - before;
   if (requests !== 1) throw new Error(`The session was renewed ${requests} times`);
+});
+
+journey('Ten questions that meet an expired session renew it once, and all are answered', async (app) => {
+  await openWith(app, { cards: 10 });
+  await app.logIn();
+  const answers = app.page.getByText('Account 40071234');
+  await answers.nth(9).waitFor();
+  sessions(app.sandbox.world).expireAll();
+  app.sandbox.log.clear();
+  await app.page.reload();
+  await answers.nth(9).waitFor();
+  const asked = app.sandbox.log.list().filter(({ name }) => name === 'GetAccountDetails').length;
+  const renewals = tokenRequests(app);
+  if (asked < 20 || renewals !== 1) throw new Error(`${asked} questions and ${renewals} renewals`);
 });
 
 journey('A service in trouble costs no customer their session', async (app) => {

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+import { crashReports } from '../support/crashReports';
 import { journey } from './support';
 
 journey('A link that leads nowhere ends on a page that leads home, and is reported once', async (app) => {
@@ -6,6 +8,10 @@ journey('A link that leads nowhere ends on a page that leads home, and is report
   await app.see('Sorry, something went wrong');
   await app.tap('not-found-screen-home');
   await app.page.waitForURL('**/home/dashboard');
+  await app.sent('/api/1/envelope/');
+  await app.page.waitForTimeout(500);
+  const reports = crashReports(app.sandbox).map(({ message, extra }) => [message, extra?.path]);
+  assert.deepEqual(reports, [['Screen not found', '/no-such-page']]);
 });
 
 journey('A new customer waits until the account is set up', async (app) => {

@@ -4,8 +4,8 @@ import { join } from 'node:path';
 import { run } from '../../../scripts/run';
 import type { Visit } from '../support/visit';
 
-/** A web page that asks for the session, or a card with the account's number. */
-export type Shown = { address?: string };
+/** A web page that asks for the session, or cards that each ask for the account's number. */
+export type Shown = { address?: string; cards?: number };
 
 let script: Promise<string> | undefined;
 

@@ -8,10 +8,13 @@ import { Card, Typography } from '@/design-system/first';
 import { showOnHome } from '../../support/homeScreen';
 import type { Shown } from '.';
 
-const { address } = (globalThis as unknown as { shown: Shown }).shown;
+const { address, cards = 1 } = (globalThis as unknown as { shown: Shown }).shown;
 
 function AccountCard() {
-  const account = useGetAccountDetailsQuery({ fetchPolicy: 'network-only' });
+  const account = useGetAccountDetailsQuery({
+    fetchPolicy: 'network-only',
+    context: { queryDeduplication: false },
+  });
   return (
     <Card>
       <ResponseHandler data={account}>
@@ -28,7 +31,7 @@ showOnHome(() => (
         <WebView source={{ uri: address }} includeAuthToken />
       </View>
     ) : (
-      <AccountCard />
+      Array.from({ length: cards }, (_, place) => <AccountCard key={place} />)
     )}
   </NavigationContainer>
 ));

@@ -12,7 +12,7 @@ export function NoInternetConnectionScreen() {
     <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
       <Box flex={1} alignItems="center" justifyContent="center">
         <NoInternetIllustration width={235} height={155} testID={TEST.PICTURE} />
-        <Heading size="h3" color="$purple800" mt="$8" textAlign="center">
+        <Heading size="h3" color="$purple800" _dark={{ color: '$darkGrey1000' }} mt="$8" textAlign="center">
           No internet connection
         </Heading>
         <Text mt="$2" textAlign="center">
@@ -27,6 +27,10 @@ export function NoInternetConnectionScreen() {
   );
 }
 
-const styleSheet = createStyleSheet(({ colors, space }) => ({
-  screen: { flex: 1, padding: space[6], backgroundColor: colors.white },
+const styleSheet = createStyleSheet(({ colorMode, colors, space }) => ({
+  screen: {
+    flex: 1,
+    padding: space[6],
+    backgroundColor: colorMode === 'dark' ? colors.grey50 : colors.white,
+  },
 }));
