@@ -43,6 +43,8 @@ export const vendorCards = sharedData(() => new Map<string, Card>());
 
 export type Payment = {
   id: string;
+  /** The same for each sending of the same request. */
+  key: string | null;
   customer: Customer;
   card: Card;
   pence: number;
@@ -54,8 +56,12 @@ export type Payment = {
 
 export const payments = sharedData(() => new Map<string, Payment>());
 
+/** Starts a payment, unless this is a request for one that came before. */
 export function startPayment(world: World, details: Omit<Payment, 'id' | 'outcome'>) {
-  const payment = { ...details, id: randomUUID() };
+  const { key } = details;
+  const known = key && [...payments(world).values()].find((payment) => payment.key === key);
+  if (known) return known;
+  const payment: Payment = { ...details, id: randomUUID() };
   payments(world).set(payment.id, payment);
   return payment;
 }

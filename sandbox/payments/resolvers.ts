@@ -18,7 +18,9 @@ function pay(
   if (returnURL !== RETURN_URL) throw new ApiError('Unknown return address', 'BAD_USER_INPUT');
   if (amount.value < 500 || amount.value > 200_000)
     throw new ApiError('The amount is out of range', 'BAD_USER_INPUT');
-  const { id } = startPayment(world, { customer, card, pence: amount.value, returnURL, isCardStored });
+  const key = request.headers.get('idempotency-key');
+  const pence = amount.value;
+  const { id } = startPayment(world, { key, customer, card, pence, returnURL, isCardStored });
   return new URL(`/bank/${id}`, request.url).href;
 }
 

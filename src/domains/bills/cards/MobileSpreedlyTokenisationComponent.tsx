@@ -4,6 +4,7 @@ import { PlatformWebView, type PlatformWebViewHandle } from '@/app/platform/webv
 import { settings } from '@/app/settings';
 import { LoadingAnimation } from '@/components/loading';
 import { NetworkError } from '@/components/response-handler';
+import { randomKey } from '../randomKey';
 import { cardPage, VENDOR } from './cardPage';
 import { cardPageColors } from './cardPageColors';
 
@@ -37,8 +38,6 @@ type Props = {
 /** How long the vendor may take to show its fields, in milliseconds. */
 const PATIENCE = 20_000;
 
-const createPageKey = () => crypto.getRandomValues(new Uint32Array(4)).join('-');
-
 function parse(text: string) {
   try {
     return JSON.parse(text);
@@ -66,7 +65,7 @@ export function MobileSpreedlyTokenisationComponent({
   const modeColors = cardPageColors[colorScheme === Mode.system ? deviceMode : colorScheme];
   const page = (StyleSheet.flatten(webviewStyle)?.backgroundColor as string) ?? modeColors.page;
   const colors = { ...modeColors, page };
-  const [{ pageKey, firstColors }] = useState(() => ({ pageKey: createPageKey(), firstColors: colors }));
+  const [{ pageKey, firstColors }] = useState(() => ({ pageKey: randomKey(), firstColors: colors }));
   const html = useMemo(
     () =>
       cardPage({

@@ -2,12 +2,13 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { testApp } from '../../../../tests/support/app';
 import { webPage } from '../../../../tests/support/webPage';
 import { billing } from '../../../../sandbox/bills/data';
-import { endPayment, payments } from '../../../../sandbox/payments/data';
+import { endPayment, payments, vendorCards } from '../../../../sandbox/payments/data';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
 import { isBiometricsRequiredAtom } from '@/auth/state/auth';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
 import { BillsRoutes } from '../routeNames';
 import { TEST_3DS_SCREEN } from './ThreeDSScreen';
 import { setPaymentUnconfirmed } from './unconfirmedPayment';
@@ -206,4 +207,37 @@ test('a payment that the API refuses has failed', async () => {
   await screen.findByText("Oops, something's gone wrong. Please try again later.");
   expect(app.route()).toBe(BillsRoutes.PaymentForm);
   expect(requests()).toHaveLength(1);
+});
+
+test('without a connection no payment begins', async () => {
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await review();
+  await act(async () => phone.set({ isOffline: true }));
+  await app.press('no-internet-screen-ok');
+  await payNow();
+  await screen.findByTestId('no-internet-screen');
+  expect(requests()).toHaveLength(0);
+});
+
+test('a new card is stored with its payment, for bills and for the wallet', async () => {
+  const card = { id: 'token', scheme: 'VISA', lastFourDigits: '1111' } as const;
+  vendorCards(sandbox.world).set('token', { ...card, fingerprint: 'f', month: 4, year: 2039 });
+  await app.open();
+  store.set(newPaymentMethodsAtom, [{ ...card, expiry: { month: 4, year: 2039 } }]);
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await app.press('PAYMENT_METHOD-token');
+  await app.press('save-new-card');
+  await app.press('review-summary');
+  await payNow();
+  await bankPage();
+  await answer();
+
+  const isAsked = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+  await waitFor(() => expect(isAsked('GetCashbackPaymentMethods')).toBe(1));
+  expect(store.get(newPaymentMethodsAtom)).toEqual([]);
+  await choose('Ok');
+  await app.go(BillsRoutes.PaymentForm);
+  await screen.findByText('****1111');
+  await screen.findByTestId('PAYMENT_METHOD-token');
 });

@@ -1,5 +1,6 @@
 import { client } from '@/app/graphql/client';
 import { settings } from '@/app/settings';
+import { randomKey } from '../randomKey';
 import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
 import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
 import { setPaymentUnconfirmed } from './unconfirmedPayment';
@@ -7,22 +8,28 @@ import { setPaymentUnconfirmed } from './unconfirmedPayment';
 /** Where the bank's page ends, with the outcome in the query. */
 export const REDIRECT_URI = 'larkspire://top-up';
 
-/** A payment is asked for once. An answer from the cache would be another payment's. */
-const once = { fetchPolicy: 'no-cache' } as const;
+/**
+ * A payment is asked for once. An answer from the cache would be another payment's, and where the network itself sends
+ * a request again, as it does when a connection breaks, the key says that it is still the same payment.
+ */
+const once = () => ({
+  fetchPolicy: 'no-cache' as const,
+  context: { headers: { 'idempotency-key': randomKey() } },
+});
 
 async function getPageAddress({ amountInPence, paymentMethod, paymentType }: PaymentOrder) {
   const order = { amount: { value: amountInPence }, returnURL: REDIRECT_URI };
   if (paymentType === PAYMENT_TYPES.SAVED) {
     const variables = { ...order, paymentMethod };
-    const { data } = await client.query({ query: MakePaymentDocument, variables, ...once });
+    const { data } = await client.query({ query: MakePaymentDocument, variables, ...once() });
     return data?.bills?.makePayment;
   }
   const variables = { ...order, externalPaymentMethod: paymentMethod };
   if (paymentType === PAYMENT_TYPES.STORE) {
-    const { data } = await client.query({ query: MakePaymentAndStoreDocument, variables, ...once });
+    const { data } = await client.query({ query: MakePaymentAndStoreDocument, variables, ...once() });
     return data?.bills?.makePaymentAndStore;
   }
-  const { data } = await client.query({ query: TopUpOneOffDocument, variables, ...once });
+  const { data } = await client.query({ query: TopUpOneOffDocument, variables, ...once() });
   return data?.bills?.makePaymentOneOff;
 }
 

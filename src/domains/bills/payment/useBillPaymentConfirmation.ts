@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { GlobalModalRoutes, TabRoutes, useNavigation } from '@/app/navigation';
+import { useConnection } from '@/app/platform/network';
 import { convertPenceToPounds } from '@/components/formatters';
 import { ConfirmAlert } from '@/components/dialogs';
 import {
@@ -26,6 +27,7 @@ export function useBillPaymentConfirmation() {
   const order = useRoute().params as PaymentOrder;
   const { amountInPence, paymentMethod, paymentType } = order;
   const { navigate, goBack, openTab } = useNavigation();
+  const { isConnected } = useConnection();
   const { data } = useGetBillsPaymentMethodsQuery();
   const newCards = useAtomValue(newPaymentMethodsAtom);
   const trackCardSelected = useTrackBillPaymentCardSelected();
@@ -50,7 +52,9 @@ export function useBillPaymentConfirmation() {
     amountInPence,
     card,
     pay() {
-      if (isLastPaymentUnconfirmed()) askToPayAgain().then(startPaying, () => {});
+      // Sent into the void, a payment would count as one that may have gone through.
+      if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+      else if (isLastPaymentUnconfirmed()) askToPayAgain().then(startPaying, () => {});
       else startPaying();
     },
     goBack() {
