@@ -2,25 +2,26 @@ import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 
 const { brandMidnight, brandPrimaryPurple, brandWhite } = colorsCommon;
 
-export type CardPageColors = typeof light;
-
 const light = {
-  page: brandWhite as string,
-  underline: brandPrimaryPurple as string,
-  outline: colors.grey100 as string,
-  field: brandWhite as string,
-  text: brandMidnight as string,
-  placeholder: colors.grey400 as string,
-  label: colors.cyan1000 as string,
-  valid: colors.green500 as string,
-  invalid: colors.red500 as string,
-  saveLabel: colors.grey800 as string,
-  saveOutline: colors.grey500 as string,
-  saveFill: colors.cyan500 as string,
-  saveTick: brandWhite as string,
-  button: colors.cyan400 as string,
-  buttonText: colors.cyan1000 as string,
+  page: brandWhite,
+  underline: brandPrimaryPurple,
+  outline: colors.grey100,
+  field: brandWhite,
+  text: brandMidnight,
+  placeholder: colors.grey400,
+  label: colors.cyan1000,
+  valid: colors.green500,
+  invalid: colors.red500,
+  saveLabel: colors.grey800,
+  saveOutline: colors.grey500,
+  saveFill: colors.cyan500,
+  saveTick: brandWhite,
+  button: colors.cyan400,
+  buttonText: colors.cyan1000,
 };
+
+/** What the card page paints, each role with its colour. */
+export type CardPageColors = Record<keyof typeof light, string>;
 
 const dark: CardPageColors = {
   page: colorsDark.grey100,
@@ -40,4 +41,4 @@ const dark: CardPageColors = {
   buttonText: colorsDark.grey25,
 };
 
-export const cardPageColors = { light, dark };
+export const cardPageColors: Record<'light' | 'dark', CardPageColors> = { light, dark };

@@ -1,0 +1,38 @@
+import { screen } from '@testing-library/react';
+import { testApp } from '../../../../tests/support/app';
+import { billing } from '../../../../sandbox/bills/data';
+import { BillsRoutes } from '../routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+
+const isAsked = (name: string) => sandbox.log.list().some((entry) => entry.name === name);
+
+async function openPayments(customer: string) {
+  await app.open({ customer });
+  await app.go(BillsRoutes.Payments);
+}
+
+test('who pays by card is offered a Direct Debit, and can pay now', async () => {
+  await openPayments('Alex');
+  await app.press('make-a-payment');
+  expect(app.route()).toBe(BillsRoutes.PaymentForm);
+  screen.getByText('Set up a Direct Debit');
+  expect(isAsked('GetDirectDebitDetails')).toBe(false);
+});
+
+test.each([
+  ['with its details', true, '****0041'],
+  ['without them', false, 'Set up a Direct Debit'],
+])('who pays by Direct Debit, %s, is never asked for a card', async (_, hasDetails, text) => {
+  const ruth = sandbox.world.customers.find(({ firstName }) => firstName === 'Ruth')!;
+  if (!hasDetails) billing(sandbox.world, ruth).directDebit = undefined;
+  sandbox.faults.add({ operation: 'GetPaymentMethod', kind: 'error', times: 1 });
+  await openPayments('Ruth');
+  await screen.findByText('Sorry, something went wrong');
+  expect(screen.queryByTestId('make-a-payment')).toBeNull();
+
+  screen.getByText('Try again').click();
+  await screen.findByText(text);
+  expect(screen.queryByTestId('make-a-payment')).toBeNull();
+});
