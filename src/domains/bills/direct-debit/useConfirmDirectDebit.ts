@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import type { DirectDebitInput } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
 import { useIsOpen } from '@/auth/otp/useIsOpen';
-import { getSession } from '@/auth/session/onLogout';
 import { InfoAlert } from '@/components/dialogs';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackDirectDebitDetailsConfirmed } from '../analytics';
@@ -28,12 +27,10 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
   }, [isSetUp, replace]);
 
   const send = async () => {
-    const session = getSession();
     const { data } = await setUp({
       variables: { input: directDebit },
       update(cache, { data: answer }) {
-        // An answer after the log-out would show the bank details to the next customer on this phone.
-        if (answer?.setupDirectDebit && session === getSession()) saveDirectDebit(cache, directDebit);
+        if (answer?.setupDirectDebit) saveDirectDebit(cache, directDebit);
       },
     });
     return Boolean(data?.setupDirectDebit);

@@ -22,10 +22,8 @@ export function useOutstandingBalance() {
 
   const isAmountMissing = data !== undefined && overduePence === undefined;
   useEffect(() => {
-    if (!isAmountMissing) return;
-    captureMessage('outstandingBalanceAmount not set in outstandingBalance pay now screen', {
-      tags: { namespace: 'billing' },
-    });
+    if (isAmountMissing)
+      captureMessage('outstandingBalanceAmount not set in outstandingBalance pay now screen');
   }, [isAmountMissing]);
 
   return {

@@ -1,7 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { RootNavigation } from '@/app/navigation';
-import { BillsRoutes } from '@/domains/bills/routeNames';
+import { RootNavigation, TabRoutes } from '@/app/navigation';
 
 /** Whoever came from the payments, which live in another tab, goes back there by every way back. */
 export function useReturnToPayments() {
@@ -13,7 +12,7 @@ export function useReturnToPayments() {
     return screen.addListener('beforeRemove', ({ data: { action } }) => {
       if (action.type !== 'GO_BACK' && action.type !== 'POP') return;
       // Once the steps are gone, and before anything is drawn.
-      queueMicrotask(() => RootNavigation.navigate(BillsRoutes.Payments));
+      queueMicrotask(() => RootNavigation.openTab(TabRoutes.More));
     });
   }, [isFromPayments, screen]);
 }

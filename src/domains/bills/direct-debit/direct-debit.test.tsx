@@ -1,0 +1,223 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '../../../../tests/support/app';
+import { crashReports } from '../../../../tests/support/crashReports';
+import { billing } from '../../../../sandbox/bills/data';
+import { beforeSend, initSentry } from '@/app/crash';
+import { RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { logout } from '@/auth/session/logout';
+import { BillsRoutes } from '../routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+
+const DETAILS = { holder: 'Alex Morgan', number: '38290041', sortCode: '200415' };
+
+const account = () => billing(sandbox.world, sandbox.world.customers[0]!);
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name);
+const field = (name: string) => screen.getByTestId<HTMLInputElement>(`direct-debit-setup-form-${name}-input`);
+const type = (name: string, value: string) =>
+  act(async () => {
+    fireEvent.change(field(name), { target: { value } });
+    fireEvent.blur(field(name));
+  });
+/** Presses a button of the dialog in front. */
+const choose = async (label: string) => {
+  const button = await screen.findByText(label, { selector: 'dialog button' });
+  await act(async () => fireEvent.click(button));
+};
+const isOffered = (testId: string) => screen.getByTestId(testId).getAttribute('aria-disabled') !== 'true';
+const screensOf = (tab: string) =>
+  RootNavigation.getRootState()!
+    .routes[0]!.state!.routes.find(({ name }) => name === tab)
+    ?.state?.routes.map(({ name }) => name);
+
+async function openFromPayments() {
+  await app.open();
+  await app.go(BillsRoutes.Payments);
+  await app.press('payment-details-set-up-direct-debit-button');
+}
+
+async function enter({ holder, number, sortCode } = DETAILS) {
+  await choose('Continue');
+  await type('holder', ` ${holder} `);
+  await type('account-number', number);
+  await type('sort-code', sortCode);
+  await app.press('direct-debit-setup-form-submit-button');
+}
+
+async function agree() {
+  await app.press('direct-debit-legal-agreement-checkbox');
+  await app.press('direct-debit-legal-agreement-continue-button');
+}
+
+const confirm = () => app.press('direct-debit-confirm-confirmation-button');
+
+afterEach(() => {
+  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
+});
+
+test('a Direct Debit is set up from the payments, and shown there at once', async () => {
+  await openFromPayments();
+  await enter();
+  expect(isOffered('direct-debit-legal-agreement-continue-button')).toBe(false);
+  await agree();
+  await screen.findByText('20-04-15');
+  await confirm();
+  await screen.findByText('All done');
+  expect(sent('SetupDirectDebit').map(({ body }) => body)).toMatchObject([{ variables: { input: DETAILS } }]);
+  expect(account()).toMatchObject({ paymentMethod: 'DIRECT_DEBIT' });
+
+  await act(async () => phone.pressBack());
+  expect(app.route()).toBe(BillsRoutes.Payments);
+  expect(screensOf('Home')).toEqual(['Dashboard']);
+  expect(screen.getByTestId('payment-details-direct-debit-data-account-number').textContent).toBe('****0041');
+  expect(screen.queryByTestId('make-a-payment')).toBeNull();
+  // Neither this nor anything else that is known of the account had to be asked for again.
+  const requests = sandbox.log.list().filter(({ service }) => service === 'graphql');
+  expect(requests.at(-1)!.name).toBe('SetupDirectDebit');
+});
+
+test('bank details leave the phone in the two requests about them alone', async () => {
+  void initSentry(beforeSend);
+  const { holder, number, sortCode } = DETAILS;
+  const message = `${holder} has no account ${number} at ${sortCode}`;
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'error', message, times: 1 });
+  await openFromPayments();
+  await enter();
+  await agree();
+  await confirm();
+  await choose('Ok');
+  await waitFor(() => expect(crashReports(sandbox)).not.toEqual([]));
+  await confirm();
+  await app.events('direct_debit_setup_succeeded');
+  const others = sandbox.log.list().filter(({ name }) => !/^(Validate|Setup)DirectDebit$/.test(name));
+  expect(JSON.stringify([location.href, others])).not.toMatch(/38290041|200415|20-04-15/);
+});
+
+test.each([
+  ['from the payments', openFromPayments, BillsRoutes.Payments],
+  [
+    'by a link',
+    async () => {
+      await app.open();
+      await app.follow('qv://home/billing/direct-debit');
+    },
+    'Dashboard',
+  ],
+  [
+    'in front of the tabs',
+    async () => {
+      await app.open();
+      await app.go('DashboardDirectDebitSetup');
+    },
+    'Dashboard',
+  ],
+])('whoever comes %s goes back there', async (_, come, start) => {
+  const arrive = async () => {
+    await come();
+    await screen.findByTestId('direct-debit-setup-screen');
+  };
+  await arrive();
+  await choose('Cancel');
+  await waitFor(() => expect(app.route()).toBe(start));
+  await app.events('direct_debit_account_holder_cancelled');
+});
+
+test('the form says what is wrong beside the field, and keeps what was entered', async () => {
+  await openFromPayments();
+  await choose('Continue');
+  await type('account-number', '3829 004');
+  await type('sort-code', '20 04 1');
+  screen.getByText('Enter your 8-digit account number');
+  screen.getByText('Enter your 6-digit sort code');
+  expect(screen.queryByText('Enter the name on your bank account')).toBeNull();
+  // The keyboard's "done" tries to go on.
+  await act(async () => fireEvent.keyDown(field('sort-code'), { key: 'Enter' }));
+  await screen.findByText('Enter the name on your bank account');
+  expect(['account-number', 'sort-code'].map((name) => field(name).value)).toEqual(['3829004', '20-04-1']);
+  expect(isOffered('direct-debit-setup-form-submit-button')).toBe(false);
+
+  await type('holder', 'Alex Morgan');
+  await type('account-number', '38290041');
+  await type('sort-code', '200415');
+  expect(screen.queryByText(/^Enter your/)).toBeNull();
+  expect(isOffered('direct-debit-setup-form-submit-button')).toBe(true);
+});
+
+test.each([
+  ['nothing', DETAILS, true, ''],
+  [
+    'a closed account',
+    { ...DETAILS, sortCode: '400000', number: '00000000' },
+    false,
+    'VALIDATE_DIRECT_DEBIT_RESULT_ACCOUNT_NOT_VALID',
+  ],
+  [
+    "somebody else's account",
+    { ...DETAILS, sortCode: '400000', number: '11111111' },
+    false,
+    'VALIDATE_DIRECT_DEBIT_RESULT_NAME_DOES_NOT_MATCH',
+  ],
+  ['a check that fails', undefined, false, 'VALIDATE_DIRECT_DEBIT_RESULT_UNKNOWN_ERROR'],
+])('the analysts learn of %s, and nobody waits for that', async (_, details, isValid, reason) => {
+  sandbox.faults.add({ operation: 'ValidateDirectDebit', kind: details ? 'slow' : 'error', ms: 300 });
+  await openFromPayments();
+  await enter(details);
+  expect(app.route()).toBe('DashboardDirectDebitLegalAgreements');
+  await app.events('direct_debit_initial_details_submitted');
+  const [checked] = await app.events('direct_debit_account_validation_checks_completed');
+  expect(checked!.data).toEqual({ is_valid: isValid, failure_reason: reason });
+});
+
+test.each(['error', 'status', 'drop'])('after a failure (%s) the customer can try again', async (kind) => {
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind, times: 1 });
+  await openFromPayments();
+  await enter();
+  await agree();
+  await confirm();
+  await choose('Ok');
+  expect(app.route()).toBe('DashboardDirectDebitConfirm');
+  expect(account().directDebit).toBeUndefined();
+  await confirm();
+  await screen.findByText('All done');
+});
+
+test('where the answer is lost, the payments know all the same', async () => {
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'lost', times: 1 });
+  await openFromPayments();
+  await enter();
+  await agree();
+  await confirm();
+  await choose('Ok');
+  await app.go(BillsRoutes.Payments);
+  await screen.findByText('****0041');
+});
+
+test('nobody leaves or presses again while the Direct Debit is set up', async () => {
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'slow', ms: 500 });
+  await openFromPayments();
+  await enter();
+  await agree();
+  await confirm();
+  await screen.findByText('Confirming...');
+  await confirm();
+  await act(async () => phone.pressBack());
+  await app.go('Dashboard');
+  expect(app.route()).toBe('DashboardDirectDebitConfirm');
+  await screen.findByText('All done');
+  expect(sent('SetupDirectDebit')).toHaveLength(1);
+});
+
+test('a failure after the log-out bothers nobody', async () => {
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'slow', ms: 100 });
+  await openFromPayments();
+  await enter();
+  await agree();
+  await confirm();
+  await act(logout);
+  await act(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  });
+  expect(document.querySelector('dialog')).toBeNull();
+});
