@@ -11,11 +11,7 @@ type Visit = { customer?: string; flags?: Record<string, unknown> };
 /** The whole app on a phone without a lock. Each test begins and ends logged out. */
 export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   const sandbox = testSandbox(options);
-  beforeEach(() => {
-    phone.reset();
-    // The page's address is the link that the app starts with.
-    history.replaceState(null, '', '/');
-  });
+  beforeEach(() => phone.reset());
   afterEach(() => act(logout));
 
   return {

@@ -1,2 +1,4 @@
-/** Starts the app's logic afresh. Nothing in memory survives. */
+/** Starts the app's logic afresh, at its front door. Nothing in memory survives. */
 export const restartApp = () => location.assign('/');
+
+export const takeRestart = () => false;

@@ -137,11 +137,25 @@ test('a link that leads nowhere is reported once, without what it says about the
   await app.follow('qv://no-such-page?token=secret');
   await waitFor(() => expect(crashReports(app.sandbox)).toHaveLength(1));
   const [report] = crashReports(app.sandbox);
-  expect(report).toMatchObject({ message: 'Screen not found', extra: { path: '/no-such-page' } });
+  expect(report).toMatchObject({
+    message: 'Screen not found',
+    extra: { path: '/no-such-page', route_name: 'NotFound' },
+  });
   expect(JSON.stringify(report)).not.toContain('secret');
   await app.press('not-found-screen-home');
   await expectStack('Dashboard');
   expect(crashReports(app.sandbox)).toHaveLength(1);
+});
+
+test.each<[string, Parameters<typeof app.go>]>([
+  ['/cashback/wallet/7', ['CashbackWalletDetails', { walletId: '7', cardholder: 'Alex' }]],
+  ['/cashback/wallets', ['CashbackAuthorisePayment', { walletId: '7', challengeToken: 'secret' }]],
+  ['/services', ['ServicesList']],
+  ['/home/dashboard', ['Browser', { uri: 'https://example.com/?name=alex' }]],
+])("the browser's address is %s on %j", async (address, move) => {
+  await app.open();
+  await app.go(...move);
+  await waitFor(() => expect(location.href).toBe(`http://localhost${address}`));
 });
 
 test('links for automated tests open nothing, and leave the one that waits alone', () => {

@@ -16,7 +16,9 @@ export function NotFoundScreen() {
   const { openTab } = useNavigation();
   const { path, params } = useRoute();
   useEffect(() => {
-    captureMessage('Screen not found', { extra: { path, params: params && maskValues(params) } });
+    const extra = { path, params: params && maskValues(params) };
+    // By then the reports know which screen is in front.
+    queueMicrotask(() => captureMessage('Screen not found', { extra }));
   }, [path, params]);
   return (
     <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
