@@ -5,7 +5,6 @@ import { deepLinkAtom, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
-import { App } from './App';
 import { GoogleWalletApp } from './GoogleWalletApp';
 
 const app = testApp();
