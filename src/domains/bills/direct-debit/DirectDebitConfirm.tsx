@@ -9,6 +9,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, Typography } from '@/design-system/first';
 import { Button } from '@/design-system/second';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { Detail } from './Detail';
 import { useConfirmDirectDebit } from './useConfirmDirectDebit';
 
 export const TEST = {
@@ -67,13 +68,6 @@ export function DirectDebitConfirmScreen({ directDebit, onConfirmPress, setupPen
     </View>
   );
 }
-
-const Detail = ({ label, value }: { label: string; value: string }) => (
-  <View>
-    <Typography variant="small">{label}</Typography>
-    <Typography variant="bodyHighlight">{value}</Typography>
-  </View>
-);
 
 const useStyles = makeStyles(({ spacing }) => ({
   page: { flexGrow: 1, padding: spacing(2) },

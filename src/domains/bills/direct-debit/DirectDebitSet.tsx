@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { BubbleCard } from '@/components/bubble-kit';
 import { Button, makeStyles, Typography } from '@/design-system/first';
+import { Detail } from './Detail';
 import type { GetDirectDebitDetailsQuery } from './directDebit.generated';
 
 export const TEST = {
@@ -21,18 +22,14 @@ type Props = { directDebit: SavedDirectDebit; onSetupDirectDebit?: () => void };
 export function DirectDebitSet({ directDebit, onSetupDirectDebit }: Props) {
   const styles = useStyles();
   return (
-    <BubbleCard testID={TEST.CARD}>
-      <Typography variant="small" gutterBottom>
-        Paying with
-      </Typography>
-      <Typography variant="small">Account number</Typography>
-      <Typography variant="bodyHighlight" gutterBottom testID={TEST.ACCOUNT_NUMBER}>
-        {formatAccountNumber(directDebit.lastDigits ?? '')}
-      </Typography>
-      <Typography variant="small">Account name</Typography>
-      <Typography variant="bodyHighlight" testID={TEST.ACCOUNT_HOLDER}>
-        {directDebit.holder}
-      </Typography>
+    <BubbleCard testID={TEST.CARD} gap="$4">
+      <Typography variant="small">Paying with</Typography>
+      <Detail
+        testID={TEST.ACCOUNT_NUMBER}
+        label="Account number"
+        value={formatAccountNumber(directDebit.lastDigits ?? '')}
+      />
+      <Detail testID={TEST.ACCOUNT_HOLDER} label="Account name" value={directDebit.holder} />
       {onSetupDirectDebit && (
         <View style={styles.update}>
           <Button testID={TEST.UPDATE_BUTTON} size="small" mode="outlined" onPress={onSetupDirectDebit}>
@@ -44,4 +41,4 @@ export function DirectDebitSet({ directDebit, onSetupDirectDebit }: Props) {
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ update: { alignSelf: 'flex-end', marginTop: spacing(2) } }));
+const useStyles = makeStyles(() => ({ update: { alignSelf: 'flex-end' } }));

@@ -61,5 +61,5 @@ export function DirectDebitSetupSuccessScreen({ onReturnPress }: { onReturnPress
 const useStyles = makeStyles(({ colors, spacing }) => ({
   screen: { flex: 1, backgroundColor: colors.surface },
   page: { flexGrow: 1, gap: spacing(3), padding: spacing(2) },
-  done: { marginHorizontal: spacing(2), marginBottom: spacing(2) },
+  done: { margin: spacing(2), marginTop: spacing(1) },
 }));

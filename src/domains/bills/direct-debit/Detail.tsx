@@ -1,0 +1,14 @@
+import { View } from 'react-native';
+import { Typography } from '@/design-system/first';
+
+type Props = { label: string; value?: string | null; testID?: string };
+
+/** One of the details of a bank account. */
+export const Detail = ({ label, value, testID }: Props) => (
+  <View>
+    <Typography variant="small">{label}</Typography>
+    <Typography variant="bodyHighlight" testID={testID}>
+      {value}
+    </Typography>
+  </View>
+);
