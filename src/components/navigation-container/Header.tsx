@@ -66,7 +66,9 @@ function useOneWayBack(onGoBack: HeaderProps['onGoBack']) {
   });
   const isOwnWay = Boolean(onGoBack);
   useEffect(() => {
-    if (isOwnWay) screen.setOptions({ gestureEnabled: false });
+    if (!isOwnWay) return;
+    screen.setOptions({ gestureEnabled: false });
+    return () => screen.setOptions({ gestureEnabled: undefined });
   }, [isOwnWay, screen]);
 }
 

@@ -35,6 +35,7 @@ test.each([
   ['qv://cashback/wallet/1/retailers/search', 'CashbackDashboard', 'CashbackRetailersSearch'],
   ['qv://cashback/wallet/1/retailers/9', 'CashbackDashboard', 'CashbackRetailerDetail'],
   ['qv://services', 'ServicesList'],
+  ['qv://home/billing/direct-debit?screen=DashboardDirectDebitSetupSuccess', 'DashboardDirectDebitSetup'],
   ['qv://account', 'Settings'],
   ['qv://Account', 'Root', 'AccountProcessing'],
   ['https://app.qv.example', 'Dashboard'],

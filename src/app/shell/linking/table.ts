@@ -35,11 +35,23 @@ const config = {
   } as Screens,
 };
 
+/** What a navigator takes for the way to a screen further in. A link may only go where its path leads. */
+const INSTRUCTIONS = ['screen', 'params', 'initial', 'state', 'path', 'merge', 'pop'];
+
+function withoutInstructions(path: string) {
+  const [pathname, query] = path.split(/\?(.*)/s);
+  const given = new URLSearchParams(query);
+  for (const name of INSTRUCTIONS) given.delete(name);
+  return given.size > 0 ? `${pathname}?${given}` : pathname!;
+}
+
 /** The screens that a path leads to. One that can't be read leads to "not found", like one that nobody knows. */
 export function stateOf(path: string): State {
   try {
     // No path at all is the front door.
-    const state = getStateFromPath(path, config) ?? { routes: [{ name: TabRoutes.Root }] };
+    const state = getStateFromPath(withoutInstructions(path), config) ?? {
+      routes: [{ name: TabRoutes.Root }],
+    };
     const front: { name: string; path?: string } = findFocusedRoute(state)!;
     // Otherwise the browser's address would repeat it, with whatever else it has told the screen.
     if (front.name !== GlobalModalRoutes.NotFound) delete front.path;
