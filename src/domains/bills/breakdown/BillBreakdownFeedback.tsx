@@ -54,7 +54,6 @@ export function BillBreakdownFeedback() {
         label="Tell us why (optional)"
         multiline
         numberOfLines={4}
-        outlined
         value={reason}
         onChangeText={setReason}
         inputStyle={styles.reason}

@@ -20,7 +20,7 @@ export function BillPDF(bill: Bill) {
       scrollable={false}
       safeAreaViewHeaderOnly
       headerRight={
-        <View style={!path && styles.waiting}>
+        <View style={[styles.share, !path && styles.waiting]}>
           <IconButton
             testID={TEST.SHARE}
             icon={DownloadMediumIcon}
@@ -40,4 +40,9 @@ export function BillPDF(bill: Bill) {
   );
 }
 
-const useStyles = makeStyles(() => ({ page: { flex: 1 }, waiting: { opacity: 0.5 } }));
+const useStyles = makeStyles(() => ({
+  page: { flex: 1 },
+  // Leaves its room to the title on small phones.
+  share: { margin: -10 },
+  waiting: { opacity: 0.5 },
+}));

@@ -16,7 +16,8 @@ export function BillsHeaderCard({ children }: { children: ReactNode }) {
 
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   card: {
-    padding: spacing(2.5),
+    paddingHorizontal: spacing(2),
+    paddingVertical: spacing(2.5),
     borderRadius: 16,
     backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey200),
     boxShadow: DynamicValue('0 4px 12px rgba(30, 10, 70, 0.08)', 'none'),
