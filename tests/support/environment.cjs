@@ -26,6 +26,9 @@ module.exports = class extends TestEnvironment {
       TextDecoder,
       structuredClone,
     });
+    // Files in the page's memory.
+    this.global.URL.createObjectURL = URL.createObjectURL;
+    this.global.URL.revokeObjectURL = URL.revokeObjectURL;
     Object.defineProperty(this.global, 'crypto', {
       value: require('node:crypto').webcrypto,
       configurable: true,

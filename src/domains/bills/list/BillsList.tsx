@@ -36,7 +36,7 @@ export function BillsList({ bills, isPreparingBill, children, footer }: Props) {
     <LongList
       testID={billsListTestID}
       data={rows}
-      keyExtractor={({ key }) => key}
+      keyExtractor={({ id }) => id}
       contentContainerStyle={styles.column}
       ListHeaderComponent={<View style={styles.header}>{children}</View>}
       ListFooterComponent={footer}
@@ -55,9 +55,9 @@ export function BillsList({ bills, isPreparingBill, children, footer }: Props) {
 
 const getRows = (bills: readonly AccountBill[]) =>
   getBillsGroupedByYear(bills).flatMap((group, groupIndex) => [
-    { key: `${group.year}`, year: group.year },
+    { id: `${group.year}`, year: group.year },
     ...group.bills.map((bill, billIndex) => ({
-      key: bill.invoiceId,
+      id: bill.invoiceId,
       bill,
       testID: generateBillListTestId(groupIndex, billIndex),
       isFirstItem: billIndex === 0,

@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '../../../../tests/support/app';
+import { billing } from '../../../../sandbox/bills/data';
+import { RootNavigation } from '@/app/navigation';
+import { SupportRoutes } from '@/domains/support/routeNames';
+import { getMonthString, getNextMonthString, ukDay } from '../months';
+import { BillsRoutes } from '../routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+
+const billingOf = (name: string) =>
+  billing(
+    sandbox.world,
+    sandbox.world.customers.find(({ firstName }) => firstName === name)!,
+  );
+
+async function openBills(customer: string) {
+  await app.open({ customer });
+  await app.go(BillsRoutes.Bills);
+}
+
+/** Presses the uppermost place with a text. */
+const pressText = async (text: string) => {
+  const [element] = await screen.findAllByText(text);
+  await act(async () => fireEvent.click(element!));
+};
+
+const MORE = 'More information about your bill';
+const PAY = 'Pay your bill';
+const CALL = /^Call /;
+
+test.each([
+  ['Sam', undefined, 'due', 'Your Direct Debit is all set up ready for this bill.', [MORE]],
+  ['Grace', undefined, 'ready', /^The total amount will be credited to your account by Direct Debit/, [MORE]],
+  ['Priya', undefined, 'due', /^It only takes a moment to pay/, [MORE, PAY]],
+  ['Priya', 0, 'ready', 'There is nothing to pay on this bill.', [MORE]],
+  ['Priya', -500, 'ready', 'Use the number below to tell us how to pay you.', [CALL]],
+  ['Edith', undefined, 'due', /remaining balance by the due date/, ['Get payment help and advice', PAY]],
+])('%s with a balance of %s has a bill that is %s', async (name, balance, state, message, ways) => {
+  if (balance !== undefined) billingOf(name).balancePence = balance;
+  await openBills(name);
+  await screen.findByText(message);
+  screen.getByText(`Your ${getMonthString()} bill is ${state}`);
+  const offered = screen.getByTestId('bill-due-message').querySelectorAll('[role=button]');
+  expect(offered).toHaveLength(ways.length);
+  for (const way of ways) screen.getByText(way);
+});
+
+test('paying starts with the balance, and is told to analytics first', async () => {
+  await openBills('Edith');
+  const { balancePence } = billingOf('Edith');
+  await pressText(PAY);
+  expect(RootNavigation.getCurrentRoute()).toMatchObject({
+    name: BillsRoutes.PaymentForm,
+    params: { amountInPence: balancePence, navigateToHomeOnSuccess: true },
+  });
+  const [started] = await app.events('bill_payment_started');
+  expect(started!.data).toEqual({ due_balance: balancePence });
+});
+
+test.each([
+  ['CASH', 'DIRECT_DEBIT', () => `${getNextMonthString()}'s bill will be paid by Direct Debit, please pay`],
+  ['DIRECT_DEBIT', 'CASH', () => `been cancelled, we won’t take payment in ${getNextMonthString()}.`],
+] as const)('who was billed by %s and pays by %s now reads what that means', async (was, is, text) => {
+  Object.assign(billingOf('Ruth'), { billedPaymentMethod: was, paymentMethod: is });
+  await openBills('Ruth');
+  expect((await screen.findByTestId('bill-due-notification')).textContent).toContain(text());
+});
+
+test.each([
+  ['GetBillList', 'Tom', "Your first bill isn't ready yet"],
+  ['WhoAmI', 'Sam', 'Your Direct Debit is all set up ready for this bill.'],
+  ['GetDueBalance', 'Tom', "Your first bill isn't ready yet"],
+  ['GetBilledPaymentMethod', 'Sam', 'Your Direct Debit is all set up ready for this bill.'],
+  ['GetDashboardServices', 'Sam', 'Your Direct Debit is all set up ready for this bill.'],
+])('while %s fails nothing is made up, and a retry helps', async (operation, name, text) => {
+  sandbox.faults.add({ operation, kind: 'error' });
+  await app.open({ customer: name });
+  await app.go(BillsRoutes.Bills);
+  await screen.findByText('Sorry, something went wrong');
+  for (const guess of ["Your first bill isn't ready yet", PAY, text]) {
+    expect(screen.queryByText(guess)).toBeNull();
+  }
+  sandbox.faults.clear();
+  await pressText('Try again');
+  await screen.findByText(text);
+});
+
+test('a bill that is late has its place in the list from the 6th on, and leads nowhere', async () => {
+  await openBills('Omar');
+  await screen.findByText(
+    `${getMonthString()}'s bill is being prepared, we'll let you know once it's ready.`,
+  );
+  const place = screen.queryByTestId('preparing-bill-list-item');
+  expect(place?.textContent.includes('Your bill will be ready soon') ?? false).toBe(ukDay().day > 5);
+  expect(place?.getAttribute('role')).not.toBe('button');
+
+  await pressText('When will my bill be ready?');
+  expect(app.route()).toBe(SupportRoutes.SupportArticle);
+  const [clicked] = await app.events('billing_more_options_clicked');
+  expect(clicked!.data).toMatchObject({
+    category: 'WhenWillMyBillBeReady',
+    latest_bill_month: expect.any(Number),
+  });
+});
+
+test('of twenty years only the newest bills are drawn at first', async () => {
+  await openBills('Edith');
+  expect(billingOf('Edith').bills).toHaveLength(240);
+  await screen.findByTestId('group-0-bills-list-element-0');
+  await waitFor(() => expect(screen.queryAllByTestId(/bills-list-element/).length).toBeGreaterThan(5));
+  expect(screen.getAllByTestId(/bills-list-element/).length).toBeLessThan(100);
+});
