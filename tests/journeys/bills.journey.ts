@@ -1,0 +1,38 @@
+import assert from 'node:assert/strict';
+import { billing } from '../../sandbox/bills/data';
+import { journey } from './support';
+import type { Visit } from './support/visit';
+
+/** The colour of a point on the screen, as the customer sees it: readers of documents show nothing else to a page. */
+async function colorAt({ page }: Visit, x: number, y: number) {
+  const picture = (await page.screenshot({ clip: { x, y, width: 1, height: 1 } })).toString('base64');
+  return page.evaluate(async (source) => {
+    const image = new Image();
+    image.src = `data:image/png;base64,${source}`;
+    await image.decode();
+    const canvas = document.createElement('canvas').getContext('2d')!;
+    canvas.drawImage(image, 0, 0);
+    return [...canvas.getImageData(0, 0, 1, 1).data].slice(0, 3).join();
+  }, picture);
+}
+
+journey('A customer opens a bill, whose document comes at the second try, and shares it', async (app) => {
+  const { bills } = billing(app.sandbox.world, app.sandbox.world.customers[0]!);
+  await app.logIn();
+  await app.text('Bills').click();
+  await app.see(/^Your \w+ bill is due$/);
+
+  app.sandbox.faults.add({ path: `/bills/${bills.at(-2)!.id}.pdf`, kind: 'status', times: 1 });
+  await app.tap('group-0-bills-list-element-1');
+  await app.text('Try again').click();
+  const purple = '84,0,145';
+  for (let waited = 0; (await colorAt(app, 20, 80)) !== purple; waited += 1) {
+    assert(waited < 100, "The bill's purple head never showed");
+    await app.page.waitForTimeout(100);
+  }
+
+  await app.tap('download-bill-pdf-button');
+  assert.equal((await app.phone((phone) => phone.state.shared)).length, 1);
+  await app.tap('navigation-back-button');
+  await app.see('Billing FAQs');
+});
