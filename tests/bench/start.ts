@@ -1,21 +1,26 @@
 // How long a first visit waits for the landing screen, and how much JavaScript it loads before that,
 // next to an empty app of the same stack.
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { appFiles } from '../../sandbox/core/app';
+import { type App, appFiles } from '../../sandbox/core/app';
 import { listen } from '../../sandbox/core/http';
 import { createSandbox } from '../../sandbox/core/sandbox';
 import { run } from '../../scripts/run';
 import { buildWeb, webFolder } from '../../scripts/webBuild';
-import { launchChromium } from '../journeys/support/chromium';
+import { findChromium } from '../journeys/support/chromium';
 
 const VISITS = 11;
+
+const temporary = mkdtempSync(join(tmpdir(), 'bench-'));
 
 type Visit = { ms: number; bytes: number };
 
 /** Builds the empty app into the folder, in the page that the app itself stands in. */
 async function buildEmptyApp(folder: string) {
+  mkdirSync(folder);
   const bundle = join(folder, 'empty.js');
   const entry = ['--entry-file', 'tests/bench/emptyApp.tsx', '--bundle-output', bundle];
   await run('expo', ['export:embed', '--platform', 'web', '--dev', 'false', ...entry]);
@@ -28,48 +33,69 @@ async function buildEmptyApp(folder: string) {
 }
 
 /** Runs in the page. The frame that holds the text is on the display when the next one begins. */
-const notesWhenShown = `function look(text) {
-  const isThere = document.body?.innerText.includes(text);
-  requestAnimationFrame(isThere ? () => (window.shownAt = performance.now()) : () => look(text));
+const reportWhenShown = `function look(text) {
+  if (!document.body?.innerText.includes(text)) return requestAnimationFrame(() => look(text));
+  requestAnimationFrame((ms) => {
+    const scripts = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('.js'));
+    const bytes = scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0);
+    fetch('/shown', { method: 'POST', body: JSON.stringify({ ms, bytes }) });
+  });
 }`;
 
-/** Opens a page in a browser that has never seen it, and measures until the text is on the display. */
-async function visit(folder: string, text: string): Promise<Visit> {
-  const server = await listen(createSandbox(), { port: 0, app: appFiles(folder) });
-  const browser = await launchChromium();
-  try {
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-    await page.addInitScript(`(${notesWhenShown})(${JSON.stringify(text)})`);
-    await page.goto(`http://localhost:${server.port}`, { waitUntil: 'commit' });
-    await page.waitForFunction('window.shownAt');
-    return await page.evaluate(() => {
-      const ms = (window as unknown as { shownAt: number }).shownAt;
-      const scripts = (performance.getEntriesByType('resource') as PerformanceResourceTiming[]).filter(
-        ({ name, responseEnd }) => new URL(name).pathname.endsWith('.js') && responseEnd <= ms,
-      );
-      return { ms, bytes: scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) };
-    });
-  } finally {
-    await browser.close();
-    await server.close();
-  }
+/** Gives the browser time to settle before the visit begins. */
+const waitingPage = `<script>setTimeout(() => location.replace('/'), 1000)</script>`;
+
+/**
+ * Opens a page in a browser that has never seen it, and measures until the text is on the display.
+ * The page reports by itself: a debugger would slow a large app more than a small one.
+ */
+async function visit(folder: string, text: string) {
+  const files = appFiles(folder);
+  const script = `<script>(${reportWhenShown})(${JSON.stringify(text)})</script>`;
+  const page = readFileSync(join(folder, 'index.html'), 'utf8').replace('<head>', `<head>${script}`);
+
+  let report: (visit: Visit) => void;
+  const reported = new Promise<Visit>((resolve) => (report = resolve));
+  const answer: App['answer'] = (incoming, body, outgoing) => {
+    if (incoming.url === '/shown') report(JSON.parse(body.toString()));
+    const html = { '/wait': waitingPage, '/': page, '/shown': '' }[incoming.url!];
+    if (html === undefined) files.answer(incoming, body, outgoing);
+    else outgoing.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(html);
+  };
+  const server = await listen(createSandbox(), { port: 0, app: { answer } });
+  const options = ['--headless', '--no-sandbox', '--no-first-run', '--window-size=390,844'];
+  const browser = spawn(
+    findChromium(),
+    [
+      ...options,
+      `--user-data-dir=${mkdtempSync(join(temporary, 'profile-'))}`,
+      `http://localhost:${server.port}/wait`,
+    ],
+    { stdio: 'ignore' },
+  );
+  const result = await reported;
+  browser.kill();
+  await once(browser, 'exit');
+  await server.close();
+  return result;
 }
 
 const median = (visits: readonly Visit[], key: keyof Visit) =>
   visits.map((visit) => visit[key]).toSorted((a, b) => a - b)[Math.floor(visits.length / 2)]!;
 
 async function compare() {
-  const folder = mkdtempSync(join(tmpdir(), 'empty-'));
+  const emptyFolder = join(temporary, 'empty');
   await buildWeb();
-  await buildEmptyApp(folder);
+  await buildEmptyApp(emptyFolder);
   const empty: Visit[] = [];
   const app: Visit[] = [];
   // By turns, so that whatever else the machine does slows both.
   for (let turn = 0; turn < VISITS; turn += 1) {
-    empty.push(await visit(folder, 'Empty'));
+    empty.push(await visit(emptyFolder, 'Empty'));
     app.push(await visit(webFolder, 'Log in with password'));
   }
-  rmSync(folder, { recursive: true });
+  // The last browser's helpers write a moment longer than it lives.
+  setTimeout(() => rmSync(temporary, { recursive: true }), 1000);
 
   const row = (what: string, key: keyof Visit, unit: string, size: number) => {
     const [small, large] = [median(empty, key), median(app, key)];
