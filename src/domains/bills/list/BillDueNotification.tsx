@@ -1,5 +1,5 @@
 import { PaymentMethod } from '@/app/graphql/schema.generated';
-import { Alert } from '@/design-system/first';
+import { Alert, makeStyles } from '@/design-system/first';
 import { getMonthString, getNextMonthString } from '../months';
 
 export const billDueNotificationTestId = 'bill-due-notification';
@@ -19,12 +19,13 @@ export function BillDueNotification({
   billedPaymentMethod,
   invoiceDate,
 }: Props) {
+  const styles = useStyles();
   if (!currentPaymentMethod || !billedPaymentMethod || currentPaymentMethod === billedPaymentMethod) {
     return null;
   }
   const month = getMonthString(invoiceDate);
   return (
-    <Alert testID={billDueNotificationTestId} icon>
+    <Alert testID={billDueNotificationTestId} icon style={styles.notice}>
       {dueBalancePence < 0
         ? getCreditInformationText(billedPaymentMethod, month)
         : getDebitInformationText(billedPaymentMethod, month, getNextMonthString(invoiceDate))}
@@ -41,3 +42,5 @@ const getDebitInformationText = (billed: PaymentMethod, month: string, nextMonth
   billed === PaymentMethod.PaymentMethodDirectDebit
     ? `Your Direct Debit has been cancelled, we won’t take payment in ${nextMonth}.`
     : `${nextMonth}'s bill will be paid by Direct Debit, please pay your ${month} bill below.`;
+
+const useStyles = makeStyles(({ spacing }) => ({ notice: { marginBottom: spacing(1) } }));
