@@ -1,4 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
+import { File } from 'expo-file-system';
 import type { PickFiles } from './types';
 
 export type { PickedFile } from './types';
@@ -10,7 +11,7 @@ export const pickFiles: PickFiles = async (types) => {
     name,
     type,
     size,
-    // A phone's form reads the file from its place.
-    content: { uri, name, type } as never,
+    // All that the phone's `fetch` asks of a file in a form. It takes no address, and `File` has a name of its own.
+    content: { name, type, bytes: () => new File(uri).bytes() } as never,
   }));
 };
