@@ -2,8 +2,9 @@ import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   addPushTokenListener,
+  clearLastNotificationResponse,
   getDevicePushTokenAsync,
-  getLastNotificationResponseAsync,
+  getLastNotificationResponse,
   type Notification,
   type PushNotificationTrigger,
 } from 'expo-notifications';
@@ -46,14 +47,19 @@ export const subscribeToBackgroundMessages = (listener: Listener) => receiveWhil
 
 /** Messages whose notification was tapped while the app was in the background. */
 export function subscribeToOpenedMessages(listener: Listener) {
-  const subscription = addNotificationResponseReceivedListener(({ notification }) =>
-    listener(read(notification)),
-  );
+  const subscription = addNotificationResponseReceivedListener(({ notification }) => {
+    // Otherwise it would count as what started the app when Android makes the app's window anew.
+    clearLastNotificationResponse();
+    listener(read(notification));
+  });
   return () => subscription.remove();
 }
 
 /** The message whose notification started the app. */
 export async function getInitialMessage(): Promise<PushMessage | undefined> {
-  const response = await getLastNotificationResponseAsync();
-  return response ? read(response.notification) : undefined;
+  const response = getLastNotificationResponse();
+  if (!response) return undefined;
+  // It started the app once; the next start has a reason of its own.
+  clearLastNotificationResponse();
+  return read(response.notification);
 }
