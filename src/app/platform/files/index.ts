@@ -32,6 +32,8 @@ export const saveFile: FetchFile = async (file) => {
       description: 'File downloaded by download manager.',
       mime: type,
       mediaScannable: true,
+      // Anywhere else the system deletes it when it needs the room.
+      storeInDownloads: true,
     },
   }).fetch('GET', url, headers);
   return response.path();
