@@ -2,10 +2,15 @@ import type { EvaluationContext, FlagValue } from '@openfeature/web-sdk';
 import { keyValueStore } from '@/app/platform/storage';
 import { atomWithPersistence } from '@/app/state/atomWithPersistence';
 import { store } from '@/app/state/store';
+import { onLogout } from '@/auth/session/onLogout';
 
 export type Flags = Record<string, { value: FlagValue; variant?: string }>;
 
 type Answer = { context: EvaluationContext; flags: Flags };
+
+// The context names the customer.
+const storage = keyValueStore('flags-store', { encrypted: true });
+onLogout(storage.clear);
 
 /** Asks the flag service for one of its applications, and knows its last answer. */
 export class QVFeatureFlagsApiClient {
@@ -16,8 +21,6 @@ export class QVFeatureFlagsApiClient {
   constructor(url: string, application: string) {
     this.url = url;
     this.application = application;
-    // The context names the customer.
-    const storage = keyValueStore('flags-store', { encrypted: true });
     this.answerAtom = atomWithPersistence<Answer | null>(application, null, storage);
   }
 

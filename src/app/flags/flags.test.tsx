@@ -80,8 +80,10 @@ it("shows the screens with the customer's flags", async () => {
     },
   ]);
 
+  expect(JSON.stringify(localStorage)).toContain('40071234');
   await act(logout);
   expect(store.get(isFeatureFlagsReadyAtom)).toBe(false);
+  expect(JSON.stringify(localStorage)).not.toContain('40071234');
 });
 
 it('takes the default where a flag is of another kind', async () => {

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { onLogout } from '@/auth/session/onLogout';
 
 type Callback = () => void;
 
@@ -6,6 +7,7 @@ type Callback = () => void;
 export const nameFromID = (id = '') => id.split('-', 1)[0]!;
 
 const callbacks = new Map<string, Callback>();
+onLogout(() => callbacks.clear());
 
 /**
  * Functions that one screen leaves for the next. Route parameters carry the id, so that they stay plain values.
