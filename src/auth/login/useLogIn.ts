@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
 import { useClientVersion } from '@/app/platform/device';
@@ -8,6 +8,7 @@ import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/anal
 import { authStateAtom } from '@/auth/state/auth';
 import { fetchTokens } from '@/auth/tokens/fetchTokens';
 import { getAuthorizeURL, getCodeVerifier, setGroupTokens } from '@/auth/tokens/identity';
+import { useIsOpen } from '@/components/hooks/useIsOpen';
 import { DEFAULT_MESSAGE } from './errorText';
 
 /** One login attempt: from the identity service's page to the stored tokens. */
@@ -18,16 +19,10 @@ export function useLogIn() {
   const [error, setError] = useState<unknown>();
   const { popToTop } = useNavigation();
   const { handleAccountDetails } = useSetAccountDetailsLazy();
+  const isOpen = useIsOpen();
   const trackLoginSucceeded = useTrackLoginSucceeded();
   const trackViewed = useTrackLoginPageViewedOnce();
   useEffect(() => trackViewed(), [trackViewed]);
-  const hasLeft = useRef(false);
-  useEffect(
-    () => () => {
-      hasLeft.current = true;
-    },
-    [],
-  );
 
   const onLoginCallback = async (code: string, returnedState: string) => {
     if (returnedState !== state) {
@@ -37,7 +32,7 @@ export function useLogIn() {
     try {
       const tokens = await fetchTokens(code, verifier);
       // Who went back meanwhile may be logging in as somebody else.
-      if (hasLeft.current) return;
+      if (!isOpen.current) return;
       // The app changes to its logged-in half here; what follows runs on behind it.
       store.set(authStateAtom, tokens);
       await setGroupTokens(tokens);

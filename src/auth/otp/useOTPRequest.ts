@@ -7,14 +7,13 @@ import { useSetAccountDetailsLazy } from '@/auth/account/useSetAccountDetailsLaz
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from '@/auth/analytics';
 import { useAccount } from '@/auth/state/account';
 import { InfoAlert } from '@/components/dialogs';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useGetObfuscatedCustomerMobileQuery } from './getObfuscatedCustomerMobile.generated';
 import { ErrorWithCode, WRONG_CODE } from './identity';
 import type { OTPPicture } from './OTPPicture';
 import { retryRefusedQueries } from './refusedQueries';
 import { scaEvent } from './scaEvent';
-import { useIsOpen } from './useIsOpen';
 import { useIssueOneTimePassword } from './useIssueOneTimePassword';
-import { usePromiseState } from './usePromiseState';
 import { useSubmitOneTimePassword } from './useSubmitOneTimePassword';
 import { useUpdateMobileFlow } from './useUpdateMobileFlow';
 

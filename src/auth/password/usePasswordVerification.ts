@@ -1,9 +1,8 @@
 import { captureException } from '@/app/crash';
 import { useCallbackExecute } from '@/app/navigation';
-import { useIsOpen } from '@/auth/otp/useIsOpen';
-import { usePromiseState } from '@/auth/otp/usePromiseState';
 import { FatalError, FetchErrorReason } from '@/auth/tokens/errors';
 import { InfoAlert } from '@/components/dialogs';
+import { useIsOpen } from '@/components/hooks';
 import { useVerifyPassword } from './useVerifyPassword';
 
 /** Ids of callbacks that the opening screen has left. */
@@ -13,7 +12,7 @@ const isRefused = (error: unknown) =>
   error instanceof FatalError && error.message === FetchErrorReason.BadRequest;
 
 export function usePasswordVerification({ params }: { params?: PasswordVerificationParams }) {
-  const [verifyPassword] = usePromiseState(useVerifyPassword());
+  const verifyPassword = useVerifyPassword();
   const onVerified = useCallbackExecute(params?.onVerified ?? '');
   const onError = useCallbackExecute(params?.onError ?? '');
   const isOpen = useIsOpen();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
-import { useIsOpen } from '@/auth/otp/useIsOpen';
-import { usePromiseState } from '@/auth/otp/usePromiseState';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useVerifyPassword } from './useVerifyPassword';
 
 type Options = {

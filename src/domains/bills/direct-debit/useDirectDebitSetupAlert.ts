@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsOpen } from '@/auth/otp/useIsOpen';
 import { ConfirmAlert } from '@/components/dialogs';
+import { useIsOpen } from '@/components/hooks';
 import {
   useTrackDirectDebitAccountHolderCancelled,
   useTrackDirectDebitAccountHolderConfirmed,
