@@ -13,7 +13,6 @@ import { startVisit } from './visit';
 
 const TIME_LIMIT = 120_000;
 const folder = join(__dirname, '..');
-const screenshots = mkdtempSync(join(tmpdir(), 'journeys-'));
 
 const timeLimit = () =>
   new Promise<never>((_, reject) => {
@@ -32,7 +31,7 @@ async function take({ name, take }: Journey, browser: Browser) {
     if (visit.errors.length > 0) throw new Error('The page reported errors');
     return undefined;
   } catch (error) {
-    const screenshot = join(screenshots, `${name.replaceAll(/\W+/g, '-')}.png`);
+    const screenshot = join(mkdtempSync(join(tmpdir(), 'journey-')), `${name.replaceAll(/\W+/g, '-')}.png`);
     await visit.page.screenshot({ path: screenshot }).catch(() => {});
     const { stack = String(error) } = error as Error;
     return [
