@@ -16,3 +16,9 @@ Element.prototype.getBoundingClientRect = function measure(this: Element) {
     return { ...rect, width: 390, height: 3600 };
   return rect;
 };
+
+AbortSignal.timeout ??= (milliseconds) => {
+  const controller = new AbortController();
+  setTimeout(() => controller.abort(), milliseconds);
+  return controller.signal;
+};

@@ -7,8 +7,7 @@ import { VALIDATE_CREDENTIALS_URL } from '@/auth/tokens/identity';
 async function verifyPassword(password: string) {
   const authorization = `Bearer ${store.get(accessTokenAtom)}`;
   await fetcher(VALIDATE_CREDENTIALS_URL, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', Authorization: authorization },
+    headers: { authorization, 'content-type': 'application/json' },
     body: JSON.stringify({ password }),
   });
 }

@@ -5,6 +5,13 @@ export class RetriableError extends Error {
   override name = 'RetriableError';
 }
 
+/** What the service has answered in place of what it was asked for. */
+export class ErrorWithCode extends RetriableError {
+  constructor(readonly code: number) {
+    super(`The identity service answered ${code}`);
+  }
+}
+
 /** The service has refused, or there is nothing to ask with. */
 export class FatalError extends Error {
   override name = 'FatalError';

@@ -1,22 +1,20 @@
-import { FatalError, FetchErrorReason, RetriableError } from './errors';
+import { ErrorWithCode, FatalError, FetchErrorReason, RetriableError } from './errors';
 
 const TIME_LIMIT = 15_000;
 
 /** The service's own refusals. Any other failure may pass: a proxy, a deployment, a lost connection. */
 const REFUSALS = [400, 401];
 
-type Options = { method?: string; headers?: Record<string, string>; body?: string };
+type Options = { headers?: Record<string, string>; body?: string };
 
 /** A request to the identity service. Messages of its errors name no address, since that may carry a token. */
 export async function fetcher(url: string, options?: Options): Promise<Response> {
-  const controller = new AbortController();
-  // It runs on after the first bytes, so that a body that stalls ends too.
-  setTimeout(() => controller.abort(), TIME_LIMIT);
-  const response = await fetch(url, { method: 'POST', ...options, signal: controller.signal }).catch(() => {
+  const signal = AbortSignal.timeout(TIME_LIMIT);
+  const response = await fetch(url, { method: 'POST', ...options, signal }).catch(() => {
     throw new RetriableError('The identity service was not reached');
   });
   if (REFUSALS.includes(response.status)) throw new FatalError(FetchErrorReason.BadRequest);
-  if (!response.ok) throw new RetriableError(`The identity service answered ${response.status}`);
+  if (!response.ok) throw new ErrorWithCode(response.status);
   return response;
 }
 

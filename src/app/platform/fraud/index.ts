@@ -13,20 +13,16 @@ export function initCastleInstance(key: string) {
 
 /** A proof for one request that it comes from a customer's phone. */
 export async function createCastleRequestToken(): Promise<string> {
-  const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), TIME_LIMIT);
   try {
     const response = await fetch(`${settings.fraudUrl}/fraud/tokens`, {
       method: 'POST',
       headers: { 'publishable-key': publishableKey },
-      signal: controller.signal,
+      signal: AbortSignal.timeout(TIME_LIMIT),
     });
     if (!response.ok) throw new Error(`The fraud service answered ${response.status}`);
     return (await response.json()).token;
   } catch (error) {
     captureException(error, { extra: { errorMessage: FAILURE } });
     throw new Error(FAILURE, { cause: error });
-  } finally {
-    clearTimeout(timer);
   }
 }

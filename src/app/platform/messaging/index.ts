@@ -19,19 +19,13 @@ const waitingEvents = () => JSON.parse(storage.read('events') ?? '[]') as CardEv
 const keepEvents = (events: CardEvent[]) => storage.write('events', JSON.stringify(events));
 
 async function ask(path: string, options?: { method: string; body: string }) {
-  const controller = new AbortController();
-  const limit = setTimeout(() => controller.abort(), TIME_LIMIT);
-  try {
-    const response = await fetch(`${settings.messagingUrl}/messaging/${path}`, {
-      ...options,
-      headers: { customer },
-      signal: controller.signal,
-    });
-    if (!response.ok) throw new Error(`The messaging service answered ${response.status}`);
-    return (await response.json()) as unknown;
-  } finally {
-    clearTimeout(limit);
-  }
+  const response = await fetch(`${settings.messagingUrl}/messaging/${path}`, {
+    ...options,
+    headers: { customer },
+    signal: AbortSignal.timeout(TIME_LIMIT),
+  });
+  if (!response.ok) throw new Error(`The messaging service answered ${response.status}`);
+  return (await response.json()) as unknown;
 }
 
 async function sendAll() {
