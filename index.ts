@@ -24,4 +24,6 @@ if (typeof document !== 'undefined') {
   keepAddressesApart();
   const root = new URLSearchParams(location.search).get('root') ?? record.name;
   AppRegistry.runApplication(root, { rootTag: document.getElementById('root') });
+  // The rest of the app comes while the customer looks at the first screen.
+  setTimeout(() => void import('./src/app/shell/LoggedInApp').catch(() => {}), 1500);
 }

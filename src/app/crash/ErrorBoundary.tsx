@@ -1,9 +1,16 @@
-import { Component, lazy, Suspense, type ErrorInfo, type ReactNode } from 'react';
+import { Component, lazy, Suspense, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { captureException } from '@/app/platform/crash-reporter';
 import { restartApp } from '@/app/platform/restart';
+import { PlainErrorScreen, type FallbackProps } from './PlainErrorScreen';
 
-const ErrorScreen = lazy(async () => ({ default: (await import('./ErrorScreen')).ErrorScreen }));
+// What couldn't be drawn may be a part of the app that couldn't be loaded, and then this one can't either.
+const ErrorScreen = lazy<ComponentType<FallbackProps>>(() =>
+  import('./ErrorScreen').then(
+    (module) => ({ default: module.ErrorScreen }),
+    () => ({ default: PlainErrorScreen }),
+  ),
+);
 
 /** Puts a way to restart in the place of a tree that can't be drawn. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { lazy, Suspense } from 'react';
 import { LoggedOutFeatureFlagsProvider } from '@/app/flags/LoggedOutFeatureFlagsProvider';
 import { isLoggedInAtom } from '@/auth/state/auth';
+import { PageLoader } from '@/components/loading/PageLoader';
 import { AuthNavigator } from './navigators/AuthNavigator';
 import { RootApp } from './RootApp';
 
@@ -17,7 +18,7 @@ export function App() {
   return (
     <RootApp>
       {isLoggedIn ? (
-        <Suspense fallback={null}>
+        <Suspense fallback={<PageLoader title="Loading features..." />}>
           <LoggedInApp />
         </Suspense>
       ) : (
