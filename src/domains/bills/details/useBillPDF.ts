@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { captureException } from '@/app/crash';
 import { shareFile } from '@/app/platform/share';
-import { useAccessToken } from '@/auth';
 import { DEFAULT_MESSAGE } from '@/auth/login/errorText';
 import { useAccount } from '@/auth/state/account';
+import { useAccessToken } from '@/auth/state/auth';
 import { InfoAlert } from '@/components/dialogs';
 import { customerBillEntity, useTrackBillPdfShared, useTrackBillPdfViewed } from '../analytics';
 import { useGetBillPdfUrlQuery } from './billPdf.generated';
