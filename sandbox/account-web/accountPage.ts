@@ -1,6 +1,5 @@
-import type { Call } from '../core/service';
-import { escapeHtml } from '../core/service';
-import { page } from '../identity/page';
+import { page } from '../core/page';
+import { escapeHtml, type Call } from '../core/service';
 import { sessions, tokenOf } from '../identity/sessions';
 
 const STYLE = `

@@ -10,8 +10,7 @@ export const billDocuments: Service = {
     {
       path: '/bills/:file',
       handle: ({ world, request, params }) => {
-        const token = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
-        const customer = sessions(world).byAccessToken(token)?.customer;
+        const customer = sessions(world).of(request)?.customer;
         if (!customer) return new Response('Log in first', { status: 401 });
         const bill = billing(world, customer).bills.find(({ id }) => `${id}.pdf` === params.file);
         if (!bill) return new Response('There is no such bill', { status: 404 });

@@ -51,9 +51,8 @@ export function createApi(resolvers: readonly Resolvers[]) {
     const document = parse(query);
     const problems = validate(schema, document);
     if (problems.length > 0) return { errors: problems };
-    const session = () => {
-      const token = request.headers.get('authorization')?.replace(/^Bearer /, '') ?? '';
-      const found = sessions(world).byAccessToken(token);
+    const accessToken = () => {
+      const found = sessions(world).accessTokenOf(request);
       if (!found) throw new ApiError('You are not logged in', 'UNAUTHENTICATED');
       return found;
     };
@@ -61,10 +60,10 @@ export function createApi(resolvers: readonly Resolvers[]) {
       world,
       request,
       get customer() {
-        return session().customer;
+        return accessToken().session.customer;
       },
       get session() {
-        return session();
+        return accessToken();
       },
     };
     return execute({ schema, document, variableValues: variables, operationName, contextValue });

@@ -1,6 +1,6 @@
+import { page } from '../core/page';
 import { escapeHtml } from '../core/service';
 import type { World } from '../core/world';
-import { page } from './page';
 
 const STYLE = `
   label { display: block; margin: 0 0 16px; font-weight: 500; }

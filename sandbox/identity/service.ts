@@ -1,5 +1,4 @@
-import type { Call, Service } from '../core/service';
-import { json } from '../core/service';
+import { json, type Call, type Service } from '../core/service';
 import { contactData } from './contact';
 import { loginPage } from './loginPage';
 import { oneTimeCodes } from './oneTimeCodes';

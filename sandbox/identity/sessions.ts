@@ -3,12 +3,11 @@ import type { Customer } from '../customers';
 import { sharedData, type World } from '../core/world';
 
 export type Session = {
-  id: string;
   customer: Customer;
   /** What some operations ask for first. */
   hasEnteredCode?: boolean;
 };
-type AccessToken = { session: Session; customer: Customer; expiresAt: Date };
+type AccessToken = { session: Session; expiresAt: Date };
 type Code = { customer: Customer; challenge: string; clientId: string; expiresAt: Date };
 
 const CODE_LIFE = 60_000;
@@ -35,7 +34,7 @@ export const sessions = sharedData((world: World) => {
       expires_in: tokenLife() / 1000,
     };
     const expiresAt = new Date(world.now().getTime() + tokenLife());
-    accessTokens.set(tokens.access_token, { session, customer: session.customer, expiresAt });
+    accessTokens.set(tokens.access_token, { session, expiresAt });
     refreshTokens.set(tokens.refresh_token, session);
     return tokens;
   };
@@ -47,8 +46,8 @@ export const sessions = sharedData((world: World) => {
 
   const sessionOf = (token: string) => accessTokens.get(token)?.session ?? refreshTokens.get(token);
 
-  const byAccessToken = (token: string) => {
-    const found = accessTokens.get(token);
+  const accessTokenOf = (request: Request) => {
+    const found = accessTokens.get(tokenOf(request));
     return found && found.expiresAt > world.now() ? found : undefined;
   };
 
@@ -70,11 +69,11 @@ export const sessions = sharedData((world: World) => {
       codes.delete(code);
       if (!found || found.clientId !== clientId || found.expiresAt < world.now()) return undefined;
       if (createHash('sha256').update(verifier).digest('hex') !== found.challenge) return undefined;
-      return issue({ id: secret(), customer: found.customer });
+      return issue({ customer: found.customer });
     },
 
     /** Tokens for a customer without the login page, for tests. */
-    logIn: (customer: Customer) => issue({ id: secret(), customer }),
+    logIn: (customer: Customer) => issue({ customer }),
 
     /**
      * An old refresh token goes on working until a successor is used, so that a lost answer
@@ -93,10 +92,11 @@ export const sessions = sharedData((world: World) => {
     /** More tokens for a session that goes on, with what it may do now. */
     renew: issue,
 
-    byAccessToken,
+    /** What a request was let in by, as long as it is good. */
+    accessTokenOf,
 
     /** The session in whose name a request comes. */
-    of: (request: Request) => byAccessToken(tokenOf(request))?.session,
+    of: (request: Request) => accessTokenOf(request)?.session,
 
     /** Everybody who is logged in on some phone. */
     customers: () => [...refreshTokens.values()].map(({ customer }) => customer),

@@ -1,7 +1,7 @@
+import { page } from '../core/page';
 import { escapeHtml } from '../core/service';
 import type { World } from '../core/world';
 import { oneTimeCodes } from './oneTimeCodes';
-import { page } from './page';
 
 const STYLE = `
   ol { margin: 24px 0 0; padding: 0; list-style: none; }

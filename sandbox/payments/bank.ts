@@ -1,5 +1,5 @@
+import { page } from '../core/page';
 import { escapeHtml, formOf, type Call, type Service } from '../core/service';
-import { page } from '../identity/page';
 import { endPayment, payments, type Payment } from './data';
 
 const STYLE = `

@@ -1,4 +1,4 @@
-import { escapeHtml, html } from '../core/service';
+import { escapeHtml, html } from './service';
 
 const STYLE = `
   :root { color-scheme: light dark; --ink: #1f1235; --soft: #6a6277; --line: #d9d4e3; --ground: #fff; --act: #5a2d91; }
