@@ -51,7 +51,6 @@ export const typesWithoutId = [
   "PoundsValue",
   "Principal",
   "QuoteProtectorEligibility",
-  "RecordedTime",
   "Referral",
   "ReferralPromotion",
   "ServiceGroupOverview",
