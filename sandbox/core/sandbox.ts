@@ -107,8 +107,13 @@ export function createSandbox({ now }: { now?: string } = {}) {
   const handle = async (request: Request): Promise<Response | undefined> => {
     const url = new URL(request.url);
     const body = request.method === 'GET' || request.method === 'HEAD' ? '' : await request.text();
-    const controlled = control(request.method, url.pathname, body);
-    if (controlled) return controlled;
+    try {
+      const controlled = control(request.method, url.pathname, body);
+      if (controlled) return controlled;
+    } catch (error) {
+      // What was asked for is badly written, and whoever asked should read where.
+      return json({ error: (error as Error).message }, { status: 400 });
+    }
 
     const service = serviceOf(url);
     if (!service) return undefined;
