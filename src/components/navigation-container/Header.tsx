@@ -7,9 +7,10 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { useAndroidBackButton } from '@/app/platform/back-button';
-import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { BackButton } from './BackButton';
+import { Title } from './Title';
 
 export type HeaderProps = {
   title?: string;
@@ -47,9 +48,7 @@ export function Header({ title, left, right, onGoBack, isActive = false, style, 
       <View style={side} onLayout={widen}>
         {left ?? (back && <BackButton onPress={back} />)}
       </View>
-      <Typography variant="h3" numberOfLines={1} textAlign="center" style={styles.title} role="heading">
-        {title}
-      </Typography>
+      <Title style={styles.title}>{title}</Title>
       <View style={[side, styles.right]} onLayout={widen}>
         {right}
       </View>
