@@ -60,7 +60,7 @@ const useStyles = makeStyles((theme, { variant }: { variant: Variant }) => {
       flexDirection: 'row',
       gap: theme.spacing(1.5),
       padding: theme.spacing(2),
-      borderWidth: 1,
+      borderWidth: 2,
       borderRadius: theme.roundness,
       borderColor: outline,
       backgroundColor: background,

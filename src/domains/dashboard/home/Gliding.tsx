@@ -7,6 +7,8 @@ export function Gliding({ children }: { children: ReactNode }) {
   const duration = useReducedMotion() ? 0 : 200;
   const [height, setHeight] = useState<Animated.Value>();
   const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    // Behind another screen a browser gives it no size at all.
+    if (layout.width === 0) return;
     if (!height) setHeight(new Animated.Value(layout.height));
     else Animated.timing(height, { toValue: layout.height, duration, useNativeDriver: false }).start();
   };

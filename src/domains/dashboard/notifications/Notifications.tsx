@@ -14,6 +14,8 @@ export function Notifications() {
   const hasList = loading || hasError || rows.length > 0;
   return (
     <View style={styles.section}>
+      {/* Where there is anything, it stands as far from the header as from what follows. */}
+      <View />
       {!hasBell && hasList && (
         <Typography variant="h4" role="heading">
           Notifications
