@@ -17,6 +17,6 @@ export function AwaitingAuthorization({ onRetry }: { onRetry: () => void }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  area: { flexGrow: 1, minHeight: 200, backgroundColor: theme.colors.background },
+  area: { alignSelf: 'stretch', flexGrow: 1, minHeight: 200, backgroundColor: theme.colors.background },
   link: { padding: theme.spacing(1.5) },
 }));

@@ -34,7 +34,7 @@ export function FailureView({ testID, picture, title, text, children }: Props) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  fill: { flexGrow: 1, flexShrink: 1 },
+  fill: { alignSelf: 'stretch', flexGrow: 1, flexShrink: 1 },
   column: { flexGrow: 1, padding: theme.spacing(3), gap: theme.spacing(3) },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: theme.spacing(1) },
   title: { marginTop: theme.spacing(2) },

@@ -75,4 +75,4 @@ export function ErrorResponse({
   return <Failure onTryAgain={() => retry(data.refetch)} />;
 }
 
-const useStyles = makeStyles(() => ({ place: { flexGrow: 1, minHeight: 160 } }));
+const useStyles = makeStyles(() => ({ place: { alignSelf: 'stretch', flexGrow: 1, minHeight: 160 } }));

@@ -7,7 +7,7 @@ import { Button, makeStyles, TextLink } from '@/design-system/first';
 import { ShareIcon } from '@/design-system/icons';
 import { ReferIllustration } from '@/design-system/illustrations';
 import { Text } from '@/design-system/second';
-import { LinkFailure, LinkLoader, ReferralLink } from './ReferralLink';
+import { LinkFailure, LinkLoader, LinkRefusal, ReferralLink } from './ReferralLink';
 import { useReferral } from './useReferral';
 
 export const TEST = { SHARE_BUTTON: 'share-your-link-button', SHARE: 'share-your-link-view' };
@@ -32,6 +32,7 @@ export function ReferAFriend() {
           data={result}
           loadingComponent={LinkLoader}
           noConnectionComponent={LinkFailure}
+          awaitingAuthComponent={LinkRefusal}
           errorComponent={LinkFailure}
         >
           {link && <ReferralLink link={link} onPress={copyLink} />}

@@ -49,3 +49,6 @@ export const LinkFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
     </TextLink>
   </Frame>
 );
+
+/** The link is given out after a one-time code, and the customer has left that question. */
+export const LinkRefusal = ({ onRetry }: { onRetry: () => void }) => <LinkFailure onTryAgain={onRetry} />;

@@ -55,6 +55,16 @@ test('there is nothing to share before the link is there, whatever an address fr
   expect(isOffered()).toBe(true);
 });
 
+test('a customer who leaves the question for a one-time code can ask for the link again', async () => {
+  await app.open({ customer: 'Sam' });
+  await app.go('ReferAFriend');
+  await screen.findByText('Get code');
+  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  await screen.findByText("We can't get your link right now.");
+  fireEvent.click(screen.getByText('Try again'));
+  await screen.findByText('Get code');
+});
+
 test('a share sheet that fails to open is reported', async () => {
   void initSentry(beforeSend);
   phone.set({ isSharingBroken: true });
