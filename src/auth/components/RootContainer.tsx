@@ -24,9 +24,10 @@ export function RootContainer({ children, middle, topRight, style, ...others }: 
           <Pressable
             style={styles.branding}
             accessible={false}
+            tabIndex={-1}
             onLongPress={() => showDialog({ title: getClientIdentifier() })}
           >
-            <Logo width={172} height={82} />
+            <Logo width={172} height={82} title="QV" />
           </Pressable>
           {middle && <View style={styles.middle}>{middle}</View>}
           <View style={styles.actions}>{children}</View>

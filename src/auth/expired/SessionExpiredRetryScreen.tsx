@@ -1,4 +1,3 @@
-import { StyleSheet } from 'react-native';
 import { useAndroidBackButton } from '@/app/platform/back-button';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
@@ -28,7 +27,7 @@ export function SessionExpiredRetryScreen() {
     >
       <Button
         testID={TEST.RETRY_BUTTON}
-        icon={isBusy ? <Loader style={styles.icon} /> : ReloadIcon}
+        icon={isBusy ? BusyIcon : ReloadIcon}
         disabled={isBusy}
         onPress={retry}
       >
@@ -38,4 +37,6 @@ export function SessionExpiredRetryScreen() {
   );
 }
 
-const styles = StyleSheet.create({ icon: { width: 24, height: 24 } });
+const BusyIcon = ({ color, ...size }: { color: string; width: number; height: number }) => (
+  <Loader color={color} style={size} />
+);

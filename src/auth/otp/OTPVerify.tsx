@@ -80,7 +80,7 @@ export function OTPVerify({
           <Button testID={TEST.SUBMIT} size="large" disabled={!isValid || isSubmitting} onPress={submit}>
             {isSubmitting ? 'Submitting code...' : 'Submit code'}
           </Button>
-          <HStack justifyContent="center" gap="$1">
+          <HStack flexWrap="wrap" justifyContent="center" gap="$1">
             <Text size="sm">Haven't received it?</Text>
             <TextLink onPress={resend}>{isResending ? 'Resending code...' : 'Resend code'}</TextLink>
           </HStack>

@@ -31,7 +31,7 @@ export function FeedbackForm({
     <Unfolding isOpen={hasOptions || hasTextBox}>
       {hasOptions && (
         <>
-          <Typography variant="h4" role="heading" style={styles.question}>
+          <Typography variant="h4" role="heading" aria-level={4} style={styles.question}>
             What wasn't quite right?
           </Typography>
           <GroupedListContainer role="radiogroup" aria-label="What wasn't quite right?">

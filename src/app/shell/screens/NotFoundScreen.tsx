@@ -24,7 +24,7 @@ export function NotFoundScreen() {
     <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
       <View style={styles.middle}>
         <NotFoundIllustration width={283} height={161} />
-        <Typography variant="h3" gutterBottom textAlign="center" style={styles.title}>
+        <Typography variant="h3" role="heading" gutterBottom textAlign="center" style={styles.title}>
           Sorry, something went wrong
         </Typography>
         <Typography textAlign="center">

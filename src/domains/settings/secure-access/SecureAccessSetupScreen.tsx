@@ -29,7 +29,7 @@ export function SecureAccessSetupScreen() {
         <IconButton icon={CloseMediumIcon} label="Close" onPress={dismiss} />
       </View>
       <BiometricsIcon type={type} size={64} />
-      <Typography variant="h2" textAlign="center" gutterBottom style={styles.heading}>
+      <Typography variant="h2" role="heading" textAlign="center" gutterBottom style={styles.heading}>
         {heading}
       </Typography>
       <Typography textAlign="center">{copy}</Typography>
