@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { makeStyles, Pressable, Typography } from '@/design-system/first';
 import { StarIcon } from '@/design-system/icons';
 import { useColorModeValue } from '@/design-system/mode';
-import { spaceKey } from '@/design-system/second/kit/keys';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { StarNumber } from './feedback';
 
@@ -26,7 +25,6 @@ export function StarRating({ rating, captions, onRate }: Props) {
             role="radio"
             aria-label={`${star} of 5: ${captions[star]}`}
             aria-checked={star === rating}
-            {...spaceKey}
             onPress={() => onRate(star)}
             style={styles.star}
           >

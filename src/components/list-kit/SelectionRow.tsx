@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { RingMark, TickMark } from '@/components/display';
 import { Icon, TextRow, type TextRowProps } from '@/components/rows';
-import { spaceKey } from '@/design-system/second/kit/keys';
+import { spaceKey } from '@/design-system/keys';
 
 export type SelectionRowProps = TextRowProps & {
   selected?: boolean;

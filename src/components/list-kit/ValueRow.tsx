@@ -1,6 +1,6 @@
 import { TextRow, type TextRowProps } from '@/components/rows';
 import { Loader } from '@/design-system/first';
-import { spaceKey } from '@/design-system/second/kit/keys';
+import { spaceKey } from '@/design-system/keys';
 import { Switch } from './Switch';
 
 export type ValueRowProps = Omit<TextRowProps, 'onPress'> & {

@@ -10,7 +10,6 @@ import {
   Typography,
 } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { spaceKey } from '@/design-system/second/kit/keys';
 
 export type Option<Value> = { label: string; value: Value };
 
@@ -61,7 +60,6 @@ export function SelectSheet<Value>({
               role="radio"
               aria-label={option.label}
               aria-checked={isChosen}
-              {...spaceKey}
               onPress={() => onChange(option.value)}
               style={[styles.option, isChosen && styles.chosen]}
             >

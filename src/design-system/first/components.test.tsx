@@ -5,10 +5,12 @@ import {
   AccordionItem,
   Button,
   Card,
+  Checkbox,
   Pill,
   Pressable,
   Switch,
   TextInput,
+  TextLink,
   ToggleButton,
   ToggleButtonGroup,
   Typography,
@@ -72,6 +74,21 @@ test('only what has something to do is a button', () => {
   );
   expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(['Card']);
   expect(screen.getByRole('checkbox').getAttribute('aria-disabled')).toBe('true');
+});
+
+test('what can be pressed can be used by keyboard', () => {
+  const press = jest.fn();
+  render(
+    <>
+      <TextLink onPress={press}>Terms</TextLink>
+      <Checkbox checked={false} label="Remember me" onPress={press} />
+      <Switch isChecked={false} onToggle={press} />
+    </>,
+  );
+  fireEvent.keyDown(screen.getByRole('link'), { key: 'Enter' });
+  fireEvent.keyDown(screen.getByRole('checkbox'), { key: ' ' });
+  fireEvent.keyDown(screen.getByRole('switch'), { key: ' ' });
+  expect(press).toHaveBeenCalledTimes(3);
 });
 
 test.each([

@@ -22,6 +22,9 @@ const Tabs = createBottomTabNavigator();
 
 const BAR_HEIGHT = 60;
 
+/** Keeps a browser's keyboard out of the tabs that can't be seen. Phones take them away, and know no such style. */
+const BEHIND: object = { visibility: 'hidden' };
+
 const tabs = [
   { name: TabRoutes.Home, icon: HomeTabIcon, component: HomeNavigator },
   { name: TabRoutes.Services, icon: ServicesTabIcon, component: ServicesNavigator },
@@ -36,12 +39,13 @@ export function TabNavigator() {
   const marginBottom = deviceInfo.os === 'android' ? -bottom : undefined;
   return (
     <Tabs.Navigator
-      screenOptions={{
+      screenOptions={({ navigation }) => ({
         headerShown: false,
+        sceneStyle: !navigation.isFocused() && BEHIND,
         tabBarStyle: { height: BAR_HEIGHT + bottom, marginBottom },
         // The label draws the icon.
         tabBarIconStyle: { display: 'none' },
-      }}
+      })}
     >
       {tabs.map(({ name, icon, component }) => (
         <Tabs.Screen
@@ -50,6 +54,8 @@ export function TabNavigator() {
           component={component}
           options={{
             tabBarButtonTestID: `navigation-tab-${name}`,
+            // Otherwise it is read out twice, once for the icon.
+            tabBarAccessibilityLabel: name,
             tabBarLabel: ({ focused }) => <Tab focused={focused} icon={icon} label={name} />,
           }}
         />

@@ -13,7 +13,7 @@ import {
   checkboxTheme,
 } from './checkboxThemes';
 import { ChoiceLabel } from './ChoiceLabel';
-import { spaceKey } from '../kit/keys';
+import { spaceKey } from '../../keys';
 
 type Group = { value: readonly string[]; onChange: (value: string[]) => void };
 const GroupContext = createContext<Group | null>(null);

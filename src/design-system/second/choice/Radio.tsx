@@ -6,7 +6,7 @@ import { type PressableProps, StyledPressable } from '../kit/StyledPressable';
 import { states, type ThemeProps } from '../kit/styleTheme';
 import { useStyled } from '../kit/useStyled';
 import { ChoiceLabel } from './ChoiceLabel';
-import { arrowKeys, spaceKey } from '../kit/keys';
+import { arrowKeys, spaceKey } from '../../keys';
 import { radioGroupTheme, radioIconTheme, radioIndicatorTheme, radioTheme } from './radioThemes';
 
 type Group = { value?: string; onChange: (value: string) => void };

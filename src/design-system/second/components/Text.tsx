@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Text as NativeText } from 'react-native';
-import { linkKey } from '../kit/keys';
+import { linkKey } from '../../keys';
 import { createStyleTheme, type ThemeProps } from '../kit/styleTheme';
 import { useStyled } from '../kit/useStyled';
 
