@@ -183,15 +183,20 @@ test.each(['error', 'status', 'drop'])('after a failure (%s) the customer can tr
   await screen.findByText('All done');
 });
 
-test('where the answer is lost, the payments know all the same', async () => {
+test.each([
+  ['a new Direct Debit', 'Alex', 'payment-details-set-up-direct-debit-button'],
+  ['another bank account', 'Grace', 'payment-details-direct-debit-data-update-button'],
+])('where the answer to %s is lost, the payments know all the same', async (_, customer, button) => {
   sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'lost', times: 1 });
-  await openFromPayments();
-  await enter();
+  await app.open({ customer });
+  await app.go(BillsRoutes.Payments);
+  await app.press(button);
+  await enter({ ...DETAILS, number: '38290057' });
   await agree();
   await confirm();
   await choose('Ok');
   await app.go(BillsRoutes.Payments);
-  await screen.findByText('****0041');
+  await screen.findByText('****0057');
 });
 
 test('nobody leaves or presses again while the Direct Debit is set up', async () => {

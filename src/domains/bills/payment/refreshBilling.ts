@@ -4,7 +4,10 @@ import { GetCashbackPaymentMethodsDocument } from './pay.generated';
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'billing' } });
 
-/** Forgets what was known of bills, balances and cards. Open screens ask again and keep what they show meanwhile. */
+/**
+ * Forgets what was known of bills, balances, cards and Direct Debits. Open screens ask again and keep what they show
+ * meanwhile.
+ */
 export function refreshBilling() {
   client
     .refetchQueries({
@@ -12,6 +15,8 @@ export function refreshBilling() {
         for (const fieldName of ['bills', 'customerBilling', 'finance']) {
           cache.evict({ id: 'ROOT_QUERY', fieldName });
         }
+        // The rest of the account's record stays: some customers need a one-time code to see it again.
+        cache.modify({ fields: { account: (account) => ({ ...account, billingPreference: undefined }) } });
       },
     })
     .catch(report);
