@@ -22,7 +22,6 @@ export type RouteEntry = {
   /** The stack that shows the route; without one it opens in front of the tabs. */
   stack?: TabRoutes;
   options?: ScreenOptions;
-  /** Read for routes in front of the tabs only. */
   initialParams?: Record<string, unknown>;
 };
 

@@ -20,9 +20,7 @@ export function RootNavigator() {
       screenOptions={{ headerShown: false, animation: 'slide_from_bottom', contentStyle: useContentStyle() }}
     >
       <Stack.Screen name={TabRoutes.Root} component={TabNavigator} />
-      <Stack.Group screenOptions={{ headerShown: false, presentation: 'modal' }}>
-        {screensOf(Stack, routes.Root, { withInitialParams: true })}
-      </Stack.Group>
+      <Stack.Group screenOptions={{ presentation: 'modal' }}>{screensOf(Stack, routes.Root)}</Stack.Group>
     </Stack.Navigator>
   );
 }

@@ -7,9 +7,7 @@ import { SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets } from 'react-nat
 import type { RouteEntry } from '@/app/navigation';
 import { deviceInfo } from '@/app/platform/device';
 
-export type AnyRoutes = Record<string, object | undefined>;
-
-export const createStack = () => createNativeStackNavigator<AnyRoutes>();
+export const createStack = () => createNativeStackNavigator<Record<string, object | undefined>>();
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
@@ -36,11 +34,7 @@ function ScreenFrame({ children }: { children: ReactNode }) {
 const inFrame = ({ children }: { children: ReactNode }) => <ScreenFrame>{children}</ScreenFrame>;
 
 /** The screens of a route list. Each one's code loads when it first opens. */
-export const screensOf = (
-  Stack: ReturnType<typeof createStack>,
-  entries: readonly RouteEntry[],
-  { withInitialParams = false } = {},
-) =>
+export const screensOf = (Stack: ReturnType<typeof createStack>, entries: readonly RouteEntry[]) =>
   entries.map((entry) => (
     <Stack.Screen
       key={entry.name}
@@ -48,6 +42,6 @@ export const screensOf = (
       getComponent={() => entry.component}
       layout={inFrame}
       options={entry.options as NativeStackNavigationOptions}
-      initialParams={withInitialParams ? entry.initialParams : undefined}
+      initialParams={entry.initialParams}
     />
   ));
