@@ -1,31 +1,24 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
+const MISSING = [
+  'fetch',
+  'Request',
+  'Response',
+  'Headers',
+  'ReadableStream',
+  'TransformStream',
+  'TextEncoder',
+  'TextDecoder',
+  'structuredClone',
+];
+
 /** A browser page, with the parts of the web platform that jsdom lacks taken from Node. */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
-    const {
-      fetch,
-      Request,
-      Response,
-      Headers,
-      ReadableStream,
-      TransformStream,
-      TextEncoder,
-      TextDecoder,
-      structuredClone,
-    } = globalThis;
-    Object.assign(this.global, {
-      fetch,
-      Request,
-      Response,
-      Headers,
-      ReadableStream,
-      TransformStream,
-      TextEncoder,
-      TextDecoder,
-      structuredClone,
-    });
+    for (const name of MISSING) this.global[name] = globalThis[name];
+    // A browser's history moves at once. This one stands in line, on a busy machine for longer than the navigation waits.
+    this.global._sessionHistory._queueHistoryTraversalTask = queueMicrotask;
     // Files in the page's memory.
     this.global.URL.createObjectURL = URL.createObjectURL;
     this.global.URL.revokeObjectURL = URL.revokeObjectURL;
