@@ -22,13 +22,14 @@ export async function openAddress(address: string): Promise<boolean> {
     tryOpenDeepLink(address);
     return true;
   }
+  // What follows may say who the customer is.
+  const [beginning] = address.split(/[?#]/, 1);
   if (!SAFE_SCHEME.test(address)) {
-    // What follows may say who the customer is.
-    const [beginning] = address.split(/[?#]/, 1);
     captureMessage(`An address was refused: ${beginning}`);
     return false;
   }
   if (!(await canOpenUrl(address).catch(() => false))) return false;
-  await openUrl(address).catch((error: unknown) => console.warn('Can not open URL', address, error));
+  // The phone's own error quotes the whole address.
+  await openUrl(address).catch(() => console.warn('Can not open URL', beginning));
   return true;
 }

@@ -15,7 +15,8 @@ export function useOpenDeepLinkAfterLogin() {
     try {
       openPath(pathOf(link));
     } catch (error) {
-      console.error('Error opening deep link: ', link, error);
+      // Some paths have a token in them, so the link itself isn't noted.
+      console.error('Error opening deep link: ', error);
     } finally {
       setLink('');
     }
