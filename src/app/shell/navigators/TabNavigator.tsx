@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import type { NavigationState } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabRoutes } from '@/app/navigation';
 import { deviceInfo } from '@/app/platform/device';
@@ -25,6 +26,8 @@ const BAR_HEIGHT = 60;
 /** Keeps a browser's keyboard out of the tabs that can't be seen. Phones take them away, and know no such style. */
 const BEHIND: object = { visibility: 'hidden' };
 
+const isInFront = ({ routes, index }: NavigationState, key: string) => routes[index]!.key === key;
+
 const tabs = [
   { name: TabRoutes.Home, icon: HomeTabIcon, component: HomeNavigator },
   { name: TabRoutes.Services, icon: ServicesTabIcon, component: ServicesNavigator },
@@ -39,9 +42,9 @@ export function TabNavigator() {
   const marginBottom = deviceInfo.os === 'android' ? -bottom : undefined;
   return (
     <Tabs.Navigator
-      screenOptions={({ navigation }) => ({
+      screenOptions={({ navigation, route }) => ({
         headerShown: false,
-        sceneStyle: !navigation.isFocused() && BEHIND,
+        sceneStyle: !isInFront(navigation.getState(), route.key) && BEHIND,
         tabBarStyle: { height: BAR_HEIGHT + bottom, marginBottom },
         // The label draws the icon.
         tabBarIconStyle: { display: 'none' },
