@@ -3,17 +3,14 @@ import { escapeHtml, type Call } from '../core/service';
 import { sessions, tokenOf } from '../identity/sessions';
 
 const STYLE = `
-  .navbar, .footer { margin: 0 -20px; padding: 12px 20px; color: #fff; background: var(--act); }
+  .navbar, .footer { margin: 0 -16px; padding: 12px 16px; color: #fff; background: var(--act); }
   .navbar { margin-top: -24px; }
   .footer { margin-top: 32px; }
   main { padding-top: 24px; }
-  label { display: block; }
-  input:not([type=radio]) { width: 100%; margin-top: 4px; padding: 11px 12px; font: inherit; color: inherit; background: none; border: 1px solid var(--line); border-radius: 12px; }
-  button { width: 100%; padding: 14px; font: inherit; font-weight: 600; color: #fff; background: var(--act); border: 0; border-radius: 16px; }
-  .session { margin: 32px 0 0; padding: 12px 16px; font-size: 14px; border: 1px solid var(--line); border-radius: 12px; }
-  .session div { display: flex; justify-content: space-between; }
-  .session dt { color: var(--soft); }
-  .session dd { margin: 0; }
+  details { margin-top: 40px; color: var(--soft); font-size: 14px; }
+  dl { margin: 8px 0 0; }
+  dl div { display: flex; justify-content: space-between; padding: 8px 0; border-top: 1px solid var(--line); }
+  dd { margin: 0; }
 `;
 
 /** The app writes the session into a page's storage once the page is there. A browser may keep storage from strangers. */
@@ -54,7 +51,8 @@ export function accountPage(call: Call, { title, body }: { title: string; body: 
     style: STYLE,
     body: `<div class="apos-refreshable">
   <header class="navbar">My account</header>
-  <main><h1>${escapeHtml(title)}</h1>${body}<dl class="session">${rows.join('')}</dl></main>
+  <main><h1>${escapeHtml(title)}</h1>${body}
+  <details><summary>Whose session this page has found</summary><dl>${rows.join('')}</dl></details></main>
   <footer class="footer">Terms and privacy</footer>
 </div><script>${ASK_STORAGE}</script>`,
   });

@@ -3,12 +3,10 @@ import { escapeHtml } from '../core/service';
 import type { World } from '../core/world';
 
 const STYLE = `
-  label { display: block; margin: 0 0 16px; font-weight: 500; }
-  input { display: block; width: 100%; height: 48px; margin-top: 6px; padding: 0 12px; font: inherit; color: inherit; background: transparent; border: 1px solid var(--line); border-radius: 8px; }
-  button { width: 100%; min-height: 48px; font: inherit; font-weight: 600; color: #fff; background: var(--act); border: 0; border-radius: 24px; }
-  .problem { padding: 12px; color: #8a1538; background: #fde7ee; border-radius: 8px; }
-  .others button { margin: 8px 0 0; padding: 10px 14px; text-align: left; font-weight: 400; color: inherit; background: transparent; border: 1px solid var(--line); border-radius: 12px; }
-  .others b { display: block; }
+  label { margin: 0 0 24px; font-weight: 600; }
+  .problem { padding: 16px; color: #1e0a46; background: #f25192; border-radius: 16px; }
+  .others button { margin: 8px 0 0; padding: 12px 16px; text-align: left; font-weight: 400; color: inherit; background: none; border: 1px solid var(--line); }
+  .others b { display: block; font-weight: 600; }
   .others span { color: var(--soft); font-size: 14px; }
 `;
 

@@ -5,8 +5,8 @@ import type { Visit } from './support/visit';
 /** What the page in the view knows of the session. */
 async function seeSession({ page }: Visit, name: string) {
   const view = page.frameLocator('iframe');
-  await view.locator('#cookie-session', { hasText: name }).waitFor();
-  await view.locator('#storage-session', { hasText: name }).waitFor();
+  await view.locator('#cookie-session', { hasText: name }).waitFor({ state: 'attached' });
+  await view.locator('#storage-session', { hasText: name }).waitFor({ state: 'attached' });
 }
 
 /** The machine's other name stands for strangers. None of them may see a token that the app has ever used. */
