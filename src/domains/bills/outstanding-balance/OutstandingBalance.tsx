@@ -1,13 +1,18 @@
+import { settings } from '@/app/settings';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { BillingPage } from './BillingPage';
+import { WebScreen } from '@/components/web-screen';
 import { OutstandingBalanceBody } from './OutstandingBalanceBody';
 import { useOutstandingBalance } from './useOutstandingBalance';
 
 /** How much of a customer's bills is overdue, and what can be done about it. */
 export function OutstandingBalance() {
   const { result, overduePence, payNow, isBillingPageOpen, closeBillingPage } = useOutstandingBalance();
-  if (isBillingPageOpen) return <BillingPage onClose={closeBillingPage} />;
+  if (isBillingPageOpen) {
+    return (
+      <WebScreen title="Pay now" uri={`${settings.accountWebUrl}/billing`} onGoBack={closeBillingPage} />
+    );
+  }
   return (
     <NavigationContainer title="Outstanding balance">
       <ResponseHandler data={result} title="Loading your balance...">

@@ -1,3 +1,4 @@
-import { AccountPage } from '../web-pages/AccountPage';
+import { settings } from '@/app/settings';
+import { WebScreen } from '@/components/web-screen';
 
-export const MobileScreen = () => <AccountPage title="Mobile" path="/mobile" />;
+export const MobileScreen = () => <WebScreen title="Mobile" uri={`${settings.accountWebUrl}/mobile`} />;

@@ -1,5 +1,6 @@
-import { AccountPage } from './AccountPage';
+import { settings } from '@/app/settings';
+import { WebScreen } from '@/components/web-screen';
 
 export const FixedLineEquipmentUpgradeScreen = () => (
-  <AccountPage title="Halvenet" path="/broadband/equipment/upgrade" />
+  <WebScreen title="Halvenet" uri={`${settings.accountWebUrl}/broadband/equipment/upgrade`} />
 );

@@ -1,3 +1,6 @@
-import { AccountPage } from './AccountPage';
+import { settings } from '@/app/settings';
+import { WebScreen } from '@/components/web-screen';
 
-export const ManageMobileScreen = () => <AccountPage title="Upgrade SIM" path="/mobile/manage" />;
+export const ManageMobileScreen = () => (
+  <WebScreen title="Upgrade SIM" uri={`${settings.accountWebUrl}/mobile/manage`} />
+);
