@@ -38,10 +38,10 @@ export function reportFlagErrors(domain: FlagDomain, reporter: string) {
 
 const started = new Set<FlagDomain>();
 
-/** Asks for the flags of a domain that is the same for everybody. Once is enough. */
+/** Asks for the flags of a domain that is the same for everybody. One answer is enough. */
 export function startFlags(domain: FlagDomain) {
   if (started.has(domain)) return;
   started.add(domain);
-  // Whoever wants to know of a failure hears it as an event.
-  OpenFeature.setProviderAndWait(domain, createFlagProvider(domain)).catch(() => {});
+  // Whoever wants to know of a failure hears it as an event. The next one who needs the flags asks again.
+  OpenFeature.setProviderAndWait(domain, createFlagProvider(domain)).catch(() => started.delete(domain));
 }

@@ -171,3 +171,15 @@ it('never waits for the flags of logged-out screens, nor for those of a componen
   await passSeconds(8.1);
   expect(shown()).toBe('default  undefined HOMEdefault  undefined HOME');
 });
+
+it('asks again for the flags of a component of its own when they could not be had', async () => {
+  setFlags(sandbox.world, { messenger_categories: ['HOME'] });
+  sandbox.faults.add({ path: '/flags', kind: 'drop', times: 1 });
+  const Banner = withFeatureFlagProvider(Screen, 'minAppVersion');
+  const { unmount } = render(<Banner />);
+  await waitFor(() => expect(asked()).toHaveLength(1));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  unmount();
+  render(<Banner />);
+  await screen.findByText(/HOME/);
+});
