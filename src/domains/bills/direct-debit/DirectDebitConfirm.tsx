@@ -30,42 +30,30 @@ function StartOver() {
 }
 
 function Confirm({ directDebit }: { directDebit: DirectDebitInput }) {
+  const styles = useStyles();
   const { confirm, setupPending } = useConfirmDirectDebit(directDebit);
   return (
     <NavigationContainer title="Confirm details">
-      <DirectDebitConfirmScreen
-        directDebit={directDebit}
-        onConfirmPress={confirm}
-        setupPending={setupPending}
-      />
+      <View testID={TEST.SCREEN} style={styles.page}>
+        <BubbleCard gap="$4">
+          <Detail label="Account name" value={directDebit.holder} />
+          <Detail label="Account number" value={directDebit.number} />
+          <Detail label="Sort code" value={formatSortCode(directDebit.sortCode)} />
+          <Typography variant="small">Payment takes place on the last working day of the month.</Typography>
+          <Typography variant="small">
+            A confirmation letter for your Direct Debit will be sent by post in next 3 to 10 working days.
+          </Typography>
+        </BubbleCard>
+        <Button
+          testID={TEST.CONFIRMATION_BUTTON}
+          disabled={setupPending}
+          onPress={confirm}
+          style={styles.confirm}
+        >
+          {setupPending ? 'Confirming...' : 'Confirm new Direct Debit'}
+        </Button>
+      </View>
     </NavigationContainer>
-  );
-}
-
-type Props = { directDebit: DirectDebitInput; onConfirmPress: () => void; setupPending: boolean };
-
-export function DirectDebitConfirmScreen({ directDebit, onConfirmPress, setupPending }: Props) {
-  const styles = useStyles();
-  return (
-    <View testID={TEST.SCREEN} style={styles.page}>
-      <BubbleCard gap="$4">
-        <Detail label="Account name" value={directDebit.holder} />
-        <Detail label="Account number" value={directDebit.number} />
-        <Detail label="Sort code" value={formatSortCode(directDebit.sortCode)} />
-        <Typography variant="small">Payment takes place on the last working day of the month.</Typography>
-        <Typography variant="small">
-          A confirmation letter for your Direct Debit will be sent by post in next 3 to 10 working days.
-        </Typography>
-      </BubbleCard>
-      <Button
-        testID={TEST.CONFIRMATION_BUTTON}
-        disabled={setupPending}
-        onPress={onConfirmPress}
-        style={styles.confirm}
-      >
-        {setupPending ? 'Confirming...' : 'Confirm new Direct Debit'}
-      </Button>
-    </View>
   );
 }
 

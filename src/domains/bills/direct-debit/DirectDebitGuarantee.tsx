@@ -9,7 +9,7 @@ const GUARANTEE = [
   'You can cancel a Direct Debit at any time by simply contacting your bank or building society. Written confirmation may be required. Please also notify us.',
 ];
 
-export const DirectDebitGuaranteeScreen = () => (
+export const DirectDebitGuarantee = withNavigationContainer({ title: 'Direct debit guarantee' })(() => (
   <VStack p="$4" gap="$4">
     <Center py="$2">
       <DirectDebitGuaranteeIllustration />
@@ -20,8 +20,4 @@ export const DirectDebitGuaranteeScreen = () => (
       </Text>
     ))}
   </VStack>
-);
-
-export const DirectDebitGuarantee = withNavigationContainer({ title: 'Direct debit guarantee' })(
-  DirectDebitGuaranteeScreen,
-);
+));

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { Params } from '@/app/navigation';
 import { BubbleCard } from '@/components/bubble-kit';
 import { TextLink } from '@/components/display';
-import { useNavigate, useNavigateOnPress } from '@/components/hooks';
+import { useNavigate } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Checkbox, makeStyles } from '@/design-system/first';
 import { Button, Text } from '@/design-system/second';
@@ -18,68 +18,48 @@ export const TEST = {
 };
 
 export function DirectDebitLegalAgreements() {
+  const styles = useStyles();
   const params = useRoute().params as Params | undefined;
   const navigate = useNavigate();
   const trackTermsAccepted = useTrackDirectDebitTermsAccepted();
+  const [termsAgreed, setTermsAgreed] = useState(false);
+  const goOn = () => {
+    trackTermsAccepted();
+    navigate(DashboardRoutes.DirectDebitConfirm, params);
+  };
   return (
     <NavigationContainer title="Your Direct Debit">
-      <DirectDebitLegalAgreementsScreen
-        onDDGuaranteePress={useNavigateOnPress(DashboardRoutes.DirectDebitGuarantee)}
-        onCompanyNamePress={useNavigateOnPress(DashboardRoutes.DirectDebitContact)}
-        onContinuePress={() => {
-          trackTermsAccepted();
-          navigate(DashboardRoutes.DirectDebitConfirm, params);
-        }}
-      />
+      <View testID={TEST.SCREEN} style={styles.page}>
+        <Text mb="$4">Please read and confirm the following:</Text>
+        <BubbleCard gap="$4">
+          <Text>
+            I am the named account holder and the only person required to authorise debits on this account.
+          </Text>
+          <Text>
+            I confirm to pay{' '}
+            <TextLink size="md" role="button" onPress={() => navigate(DashboardRoutes.DirectDebitContact)}>
+              Quorvane Ltd
+            </TextLink>{' '}
+            Direct Debits from this account subject to the safeguards ensured by the{' '}
+            <TextLink size="md" role="button" onPress={() => navigate(DashboardRoutes.DirectDebitGuarantee)}>
+              Direct Debit Guarantee
+            </TextLink>
+            .
+          </Text>
+        </BubbleCard>
+        <Checkbox
+          testID={TEST.CHECKBOX}
+          align="flex-start"
+          gutterBottom
+          label="I agree to the above terms."
+          checked={termsAgreed}
+          onPress={() => setTermsAgreed(!termsAgreed)}
+        />
+        <Button testID={TEST.CONTINUE_BUTTON} disabled={!termsAgreed} onPress={goOn} style={styles.continue}>
+          Continue
+        </Button>
+      </View>
     </NavigationContainer>
-  );
-}
-
-type Props = { onDDGuaranteePress: () => void; onCompanyNamePress: () => void; onContinuePress: () => void };
-
-export function DirectDebitLegalAgreementsScreen({
-  onDDGuaranteePress,
-  onCompanyNamePress,
-  onContinuePress,
-}: Props) {
-  const styles = useStyles();
-  const [termsAgreed, setTermsAgreed] = useState(false);
-  return (
-    <View testID={TEST.SCREEN} style={styles.page}>
-      <Text mb="$4">Please read and confirm the following:</Text>
-      <BubbleCard gap="$4">
-        <Text>
-          I am the named account holder and the only person required to authorise debits on this account.
-        </Text>
-        <Text>
-          I confirm to pay{' '}
-          <TextLink size="md" role="button" onPress={onCompanyNamePress}>
-            Quorvane Ltd
-          </TextLink>{' '}
-          Direct Debits from this account subject to the safeguards ensured by the{' '}
-          <TextLink size="md" role="button" onPress={onDDGuaranteePress}>
-            Direct Debit Guarantee
-          </TextLink>
-          .
-        </Text>
-      </BubbleCard>
-      <Checkbox
-        testID={TEST.CHECKBOX}
-        align="flex-start"
-        gutterBottom
-        label="I agree to the above terms."
-        checked={termsAgreed}
-        onPress={() => setTermsAgreed(!termsAgreed)}
-      />
-      <Button
-        testID={TEST.CONTINUE_BUTTON}
-        disabled={!termsAgreed}
-        onPress={onContinuePress}
-        style={styles.continue}
-      >
-        Continue
-      </Button>
-    </View>
   );
 }
 

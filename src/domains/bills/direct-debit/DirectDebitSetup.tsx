@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import type { DirectDebitInput } from '@/app/graphql/schema.generated';
 import { useGoBack } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
@@ -12,23 +11,17 @@ export const TEST = { SCREEN: 'direct-debit-setup-screen' };
 
 /** The first step of a Direct Debit: whose account, and which. */
 export function DirectDebitSetup() {
+  const styles = useStyles();
   const { handleGoBack } = useGoBack();
   const onSubmit = useOnDirectDebitFormValidation();
   useDirectDebitSetupAlert(handleGoBack);
   return (
     <NavigationContainer title="Set up Direct Debit" onGoBack={handleGoBack}>
-      <DirectDebitSetupScreen onSubmit={onSubmit} />
+      <View testID={TEST.SCREEN} style={styles.page}>
+        <Alert colorScheme="cyan" text="We'll take payment on the last working day of the month" />
+        <DirectDebitSetupForm onSubmit={onSubmit} />
+      </View>
     </NavigationContainer>
-  );
-}
-
-export function DirectDebitSetupScreen({ onSubmit }: { onSubmit: (directDebit: DirectDebitInput) => void }) {
-  const styles = useStyles();
-  return (
-    <View testID={TEST.SCREEN} style={styles.page}>
-      <Alert colorScheme="cyan" text="We'll take payment on the last working day of the month" />
-      <DirectDebitSetupForm onSubmit={onSubmit} />
-    </View>
   );
 }
 

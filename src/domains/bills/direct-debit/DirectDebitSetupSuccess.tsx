@@ -15,6 +15,7 @@ export const TEST = 'direct-debit-setup-success-screen';
 const SIZES = { 0: { width: 150, height: 150 }, 641: { width: 266, height: 266 } };
 
 export function DirectDebitSetupSuccess() {
+  const styles = useStyles();
   const { navigate, openTabAtStart } = useNavigation();
   const track = useTrackDirectDebitSetupSucceeded();
   const trackSuccess = useEffectEvent(() => track());
@@ -29,11 +30,6 @@ export function DirectDebitSetupSuccess() {
     finish();
     return true;
   });
-  return <DirectDebitSetupSuccessScreen onReturnPress={finish} />;
-}
-
-export function DirectDebitSetupSuccessScreen({ onReturnPress }: { onReturnPress: () => void }) {
-  const styles = useStyles();
   return (
     <SafeAreaView testID={TEST} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.page}>
@@ -51,7 +47,7 @@ export function DirectDebitSetupSuccessScreen({ onReturnPress }: { onReturnPress
           </Text>
         </Box>
       </ScrollView>
-      <Button onPress={onReturnPress} style={styles.done}>
+      <Button onPress={finish} style={styles.done}>
         Done
       </Button>
     </SafeAreaView>
