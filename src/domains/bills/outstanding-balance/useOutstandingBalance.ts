@@ -22,8 +22,11 @@ export function useOutstandingBalance() {
 
   const isAmountMissing = data !== undefined && overduePence === undefined;
   useEffect(() => {
-    if (isAmountMissing)
-      captureMessage('outstandingBalanceAmount not set in outstandingBalance pay now screen');
+    if (isAmountMissing) {
+      captureMessage('outstandingBalanceAmount not set in outstandingBalance pay now screen', {
+        tags: { namespace: 'billing' },
+      });
+    }
   }, [isAmountMissing]);
 
   return {
