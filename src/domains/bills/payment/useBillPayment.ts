@@ -34,7 +34,7 @@ export function useBillPayment() {
   const { navigate } = useNavigation();
   const { amountInPence, navigateToHomeOnSuccess } = (useRoute().params ?? {}) as Params;
   const due = useAmountDue(amountInPence);
-  const storedCards = useGetBillsPaymentMethodsQuery({ notifyOnNetworkStatusChange: true });
+  const storedCards = useGetBillsPaymentMethodsQuery();
   const newCards = useAtomValue(newPaymentMethodsAtom);
   const trackAddCard = useTrackAddNewPaymentCardClicked();
   const trackAmount = useTrackBillPaymentAmountSelected();

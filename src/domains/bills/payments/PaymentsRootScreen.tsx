@@ -13,13 +13,10 @@ const loading = { title: 'Loading your payment details' };
 
 /** How the customer pays, and a way to pay now for those who don't by Direct Debit. */
 export function PaymentsRootScreen() {
-  const method = useGetPaymentMethodQuery({ notifyOnNetworkStatusChange: true });
+  const method = useGetPaymentMethodQuery();
   const paysByDirectDebit =
     method.data?.customerBilling?.paymentDetails?.paymentMethod === PaymentMethod.PaymentMethodDirectDebit;
-  const details = useGetDirectDebitDetailsQuery({
-    skip: !paysByDirectDebit,
-    notifyOnNetworkStatusChange: true,
-  });
+  const details = useGetDirectDebitDetailsQuery({ skip: !paysByDirectDebit });
   return (
     <NavigationContainer title="Payments">
       <ResponseHandler data={method} {...loading}>

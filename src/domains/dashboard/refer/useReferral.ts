@@ -31,7 +31,7 @@ async function copy(link: string) {
 
 export function useReferral() {
   const { navigate } = useNavigation();
-  const result = useReferralCodeQuery({ notifyOnNetworkStatusChange: true });
+  const result = useReferralCodeQuery();
   const trackOnce = useTrackRafCopyLinkCtaClickedOnce();
   const { promo, ...referral } = result.data?.referral ?? {};
   const link = linkOf(referral);
