@@ -66,7 +66,7 @@ export function LogoutConfirmation() {
           <IconButton testID={TEST.CLOSE} icon={CloseMediumIcon} label="Close" onPress={dismiss} />
         </View>
         <LogoutIllustration width={200} height={122} style={styles.picture} />
-        <Typography variant="h3" textAlign="center" gutterBottom>
+        <Typography variant="h3" role="heading" textAlign="center" gutterBottom>
           Are you sure you want to logout?
         </Typography>
         <Typography testID={TEST.DESCRIPTION + suffix} textAlign="center" style={styles.description}>

@@ -1,7 +1,8 @@
 import type { ContentCard } from '@/app/platform/messaging';
 import { BubbleKit } from '@/components/bubble-kit';
 import { InView } from '@/components/navigation-container';
-import { logCardImpressionPerSession, pressCard } from './contentCards';
+import { useDarkMode } from '@/design-system/first';
+import { logCardImpressionPerSession, pictureOf, pressCard } from './contentCards';
 
 const { Container, Row } = BubbleKit;
 
@@ -10,6 +11,7 @@ export function BrazeSuggestedActionsList({
 }: {
   suggestedActions: readonly ContentCard[];
 }) {
+  const isDark = useDarkMode();
   if (suggestedActions.length === 0) return null;
   return (
     <Container.Spaced mb="$0">
@@ -19,7 +21,7 @@ export function BrazeSuggestedActionsList({
             testID={`suggested-action-${card.id}`}
             title={card.title?.trim()}
             subtitle={card.cardDescription?.trim()}
-            icon={card.image}
+            icon={pictureOf(card, isDark)}
             style={{ borderRadius: 16 }}
             onPress={() => pressCard(card)}
           />

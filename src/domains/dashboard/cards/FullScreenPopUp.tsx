@@ -14,7 +14,7 @@ import {
 } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { colorsCommon } from '@/design-system/tokens';
-import { dismissCard, logCardImpressionPerSession, pressCard } from './contentCards';
+import { dismissCard, logCardImpressionPerSession, pictureOf, pressCard } from './contentCards';
 
 export const TEST = {
   SHEET: 'pop-up',
@@ -25,9 +25,9 @@ export const TEST = {
 
 /** A card across the whole screen. Every way out of it dismisses the card. */
 export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; displayPopUp: boolean }) {
-  const { id, title, cardDescription, image, extras } = card;
+  const { id, title, cardDescription, extras } = card;
   const styles = useStyles();
-  const picture = (useDarkMode() && extras.imageDark) || image;
+  const picture = pictureOf(card, useDarkMode());
   const close = () => dismissCard(id);
   useEffect(() => {
     if (displayPopUp) logCardImpressionPerSession(id);

@@ -78,6 +78,10 @@ export function logCardImpressionPerSession(id: string) {
   logCardImpression(id);
 }
 
+/** A card may bring a picture of its own for dark screens. */
+export const pictureOf = ({ image, extras }: ContentCard, isDark: boolean) =>
+  (isDark && extras.imageDark) || image;
+
 export function pressCard({ id, url }: ContentCard) {
   logCardClicked(id);
   if (url) void openAddress(url);

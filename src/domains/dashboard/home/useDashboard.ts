@@ -1,6 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useInsurancePolicyCountQuery } from '@/app/account/services.generated';
+import {
+  useFixedLineGetMyServicesQuery,
+  useInsurancePolicyCountQuery,
+} from '@/app/account/services.generated';
 import { useBooleanFlagValue } from '@/app/flags';
 import { exitApp, useAndroidBackButton } from '@/app/platform/back-button';
 import { useAccount } from '@/auth/state/account';
@@ -15,8 +18,9 @@ export function useDashboard() {
   const { configured, enabled } = useAtomValue(secureAccessAtom);
   const isFocused = useIsFocused();
   const { accountId } = useAccount();
-  // The Services tab finds the answer in the cache.
+  // The Services tab finds the answers in the cache, so that no row appears under the customer's finger.
   useInsurancePolicyCountQuery({ variables: { accountId }, skip: !accountId });
+  useFixedLineGetMyServicesQuery();
   useSurveyInvitation();
   useAndroidBackButton(exitApp);
 
