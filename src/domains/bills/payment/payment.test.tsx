@@ -7,6 +7,7 @@ import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
 import { isBiometricsRequiredAtom } from '@/auth/state/auth';
+import { formatPenceToPounds } from '@/components/formatters';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
 import { BillsRoutes } from '../routeNames';
@@ -196,6 +197,22 @@ describe('nobody is charged twice', () => {
     await openBankPage();
     expect(payments(sandbox.world).size).toBe(1);
   });
+});
+
+test('money that the bank took without a word shows in the balance', async () => {
+  const balance = async () => (await screen.findByTestId('bill-due-card')).textContent;
+  await app.open();
+  await app.go(BillsRoutes.Bills);
+  expect(await balance()).toContain(formatPenceToPounds(account().balancePence));
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await review();
+  await payNow();
+  await bankPage();
+  endPayment(sandbox.world, [...payments(sandbox.world).values()][0]!, {});
+  await app.goBack();
+  await choose('Stop');
+  await app.go(BillsRoutes.Bills);
+  await waitFor(async () => expect(await balance()).toContain(formatPenceToPounds(account().balancePence)));
 });
 
 test('a payment that the API refuses has failed', async () => {

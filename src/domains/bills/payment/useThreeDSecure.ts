@@ -12,7 +12,7 @@ import { outcomeOf, type Outcome } from './outcome';
 import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
 import { refetchPaymentMethods, refreshBilling } from './refreshBilling';
 import { startPayment } from './startPayment';
-import { setPaymentUnconfirmed } from './unconfirmedPayment';
+import { isLastPaymentUnconfirmed, setPaymentUnconfirmed } from './unconfirmedPayment';
 import { useHeldScreen } from './useHeldScreen';
 
 const tags = { action: 'ThreeDSScreenPayment-WebViewLoad', namespace: 'billing' };
@@ -108,6 +108,8 @@ export function useThreeDSecure() {
       // The app lock takes the page away with everything else.
       if (!isOver.current && !isLoggedOut()) void sayUnknown();
       isOver.current = true;
+      // The balance knows before the customer does.
+      if (isLastPaymentUnconfirmed()) refreshBilling();
     };
   }, []);
 
