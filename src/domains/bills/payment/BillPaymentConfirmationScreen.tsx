@@ -30,13 +30,11 @@ export function BillPaymentConfirmationScreen() {
         <Text highlight mb="$2">
           Paying with
         </Text>
-        {card && (
-          <BubbleKit.Container.Grouped>
-            <PaymentMethod selected {...card} />
-          </BubbleKit.Container.Grouped>
-        )}
+        <BubbleKit.Container.Grouped>
+          <PaymentMethod selected {...card} />
+        </BubbleKit.Container.Grouped>
         <Box style={styles.actions}>
-          <Button testID={TEST.SUBMIT} disabled={!card} onPress={pay}>
+          <Button testID={TEST.SUBMIT} onPress={pay}>
             Pay now
           </Button>
           <TextLink textAlign="center" onPress={goHome}>

@@ -1,3 +1,5 @@
+import type { PaymentMethodType } from '../cards/newPaymentMethods';
+
 export const PAYMENT_TYPES = {
   /** A new card that isn't kept. */
   ONE_OFF: 'PAYMENT_TYPES/ONE_OFF',
@@ -10,8 +12,7 @@ export const PAYMENT_TYPES = {
 /** What one screen of a payment hands to the next. */
 export type PaymentOrder = {
   amountInPence: number;
-  /** The card's id. */
-  paymentMethod: string;
+  card: PaymentMethodType;
   paymentType: (typeof PAYMENT_TYPES)[keyof typeof PAYMENT_TYPES];
   /** Otherwise a payment ends on the screen that it was opened from. */
   navigateToHomeOnSuccess?: boolean;

@@ -17,14 +17,14 @@ const once = () => ({
   context: { headers: { 'idempotency-key': randomKey() } },
 });
 
-async function getPageAddress({ amountInPence, paymentMethod, paymentType }: PaymentOrder) {
+async function getPageAddress({ amountInPence, card, paymentType }: PaymentOrder) {
   const order = { amount: { value: amountInPence }, returnURL: REDIRECT_URI };
   if (paymentType === PAYMENT_TYPES.SAVED) {
-    const variables = { ...order, paymentMethod };
+    const variables = { ...order, paymentMethod: card.id };
     const { data } = await client.query({ query: MakePaymentDocument, variables, ...once() });
     return data?.bills?.makePayment;
   }
-  const variables = { ...order, externalPaymentMethod: paymentMethod };
+  const variables = { ...order, externalPaymentMethod: card.id };
   if (paymentType === PAYMENT_TYPES.STORE) {
     const { data } = await client.query({ query: MakePaymentAndStoreDocument, variables, ...once() });
     return data?.bills?.makePaymentAndStore;

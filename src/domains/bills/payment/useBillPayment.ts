@@ -50,8 +50,10 @@ export function useBillPayment() {
   const problem = getAmountProblem(amount);
   const isPrefilled = typed === undefined && prefilled !== undefined;
 
+  const newCard = newCards.find(({ id }) => id === selectedId);
+  const card = newCard ?? storedCards.data?.bills?.paymentMethods?.find(({ id }) => id === selectedId);
   const getPaymentType = () => {
-    if (!newCards.some(({ id }) => id === selectedId)) return PAYMENT_TYPES.SAVED;
+    if (!newCard) return PAYMENT_TYPES.SAVED;
     return saveNewMethod ? PAYMENT_TYPES.STORE : PAYMENT_TYPES.ONE_OFF;
   };
 
@@ -74,11 +76,11 @@ export function useBillPayment() {
         onPaymentMethodAdded: Callbacks.store('AddPaymentCard-callback', chooseNewest),
       });
     },
-    canReview: !problem && selectedId !== undefined,
+    canReview: !problem && card !== undefined,
     review() {
       const pence = formatPoundStringToPence(amount);
       trackAmount({ payment_amount: convertPenceToPounds(pence) });
-      const order = { amountInPence: pence, paymentMethod: selectedId, paymentType: getPaymentType() };
+      const order = { amountInPence: pence, card, paymentType: getPaymentType() };
       navigate(BillsRoutes.PaymentConfirmation, { ...order, navigateToHomeOnSuccess });
     },
   };

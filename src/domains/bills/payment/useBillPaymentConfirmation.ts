@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
 import { GlobalModalRoutes, TabRoutes, useNavigation } from '@/app/navigation';
 import { useConnection } from '@/app/platform/network';
 import { convertPenceToPounds } from '@/components/formatters';
@@ -10,10 +9,8 @@ import {
   useTrackMovedBackToAppHome,
   useTrackMovedBackToPaymentAmountSelection,
 } from '../analytics';
-import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
-import { useGetBillsPaymentMethodsQuery } from '../cards/paymentMethods.generated';
 import { BillsRoutes } from '../routeNames';
-import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
+import type { PaymentOrder } from './paymentTypes';
 import { isLastPaymentUnconfirmed } from './unconfirmedPayment';
 
 const askToPayAgain = () =>
@@ -25,21 +22,15 @@ const askToPayAgain = () =>
 
 export function useBillPaymentConfirmation() {
   const order = useRoute().params as PaymentOrder;
-  const { amountInPence, paymentMethod, paymentType } = order;
+  const { amountInPence, card } = order;
   const { navigate, goBack, openTab } = useNavigation();
   const { isConnected } = useConnection();
-  const { data } = useGetBillsPaymentMethodsQuery();
-  const newCards = useAtomValue(newPaymentMethodsAtom);
   const trackCardSelected = useTrackBillPaymentCardSelected();
   const trackConfirmed = useTrackBillPaymentConfirmed();
   const trackMovedBack = useTrackMovedBackToPaymentAmountSelection();
   const trackMovedHome = useTrackMovedBackToAppHome();
 
-  const cards = paymentType === PAYMENT_TYPES.SAVED ? data?.bills?.paymentMethods : newCards;
-  const card = cards?.find(({ id }) => id === paymentMethod);
-
   const startPaying = () => {
-    if (!card) return;
     trackCardSelected({
       truncated_pan: card.lastFourDigits,
       payment_amount: convertPenceToPounds(amountInPence),
