@@ -82,7 +82,10 @@ export function OTPVerify({
           </Button>
           <HStack flexWrap="wrap" justifyContent="center" gap="$1">
             <Text size="sm">Haven't received it?</Text>
-            <TextLink onPress={resend}>{isResending ? 'Resending code...' : 'Resend code'}</TextLink>
+            {/* Easier to hit than its letters. */}
+            <TextLink py={14} my={-14} onPress={resend}>
+              {isResending ? 'Resending code...' : 'Resend code'}
+            </TextLink>
           </HStack>
         </>
       }

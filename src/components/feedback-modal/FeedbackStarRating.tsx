@@ -58,6 +58,7 @@ export function FeedbackStarRating({
       </Button>
       <Pressable
         role="link"
+        hitSlop={10}
         mt="$6"
         borderBottomWidth={2}
         borderColor="$cyan400"

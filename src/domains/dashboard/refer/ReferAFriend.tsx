@@ -42,7 +42,7 @@ export function ReferAFriend() {
         <Button testID={TEST.SHARE_BUTTON} icon={ShareIcon} disabled={!link} onPress={shareLink}>
           Share your link
         </Button>
-        <TextLink textAlign="center" onPress={openTerms}>
+        <TextLink textAlign="center" style={styles.terms} onPress={openTerms}>
           Terms and conditions
         </TextLink>
       </View>
@@ -52,5 +52,6 @@ export function ReferAFriend() {
 
 const useStyles = makeStyles(({ spacing }) => ({
   page: { padding: spacing(2) },
-  actions: { gap: spacing(3), paddingVertical: spacing(1) },
+  actions: { gap: spacing(1.5), paddingVertical: spacing(1) },
+  terms: { alignSelf: 'center', padding: spacing(1.5) },
 }));

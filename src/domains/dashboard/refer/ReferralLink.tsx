@@ -31,7 +31,11 @@ export const ReferralLink = ({ link, onPress }: { link: string; onPress: () => v
   </Pressable>
 );
 
-const styles = StyleSheet.create({ link: { alignSelf: 'stretch' } });
+const styles = StyleSheet.create({
+  link: { alignSelf: 'stretch' },
+  // Easier to hit than its letters.
+  retry: { alignSelf: 'center', padding: 10, marginVertical: -10 },
+});
 
 export const LinkLoader = () => (
   <Frame>
@@ -44,7 +48,7 @@ export const LinkLoader = () => (
 export const LinkFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <Frame>
     <Text textAlign="center">We can't get your link right now.</Text>
-    <TextLink textAlign="center" onPress={onTryAgain}>
+    <TextLink style={styles.retry} onPress={onTryAgain}>
       Try again
     </TextLink>
   </Frame>
