@@ -6,6 +6,12 @@ import { ukDay } from './months';
 export const WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID = '5NUqieVlqXHMzFOlStmmRu';
 export const WHEN_WILL_MY_FIRST_BILL_BE_READY_ARTICLE_ID = '7ERkD112cPr81RZ2mK0kCK';
 
+/** What the support screens need to know to show the questions about bills. */
+export const BILLING_FAQS = {
+  faqCategoryID: 'billing_and_payments',
+  faqCategoryName: 'Billing and payments',
+};
+
 /** The ways from a bill to the help about it, each told to analytics with the bill that it was about. */
 export function useBillingHelp(latestInvoiceDate?: number | null) {
   const { navigate } = useNavigation();
@@ -23,10 +29,7 @@ export function useBillingHelp(latestInvoiceDate?: number | null) {
     },
     openFAQs: (category: string) => () => {
       track(category);
-      navigate(SupportRoutes.SupportFAQCategory, {
-        faqCategoryID: 'billing_and_payments',
-        faqCategoryName: 'Billing and payments',
-      });
+      navigate(SupportRoutes.SupportFAQCategory, BILLING_FAQS);
     },
   };
 }

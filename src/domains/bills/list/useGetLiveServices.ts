@@ -10,18 +10,13 @@ export const ServiceNames = {
 } as const;
 export type ServiceNames = (typeof ServiceNames)[keyof typeof ServiceNames];
 
-const groupOf = {
-  Broadband: 'broadband',
-  Mobile: 'mobile',
-  Energy: 'energy',
-  Insurance: 'insurance',
-} as const;
-
 export function useGetLiveServices(accountId: string) {
   const services = useGetDashboardServicesQuery({ variables: { accountId }, skip: !accountId });
   const groups = services.data?.getDashboardServices;
   const liveServices = Object.values(ServiceNames).filter((name) =>
-    groups?.[groupOf[name]].services.some(({ status }) => status === ServiceStatus.Live),
+    groups?.[name.toLowerCase() as Lowercase<ServiceNames>].services.some(
+      ({ status }) => status === ServiceStatus.Live,
+    ),
   );
   return {
     /** The query itself, for those who show its failure. */

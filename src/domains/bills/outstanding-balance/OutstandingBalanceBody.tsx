@@ -5,6 +5,7 @@ import { useNavigateOnPress } from '@/components/hooks';
 import { SecurityIllustration } from '@/design-system/illustrations';
 import { Alert, Button, Heading, HStack, Text, VStack } from '@/design-system/second';
 import { SupportRoutes } from '@/domains/support/routeNames';
+import { BILLING_FAQS } from '../useBillingHelp';
 
 export const TEST = { PAY_NOW: 'pay-now-button' };
 
@@ -14,10 +15,7 @@ export const OUTSTANDING_BALANCE_TEXT = 'Outstanding balance:';
 type Props = { overduePence: number; onPayNow: () => void };
 
 export function OutstandingBalanceBody({ overduePence, onPayNow }: Props) {
-  const openHelp = useNavigateOnPress(SupportRoutes.SupportFAQCategory, {
-    faqCategoryID: 'billing_and_payments',
-    faqCategoryName: 'Billing and payments',
-  });
+  const openHelp = useNavigateOnPress(SupportRoutes.SupportFAQCategory, BILLING_FAQS);
   return (
     <VStack p="$4" gap="$6">
       <Alert colorScheme="red" text="Please pay now to avoid getting into debt" />
