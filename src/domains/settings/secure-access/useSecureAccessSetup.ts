@@ -1,5 +1,5 @@
 import { useAtom } from 'jotai';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useNavigation } from '@/app/navigation';
 import {
   useTrackSecureIdCtaClicked,
@@ -8,11 +8,12 @@ import {
 } from '@/auth/analytics';
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
 import { secureAccessAtom, SecureAccessType } from '@/auth/state/settings';
+import { usePromiseState } from '@/components/hooks';
 
 export function useSecureAccessSetup() {
   const { goBack } = useNavigation();
   const [{ type }, setSecureAccess] = useAtom(secureAccessAtom);
-  const [isAsking, setAsking] = useState(false);
+  const [switchLock, isAsking] = usePromiseState(switchSecureAccess);
   const trackViewed = useTrackSecureIdPromptViewedOnce();
   const trackTurnOn = useTrackSecureIdCtaClicked();
   const trackDismissed = useTrackSecureIdSetupDismissed();
@@ -21,10 +22,8 @@ export function useSecureAccessSetup() {
   useEffect(() => trackViewed({ secure_id_type: type ?? '' }), [trackViewed, type]);
 
   const turnOn = async () => {
-    setAsking(true);
     trackTurnOn(tracked);
-    if (await switchSecureAccess(true)) goBack();
-    setAsking(false);
+    if (await switchLock(true)) goBack();
   };
   const dismiss = () => {
     setSecureAccess({ enabled: false });
