@@ -1,7 +1,7 @@
 import { setUpDirectDebit } from '../bills/data';
 import { ApiError } from '../core/graphql';
 import type { Resolvers } from '../core/service';
-import { canBeDebited, doubt, type BankDetails } from './bank';
+import { canBeDebited, doubt, type BankDetails } from './bankAccounts';
 
 type Input = { input: BankDetails };
 
