@@ -32,6 +32,7 @@ export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: P
             onPress={onClose}
             alignSelf="flex-end"
             m="$1"
+            mr="$3"
           />
           <AnimatedScrollView
             testID={scrollTestID}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { DynamicValue, makeDynamicStyles, Pressable } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles, Pressable, useTheme } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import {
@@ -31,11 +31,12 @@ export function FeedbackModal({
   ...others
 }: Props) {
   const styles = useStyles();
+  const { iconButton } = useTheme();
   const [section, setSection] = useState(initialSection);
   return (
     <SafeAreaView style={styles.screen}>
       <Pressable aria-label="Close" hitSlop={12} onPress={handleClose} style={styles.close}>
-        <CloseMediumIcon />
+        <CloseMediumIcon color={iconButton.icon} />
       </Pressable>
       <ScrollView
         key={section}

@@ -81,7 +81,7 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
 
 const useStyles = makeDynamicStyles(({ card, spacing }) => ({
   sheet: { flex: 1, backgroundColor: DynamicValue(colorsCommon.brandWhite, card.background) },
-  close: { alignSelf: 'flex-end', margin: spacing(1) },
+  close: { alignSelf: 'flex-end', margin: spacing(1), marginRight: spacing(1.75) },
   content: {
     flexGrow: 1,
     justifyContent: 'center',

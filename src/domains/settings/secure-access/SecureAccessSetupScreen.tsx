@@ -53,7 +53,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     padding: theme.spacing(3),
     backgroundColor: DynamicValue(colors.grey50, colorsDark.grey200),
   },
-  close: { position: 'absolute', top: theme.spacing(1.5), right: theme.spacing(1.5) },
+  close: { position: 'absolute', top: theme.spacing(1.75), right: theme.spacing(1.75) },
   heading: { marginTop: theme.spacing(3) },
   buttons: { alignSelf: 'stretch', gap: theme.spacing(1), margin: theme.spacing(3) },
 }));
