@@ -1,4 +1,4 @@
-import { useNavigate } from '@/components/hooks';
+import { TabRoutes, useNavigation } from '@/app/navigation';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackDirectDebitSetupStarted } from '../analytics';
 import { DirectDebitNotSet } from './DirectDebitNotSet';
@@ -6,10 +6,12 @@ import { DirectDebitSet, type SavedDirectDebit } from './DirectDebitSet';
 
 /** How the customer pays for bills: the Direct Debit, or an offer to set one up. */
 export function PaymentDetails({ directDebit }: { directDebit?: SavedDirectDebit | null }) {
-  const navigate = useNavigate();
+  const { navigate, openTabAtStart } = useNavigation();
   const trackSetupStarted = useTrackDirectDebitSetupStarted();
   const navigateToDirectDebitForm = () => {
     trackSetupStarted({ has_direct_debit: Boolean(directDebit) });
+    // Steps that were left half-way may still wait in the Home tab, with other details.
+    openTabAtStart(TabRoutes.Home);
     navigate(DashboardRoutes.DirectDebitModal, { isFromPayments: true });
   };
   return directDebit ? (

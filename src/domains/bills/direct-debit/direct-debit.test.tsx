@@ -124,6 +124,16 @@ test.each([
   await app.events('direct_debit_account_holder_cancelled');
 });
 
+test('who left the steps half-way begins anew', async () => {
+  await openFromPayments();
+  await enter();
+  await app.go(BillsRoutes.Payments);
+  await app.press('payment-details-set-up-direct-debit-button');
+  await choose('Continue');
+  expect(app.route()).toBe('DashboardDirectDebitSetup');
+  expect(field('account-number').value).toBe('');
+});
+
 test('the form says what is wrong beside the field, and keeps what was entered', async () => {
   await openFromPayments();
   await choose('Continue');
