@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { makeStyles, Typography } from '@/design-system/first';
 import { LoadingAnimation } from './LoadingAnimation';
 import { ScreenOverlay } from './ScreenOverlay';
@@ -9,12 +10,13 @@ type Props = {
   screenTestID?: string;
   /** What can be done meanwhile. */
   children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 };
 
-export function PageLoader({ title = 'Loading your data...', screenTestID, children }: Props) {
+export function PageLoader({ title = 'Loading your data...', screenTestID, children, style }: Props) {
   const styles = useStyles();
   return (
-    <ScreenOverlay testID={screenTestID} role="status" style={styles.overlay}>
+    <ScreenOverlay testID={screenTestID} role="status" style={[styles.overlay, style]}>
       <LoadingAnimation />
       {title !== '' && (
         <Typography textAlign="center" style={styles.title}>

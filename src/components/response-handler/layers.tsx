@@ -31,10 +31,10 @@ export function LoadingResponse({
   const styles = useStyles();
   const Loading = loadingComponent as ComponentType<{ title?: string }>;
   if (!useLoadingResponse({ data, refetchWhenErrorOnFocus })) return children;
-  // The page loader lies over the body's place, which has to be there.
+  // The page loader lies over the body's place, which has to be there. Nothing stands there yet that it could dim.
   return Loading === PageLoader ? (
     <View style={styles.place}>
-      <Loading title={title} />
+      <PageLoader title={title} style={styles.clear} />
     </View>
   ) : (
     <Loading title={title} />
@@ -75,4 +75,7 @@ export function ErrorResponse({
   return <Failure onTryAgain={() => retry(data.refetch)} />;
 }
 
-const useStyles = makeStyles(() => ({ place: { alignSelf: 'stretch', flexGrow: 1, minHeight: 160 } }));
+const useStyles = makeStyles(() => ({
+  place: { alignSelf: 'stretch', flexGrow: 1, minHeight: 160 },
+  clear: { backgroundColor: 'transparent' },
+}));
