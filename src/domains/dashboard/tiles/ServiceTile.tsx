@@ -59,7 +59,7 @@ export function ServiceTile({
       onPress={onCTAPress}
       style={[styles.place, isTaken ? styles.taken : styles.notTaken, { minHeight: height }]}
     >
-      <View style={styles.body}>
+      <View style={[styles.body, height < HEIGHT && styles.titleAlone]}>
         <View style={[styles.heading, isNarrow && styles.narrow]}>
           <ServiceIcon Icon={Icon} iconBackgroundColor={iconBackgroundColor} iconColor={iconColor} />
           <Typography variant="h5" maxFontSizeMultiplier={1.3} style={styles.title}>
@@ -96,6 +96,8 @@ const useStyles = makeDynamicStyles((theme) => ({
   },
   shadow: { height: HEIGHT, borderRadius: theme.spacing(2), opacity: 0.5, backgroundColor: colors.grey500 },
   body: { flexGrow: 1, padding: theme.spacing(1.5), gap: theme.spacing(1) },
+  // A tile that is too low for news has none below its title.
+  titleAlone: { justifyContent: 'center' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
   narrow: { flexDirection: 'column', alignItems: 'flex-start' },
   title: { flexShrink: 1 },
