@@ -2,8 +2,6 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The animation player ships its engine as WebAssembly; without this it fetches it from a public address.
-config.resolver.assetExts.push('wasm');
 // The browser's fonts.
 config.resolver.assetExts.push('woff2');
 
