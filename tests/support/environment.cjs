@@ -18,6 +18,7 @@ module.exports = class extends TestEnvironment {
     await super.setup();
     for (const name of MISSING) this.global[name] = globalThis[name];
     // A browser's history moves at once. This one stands in line, on a busy machine for longer than the navigation waits.
+    // oxlint-disable-next-line no-underscore-dangle -- jsdom has no other way in
     this.global._sessionHistory._queueHistoryTraversalTask = queueMicrotask;
     // Files in the page's memory.
     this.global.URL.createObjectURL = URL.createObjectURL;
