@@ -18,6 +18,7 @@ import { cardVendor } from './payments/cardVendor/service';
 import { paymentsResolvers } from './payments/resolvers';
 import { phone } from './phone/service';
 import { servicesResolvers } from './services/resolvers';
+import { settingsResolvers } from './settings/resolvers';
 import type { Resolvers, Service } from './core/service';
 
 /** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
@@ -30,6 +31,7 @@ export const resolvers: readonly Resolvers[] = [
   identityResolvers,
   paymentsResolvers,
   servicesResolvers,
+  settingsResolvers,
 ];
 export const services: readonly Service[] = [
   identity,

@@ -50,6 +50,7 @@ export const typesWithoutId = [
   "PaymentDetails",
   "PoundsValue",
   "Principal",
+  "PushNotificationsPreferences",
   "QuoteProtectorEligibility",
   "Referral",
   "ReferralPromotion",

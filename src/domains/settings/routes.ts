@@ -1,5 +1,8 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { AppSettings } from './app-settings/AppSettings';
+import { DarkModeScreen } from './dark-mode/DarkModeScreen';
+import { MoreScreen } from './more/MoreScreen';
 import { SettingsRoutes } from './routeNames';
 import { SecureAccessSetupScreen } from './secure-access/SecureAccessSetupScreen';
 
@@ -7,7 +10,7 @@ export const SetingsNavigation: RouteEntry[] = [
   {
     name: SettingsRoutes.Root,
     get component() {
-      return NotBuiltScreen;
+      return MoreScreen;
     },
     link: 'account',
     stack: TabRoutes.More,
@@ -39,7 +42,7 @@ export const SetingsNavigation: RouteEntry[] = [
   {
     name: SettingsRoutes.AppSettings,
     get component() {
-      return NotBuiltScreen;
+      return AppSettings;
     },
     link: 'settings/app',
     stack: TabRoutes.More,
@@ -47,7 +50,7 @@ export const SetingsNavigation: RouteEntry[] = [
   {
     name: SettingsRoutes.DarkMode,
     get component() {
-      return NotBuiltScreen;
+      return DarkModeScreen;
     },
     link: 'settings/app/dark-mode',
     stack: TabRoutes.More,

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { getToken } from '@/app/push';
+import { usePromiseState } from '@/components/hooks';
+import {
+  useDisableAccountPushNotificationsMutation,
+  useEnableAccountPushNotificationsMutation,
+  useGetCbcAccountForCashbackCardPushNotificationsQuery,
+  useRegisterPushNotificationsTokenMutation,
+} from './cardAlerts.generated';
+
+const options = { context: { withCastleToken: true } };
+
+const report = (error: unknown) => captureException(error, { tags: { namespace: 'settings' } });
+
+/** The switch follows the customer's finger at once, and goes back if the account doesn't follow. */
+export function useCardAlerts() {
+  const { data, refetch } = useGetCbcAccountForCashbackCardPushNotificationsQuery(options);
+  const [registerToken] = useRegisterPushNotificationsTokenMutation(options);
+  const [enable] = useEnableAccountPushNotificationsMutation(options);
+  const [disable] = useDisableAccountPushNotificationsMutation(options);
+  const [choice, setChoice] = useState<boolean>();
+  const isOn = choice ?? data?.account.pushNotificationsPreferences?.enabled ?? false;
+
+  const turnOn = async () => {
+    const token = await getToken();
+    // The account's choice counts without it, and the phone registers again with its next token.
+    registerToken({ variables: { token } }).catch(report);
+    return enable();
+  };
+  const [change, isChanging] = usePromiseState(async () => {
+    setChoice(!isOn);
+    try {
+      const answer = await (isOn ? disable() : turnOn());
+      if (!answer.data) throw new Error('The push preference was not changed');
+    } catch (error) {
+      report(error);
+      setChoice(isOn);
+      return;
+    }
+    await refetch().then(() => setChoice(undefined), report);
+  });
+
+  // Two changes on their way at once could arrive in the wrong order.
+  return { isOn, change: () => void (isChanging || change()) };
+}

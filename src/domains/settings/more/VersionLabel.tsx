@@ -1,0 +1,13 @@
+import { Pressable } from 'react-native';
+import { captureMessage } from '@/app/crash';
+import { deviceInfo } from '@/app/platform/device';
+import { Text } from '@/design-system/second';
+
+/** A long press sends a report, by which support can see whether reports of this phone arrive. */
+export const VersionLabel = () => (
+  <Pressable focusable={false} onLongPress={() => captureMessage('test event')}>
+    <Text size="xs" textAlign="center">
+      App version: {deviceInfo.version} ({deviceInfo.buildNumber})
+    </Text>
+  </Pressable>
+);
