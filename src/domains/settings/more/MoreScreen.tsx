@@ -4,8 +4,11 @@ import { useSetShowLogoutConfirmation } from '@/auth/state/logoutConfirmation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useNavigateOnPress } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
+import type { RowIcon } from '@/components/rows';
+import { useDynamicValue } from '@/design-system/first';
 import { AccountUserIcon, AppSettingsIcon, BillIcon, DocumentIcon, PaymentIcon } from '@/design-system/icons';
 import { Box } from '@/design-system/second';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { SettingsRoutes } from '../routeNames';
 import { VersionLabel } from './VersionLabel';
@@ -39,48 +42,45 @@ export function MoreScreen() {
 
 const Utilities = () => (
   <Container.Grouped title="Utilities">
-    <Row.Navigate
-      testID={TEST.BILLS}
-      title="Bills"
-      icon={BillIcon}
-      onPress={useNavigateOnPress(BillsRoutes.Bills)}
-    />
-    <Row.Navigate
-      testID={TEST.PAYMENTS}
-      title="Payments"
-      icon={PaymentIcon}
-      onPress={useNavigateOnPress(BillsRoutes.Payments)}
-    />
+    <Link testID={TEST.BILLS} title="Bills" icon={BillIcon} route={BillsRoutes.Bills} />
+    <Link testID={TEST.PAYMENTS} title="Payments" icon={PaymentIcon} route={BillsRoutes.Payments} />
   </Container.Grouped>
 );
 
 const Settings = () => (
   <Container.Grouped title="Settings">
-    <Row.Navigate
+    <Link
       testID={TEST.ACCOUNT_SETTINGS}
       title="Account settings"
       icon={AccountUserIcon}
-      onPress={useNavigateOnPress(SettingsRoutes.AccountSettings)}
+      route={SettingsRoutes.AccountSettings}
     />
-    <Row.Navigate
+    <Link
       testID={TEST.APP_SETTINGS}
       title="App settings"
       icon={AppSettingsIcon}
-      onPress={useNavigateOnPress(SettingsRoutes.AppSettings)}
+      route={SettingsRoutes.AppSettings}
     />
   </Container.Grouped>
 );
 
 const Preferences = () => (
   <Container.Grouped title="Preference">
-    <Row.Navigate
+    <Link
       testID={TEST.BILLING_PREFERENCES}
       title="Billing preference"
       icon={DocumentIcon}
-      onPress={useNavigateOnPress(SettingsRoutes.BillingPreferences)}
+      route={SettingsRoutes.BillingPreferences}
     />
   </Container.Grouped>
 );
+
+type LinkProps = { title: string; icon: RowIcon; route: string; testID: string };
+
+function Link({ route, ...others }: LinkProps) {
+  const color = useDynamicValue(colors.purple800, colorsDark.pink700);
+  return <Row.Navigate {...others} iconStyle={{ color }} onPress={useNavigateOnPress(route)} />;
+}
 
 function LogoutSection() {
   const setShowConfirmation = useSetShowLogoutConfirmation();

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '../../../../tests/support/app';
+import { pushSettings } from '../../../../sandbox/settings/data';
+import { phone, type PhoneState } from '@/app/platform/phone-panel/phone';
+import { store } from '@/app/state/store';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/state/settings';
+
+const app = testApp();
+const { sandbox } = app;
+const [alex] = sandbox.world.customers;
+
+async function openSettings(state: Partial<PhoneState> = {}) {
+  phone.set(state);
+  // Someone who has answered the invitation isn't disturbed by it here.
+  store.set(secureAccessAtom, { enabled: false });
+  await app.open();
+  await app.go('AppSettings');
+  await screen.findByText('Secure ID');
+}
+
+const findSwitch = (name: RegExp) => screen.findByRole('switch', { name });
+const isOn = (element: HTMLElement) => element.getAttribute('aria-checked') === 'true';
+const isDisabled = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
+const press = (element: HTMLElement) => act(async () => fireEvent.click(element));
+const pressButton = async (name: string) => press(await screen.findByRole('button', { name }));
+
+describe('Secure ID', () => {
+  const isEnabled = () => store.get(secureAccessAtom).enabled;
+
+  test('turns on once the phone knows its customer, and off after a question as well', async () => {
+    await openSettings({ deviceLock: 'fingerprint', devicePrompt: 'refused' });
+    await screen.findByText('Use fingerprint to log in');
+    const row = await findSwitch(/^Secure ID/);
+    await press(row);
+    await screen.findByText(/Can only turn secure access ON/);
+    await pressButton('OK');
+    expect(isEnabled()).toBe(false);
+
+    phone.set({ devicePrompt: 'accepted' });
+    await press(row);
+    await waitFor(() => expect(isOn(row)).toBe(true));
+
+    await press(row);
+    await pressButton('Cancel');
+    expect(isEnabled()).toBe(true);
+    phone.set({ devicePrompt: 'cancelled' });
+    await press(row);
+    await pressButton('Disable');
+    expect(isEnabled()).toBe(true);
+    phone.set({ devicePrompt: 'accepted' });
+    await press(row);
+    await pressButton('Disable');
+    await waitFor(() => expect(isOn(row)).toBe(false));
+  });
+
+  test.each<[Partial<SecureAccessState>, string, boolean]>([
+    [{ configured: false, type: null }, 'Please configure your system PIN first', true],
+    [{ configured: false, type: SecureAccessType.FACE_ID }, 'Please configure your Face ID first', true],
+    [{ configured: true, type: null }, 'Please configure your system PIN first', false],
+    [{ configured: true, type: SecureAccessType.TOUCH_ID }, 'Use Touch ID to log in', false],
+  ])('%j reads "%s"', async (state, text, disabled) => {
+    await openSettings();
+    act(() => store.set(secureAccessAtom, state));
+    screen.getByText(text);
+    expect(isDisabled(await findSwitch(/^Secure ID/))).toBe(disabled);
+  });
+});
+
+describe('Push notifications', () => {
+  const findAlerts = () => findSwitch(/^Push notifications/);
+  const preference = () => pushSettings(sandbox.world, alex!).preferences?.enabled;
+
+  test.each(['denied', 'blocked'] as const)('%s: the way to the phone’s settings', async (notifications) => {
+    await openSettings({ notifications });
+    expect(isDisabled(await findAlerts())).toBe(true);
+    await press(screen.getByText(/^Push notifications are currently disabled/));
+    expect(phone.state.opened).toEqual(['settings']);
+  });
+
+  test('a phone without them shows nothing of them', async () => {
+    await openSettings({ notifications: 'unavailable' });
+    await waitFor(() => expect(screen.queryByText(/^Push notifications/)).toBeNull());
+  });
+
+  test('the account keeps the choice', async () => {
+    await openSettings({ notifications: 'granted', pushToken: 'phone-7' });
+    const alerts = await findAlerts();
+    expect(isOn(alerts)).toBe(false);
+    await press(alerts);
+    await waitFor(() => expect(preference()).toBe(true));
+    expect(pushSettings(sandbox.world, alex!).tokens).toContain('phone-7');
+    await app.goBack();
+    await app.go('AppSettings');
+    await waitFor(async () => expect(isOn(await findAlerts())).toBe(true));
+    await press(await findAlerts());
+    await waitFor(() => expect(preference()).toBe(false));
+    expect(isOn(await findAlerts())).toBe(false);
+  });
+
+  test.each([
+    [
+      'the account refuses',
+      () => sandbox.faults.add({ operation: 'EnableAccountPushNotifications', kind: 'error' }),
+    ],
+    ['the phone has no token', () => phone.set({ pushToken: '' })],
+  ])('the switch goes on, and back when %s', async (_, spoil) => {
+    await openSettings({ notifications: 'granted' });
+    spoil();
+    const alerts = await findAlerts();
+    const seen: boolean[] = [];
+    const watch = new MutationObserver(() => seen.push(isOn(alerts)));
+    watch.observe(alerts, { attributeFilter: ['aria-checked'] });
+    await press(alerts);
+    await waitFor(() => expect(seen).toEqual([true, false]));
+    watch.disconnect();
+    expect(preference()).toBeUndefined();
+  });
+});
