@@ -14,5 +14,3 @@ export function CashbackCard({ isAllowed }: { isAllowed: boolean }) {
     />
   );
 }
-
-export default CashbackCard;

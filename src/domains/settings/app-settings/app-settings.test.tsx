@@ -18,11 +18,17 @@ async function openSettings(state: Partial<PhoneState> = {}) {
   await screen.findByText('Secure ID');
 }
 
-const findSwitch = (name: RegExp) => screen.findByRole('switch', { name });
+// By its title, since a search of the whole app for a role takes long.
+const findSwitch = (title: string) =>
+  waitFor(() => {
+    const row = screen.getByText(title).closest<HTMLElement>('[role="switch"]');
+    if (!row) throw new Error(`"${title}" has no switch`);
+    return row;
+  });
 const isOn = (element: HTMLElement) => element.getAttribute('aria-checked') === 'true';
 const isDisabled = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
 const press = (element: HTMLElement) => act(async () => fireEvent.click(element));
-const pressButton = async (name: string) => press(await screen.findByRole('button', { name }));
+const pressButton = async (label: string) => press(await screen.findByText(label));
 
 describe('Secure ID', () => {
   const isEnabled = () => store.get(secureAccessAtom).enabled;
@@ -30,7 +36,7 @@ describe('Secure ID', () => {
   test('turns on once the phone knows its customer, and off after a question as well', async () => {
     await openSettings({ deviceLock: 'fingerprint', devicePrompt: 'refused' });
     await screen.findByText('Use fingerprint to log in');
-    const row = await findSwitch(/^Secure ID/);
+    const row = await findSwitch('Secure ID');
     await press(row);
     await screen.findByText(/Can only turn secure access ON/);
     await pressButton('OK');
@@ -62,12 +68,12 @@ describe('Secure ID', () => {
     await openSettings();
     act(() => store.set(secureAccessAtom, state));
     screen.getByText(text);
-    expect(isDisabled(await findSwitch(/^Secure ID/))).toBe(disabled);
+    expect(isDisabled(await findSwitch('Secure ID'))).toBe(disabled);
   });
 });
 
 describe('Push notifications', () => {
-  const findAlerts = () => findSwitch(/^Push notifications/);
+  const findAlerts = () => findSwitch('Push notifications');
   const preference = () => pushSettings(sandbox.world, alex!).preferences?.enabled;
 
   test.each(['denied', 'blocked'] as const)('%s: the way to the phone’s settings', async (notifications) => {
