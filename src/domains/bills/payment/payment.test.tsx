@@ -60,6 +60,13 @@ test('the form starts with the balance', async () => {
   screen.getByText(`Total due: £${amount().value}`);
 });
 
+test('a link opens the form with the balance, whatever amount it names', async () => {
+  await app.open();
+  account().balancePence = 4321;
+  await app.follow('qv://bill-payment-form?amountInPence=99900');
+  await waitFor(() => expect(amount().value).toBe('43.21'));
+});
+
 test('a balance that comes late leaves a typed amount alone', async () => {
   sandbox.faults.add({ operation: 'GetDueBalance', kind: 'slow', ms: 300 });
   await app.open();

@@ -18,12 +18,13 @@ import { BillsRoutes } from '../routeNames';
 import { getAmountProblem } from './amount';
 import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
 
-type Params = { amountInPence?: number | string } & Pick<PaymentOrder, 'navigateToHomeOnSuccess'>;
+type Params = { amountInPence?: number } & Pick<PaymentOrder, 'navigateToHomeOnSuccess'>;
 
 /** What is to be paid, in pence: the amount that the form was opened with, or the balance. A credit is nothing to pay. */
 function useAmountDue(given: Params['amountInPence']) {
   const { accountId } = useAccount();
-  const amount = Number(given ?? 0);
+  // A link can bring text alone, and nobody outside the app says what there is to pay.
+  const amount = typeof given === 'number' ? given : 0;
   const { data } = useGetDueBalanceQuery({ variables: { id: accountId }, skip: amount > 0 || !accountId });
   const balance = formatPoundStringToPenceWithNegative(data?.finance?.account?.dueBalance?.value ?? '');
   const due = amount || balance;
