@@ -1,5 +1,36 @@
 /** Who may import whom. `npm run check` holds this. */
 const domain = '^src/domains/([^/]+)/';
+const test = '\\.test\\.tsx?$';
+
+/** From the ground to the roof. */
+const floors = [
+  '^src/(app/(?!shell/)|auth/session/)',
+  '^src/design-system/',
+  '^src/components/',
+  '^src/auth/(?!session/)',
+  '^src/domains/',
+  '^src/app/shell/',
+];
+
+const everywhere = [
+  '@apollo/client',
+  '@hookform/resolvers',
+  '@legendapp/list',
+  '@openfeature',
+  '@react-native-masked-view/masked-view',
+  '@react-navigation',
+  'dayjs',
+  'graphql',
+  'jotai',
+  'react',
+  'react-hook-form',
+  'react-native',
+  'react-native-gesture-handler',
+  'react-native-safe-area-context',
+  'react-native-svg',
+  'rxjs',
+  'zod',
+];
 
 /** @type {import('dependency-cruiser').IConfiguration} */
 module.exports = {
@@ -17,33 +48,25 @@ module.exports = {
       from: { path: domain },
       to: { path: domain, pathNot: ['^src/domains/$1/', '^src/domains/[^/]+/(index|routeNames)\\.ts$'] },
     },
-    {
-      name: 'shell-gathers-domains',
-      comment: 'Only the shell knows the domains; what it offers to them stands in its leaves.',
+    ...floors.slice(0, -1).map((floor, level) => ({
+      name: 'a-floor-looks-down',
+      comment: 'It imports what stands below it. Tests run the whole app.',
       severity: 'error',
-      from: { path: '^src/(?!app/shell/|domains/)' },
-      to: { path: '^src/domains/', pathNot: 'routeNames\\.ts$' },
-    },
-    {
-      name: 'nobody-needs-the-shell',
-      comment: 'Tests do: they run the whole app.',
-      severity: 'error',
-      from: { path: '^src/(?!app/shell/)', pathNot: '\\.test\\.tsx?$' },
-      to: { path: '^src/app/shell/' },
-    },
+      from: { path: floor, pathNot: test },
+      to: { path: floors.slice(level + 1) },
+    })),
     {
       name: 'platform-is-the-seam',
-      comment: 'Native packages and SDKs are imported in src/app/platform alone.',
+      comment:
+        'Native packages and SDKs are imported in src/app/platform alone. These may be used everywhere.',
       severity: 'error',
-      from: { path: '^src/', pathNot: '^src/app/platform/' },
-      to: {
-        path: 'node_modules/(expo-|react-native-(adjust|blob-util|device-info|get-random-values|haptic-feedback|keyboard-manager|mmkv|pdf-renderer|permissions|share|webview)|@sentry|@snowplow|@react-native-(async-storage|community))',
-      },
+      from: { path: '^src/', pathNot: ['^src/app/platform/', test] },
+      to: { path: 'node_modules/', pathNot: `node_modules/(${everywhere.join('|')})/` },
     },
     {
       name: 'sandbox-stays-outside',
       severity: 'error',
-      from: { path: '^src/', pathNot: '\\.test\\.tsx?$' },
+      from: { path: '^src/', pathNot: test },
       to: { path: '^(sandbox|tests)/' },
     },
     { name: 'app-stays-outside', severity: 'error', from: { path: '^sandbox/' }, to: { path: '^src/' } },

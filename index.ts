@@ -5,9 +5,9 @@ import record from './src/app/record.json';
 import { App } from './src/app/shell/App';
 import { GoogleWalletApp } from './src/app/shell/GoogleWalletApp';
 import { keepAddressesApart } from './src/app/shell/linking/addressOwner';
-import { configureDates } from './src/app/start/dates';
-import { configureLogs } from './src/app/start/logs';
-import { startServices } from './src/app/start/services';
+import { configureDates } from './src/app/shell/start/dates';
+import { configureLogs } from './src/app/shell/start/logs';
+import { startServices } from './src/app/shell/start/services';
 import { loadFonts } from './src/design-system/fonts';
 
 configureLogs();

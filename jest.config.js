@@ -5,7 +5,7 @@ module.exports = {
   testMatch: ['<rootDir>/{src,sandbox,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/tests/support/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/tests/support/setupAfter.ts'],
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1', '^@(sandbox|tests)/(.*)$': '<rootDir>/$1/$2' },
   // The first run compiles what a test loads, and the machine may be busy.
   testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/dist/'],

@@ -8,7 +8,7 @@ import { startGallery } from './server';
 
 async function takePictures(folder: string, chosen: string[]) {
   mkdirSync(folder, { recursive: true });
-  const files = readdirSync('src/design-system/gallery/sections');
+  const files = readdirSync('tests/gallery/app/sections');
   const sections = chosen.length ? chosen : files.map((file) => file.replace(/\.tsx$/, ''));
 
   const server = startGallery(0, { once: true });

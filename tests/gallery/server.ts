@@ -20,7 +20,7 @@ const TYPES: Record<string, string> = {
 };
 
 async function build(folder: string) {
-  const options = ['--platform', 'web', '--entry-file', 'src/design-system/gallery/main.tsx'];
+  const options = ['--platform', 'web', '--entry-file', 'tests/gallery/app/main.tsx'];
   const output = ['--bundle-output', join(folder, 'gallery.js'), '--assets-dest', folder];
   await promisify(execFile)('npx', ['expo', 'export:embed', ...options, ...output], {
     env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },

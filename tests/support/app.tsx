@@ -28,7 +28,7 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
       await screen.findByTestId('dashboard-screen');
     },
 
-    go: (route: string, params?: Params) => act(async () => RootNavigation.navigate(route, params)),
+    go: (route: string, params?: Params) => act(async () => RootNavigation.open(route, params)),
     follow: (link: string) => act(async () => tryOpenDeepLink(link)),
     press: async (testId: string) => {
       const element = await screen.findByTestId(testId);

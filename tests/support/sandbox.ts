@@ -2,8 +2,8 @@ import { loadDevMessages, loadErrorMessages } from '@apollo/client/dev';
 import { createSandbox, type Sandbox } from '../../sandbox/core/sandbox';
 import { sessions } from '../../sandbox/identity/sessions';
 import { store } from '@/app/state/store';
-import { accountAtom } from '@/auth/state/account';
-import { authStateAtom } from '@/auth/state/auth';
+import { accountAtom } from '@/auth/session/state/account';
+import { authStateAtom } from '@/auth/session/state/auth';
 
 type Options = { now?: string };
 

@@ -3,3 +3,16 @@ import { cleanup, configure } from '@testing-library/react';
 configure({ asyncUtilTimeout: 10_000 });
 
 afterEach(cleanup);
+
+// A press that leads to no screen fails the test, wherever in the app it happens.
+let nowhere: string[] = [];
+const { error: printError } = console;
+console.error = (...values: unknown[]) => {
+  if (String(values[0]).startsWith('No screen opens for')) nowhere.push(String(values[0]));
+  printError(...values);
+};
+afterEach(() => {
+  const found = nowhere;
+  nowhere = [];
+  expect(found).toEqual([]);
+});

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { useAccount } from '@/auth/state/account';
+import { useAccount } from '@/auth/session/state/account';
 import { tracker } from './tracker';
 
 /** Says in whose session events happen. */

@@ -1,8 +1,8 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
-import { testSandbox } from '../../../tests/support/sandbox';
+import { testSandbox } from '@tests/support/sandbox';
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
-import { accountAtom, defaultAccountState } from '@/auth/state/account';
+import { accountAtom, defaultAccountState } from '@/auth/session/state/account';
 import { setupSnowplowAdapter } from './snowplowAdapter';
 import { trackWebViewMessage } from './trackWebViewMessage';
 import { tracker } from './tracker';

@@ -1,13 +1,14 @@
 import { waitFor } from '@testing-library/react';
-import { crashReports } from '../../../tests/support/crashReports';
-import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { crashReports } from '@tests/support/crashReports';
+import { logIn, testSandbox } from '@tests/support/sandbox';
 import { client } from '@/app/graphql/client';
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
-import { refreshTokenAtom } from '@/auth/state/auth';
-import { refreshTokens } from '@/auth/tokens/refreshTokens';
-import { beforeSend, captureException, initSentry } from '.';
+import { refreshTokenAtom } from '@/auth/session/state/auth';
+import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
+import { captureException, initSentry } from '.';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { withoutQueries } from './privacy';
 
 const sandbox = testSandbox();

@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react';
-import { crashReports } from '../../../tests/support/crashReports';
-import { testSandbox } from '../../../tests/support/sandbox';
-import { addDebugBreadcrumb, beforeSend, initSentry, setRouteName } from '.';
+import { crashReports } from '@tests/support/crashReports';
+import { testSandbox } from '@tests/support/sandbox';
+import { addDebugBreadcrumb, initSentry, setRouteName } from '.';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 
 const sandbox = testSandbox();
 const messages = () => crashReports(sandbox).map(({ exception }) => exception?.values?.[0]?.value);

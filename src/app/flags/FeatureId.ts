@@ -36,4 +36,10 @@ export const FeatureId = {
   INSURANCE_BOILER_PRODUCT_ENABLED: 'insuranceboilerpurchaseenabled',
   INSURANCE_HOME_PRODUCT_ENABLED: 'insurancehomepurchaseenabled',
   BILLING_SHOW_BILL_BREAKDOWN_BUTTON: 'billing_show_bill_breakdown_button',
+  ONBOARDING_JOURNEYS: 'onboarding_journeys',
+  FEEDBACK_MODAL_DASHBOARD: 'feedback_modal_dashboard',
+  SERVICE_DASHBOARD_AND_HOME_PAGE: 'service_dashboard_and_home_page',
+  BRAZE_SUGGESTED_ACTIONS: 'braze_suggested_actions',
+  ALERT_BANNER: 'alert_banner',
 } as const;
+export type FeatureId = (typeof FeatureId)[keyof typeof FeatureId];

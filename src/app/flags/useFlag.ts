@@ -8,25 +8,26 @@ import {
   type JsonObject,
 } from '@openfeature/web-sdk';
 import { useCallback, useContext, useMemo, useState, useSyncExternalStore } from 'react';
+import type { FeatureId } from './FeatureId';
 import { FlagDomainContext } from './FlagDomain';
 import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
 
 type Value = boolean | string | JsonArray | JsonObject;
 
-function read(client: Client, key: string, defaultValue: Value) {
+function read(client: Client, key: FeatureId, defaultValue: Value) {
   if (typeof defaultValue === 'boolean') return client.getBooleanDetails(key, defaultValue);
   if (typeof defaultValue === 'string') return client.getStringDetails(key, defaultValue);
   return client.getObjectDetails(key, defaultValue);
 }
 
 /** A flag with its variant. The screen is drawn again when the flags change. */
-export function useFlagDetails(key: string, defaultValue: boolean): EvaluationDetails<boolean>;
-export function useFlagDetails(key: string, defaultValue: string): EvaluationDetails<string>;
+export function useFlagDetails(key: FeatureId, defaultValue: boolean): EvaluationDetails<boolean>;
+export function useFlagDetails(key: FeatureId, defaultValue: string): EvaluationDetails<string>;
 export function useFlagDetails<Content extends JsonArray | JsonObject>(
-  key: string,
+  key: FeatureId,
   defaultValue: Content,
 ): EvaluationDetails<Content>;
-export function useFlagDetails(key: string, defaultValue: Value) {
+export function useFlagDetails(key: FeatureId, defaultValue: Value) {
   const domain = useContext(FlagDomainContext);
   const client = useMemo(() => OpenFeature.getClient(domain), [domain]);
   // A list that is written where the flag is read would be a new one each time.
@@ -46,13 +47,13 @@ export function useFlagDetails(key: string, defaultValue: Value) {
   return read(client, key, fallback);
 }
 
-export const useBooleanFlagValue = (key: string, defaultValue: boolean) =>
+export const useBooleanFlagValue = (key: FeatureId, defaultValue: boolean) =>
   useFlagDetails(key, defaultValue).value;
 
-export const useStringFlagValue = (key: string, defaultValue: string) =>
+export const useStringFlagValue = (key: FeatureId, defaultValue: string) =>
   useFlagDetails(key, defaultValue).value;
 
 export const useObjectFlagValue = <Content extends JsonArray | JsonObject>(
-  key: string,
+  key: FeatureId,
   defaultValue: Content,
 ) => useFlagDetails(key, defaultValue).value;

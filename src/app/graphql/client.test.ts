@@ -1,12 +1,12 @@
 import { gql } from '@apollo/client';
-import { logIn, testSandbox } from '../../../tests/support/sandbox';
-import { sessions } from '../../../sandbox/identity/sessions';
+import { logIn, testSandbox } from '@tests/support/sandbox';
+import { sessions } from '@sandbox/identity/sessions';
 import { RootNavigation } from '@/app/navigation';
 import { store } from '@/app/state/store';
-import { WhoAmIDocument } from '@/auth/account/whoAmI.generated';
+import { WhoAmIDocument } from '@/auth/session/account/whoAmI.generated';
 import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
 import { logout } from '@/auth/session/logout';
-import { accessTokenAtom, isLoggedInAtom } from '@/auth/state/auth';
+import { accessTokenAtom, isLoggedInAtom } from '@/auth/session/state/auth';
 import { client } from './client';
 
 const sandbox = testSandbox();

@@ -1,6 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../tests/support/app';
+import { testApp } from '@tests/support/app';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { routes } from '@/app/shell/routes';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -85,8 +85,8 @@ test('a screen holds every way back while something runs', async () => {
     usePreventRemove(true, () => {});
     return <NavigationContainer title="Paying" />;
   }
-  const route = routes.More.find(({ name }) => name === 'BillPayments')!;
-  Object.defineProperty(route, 'component', { value: Paying });
+  const payments = routes.More.find(({ name }) => name === 'BillPayments')!;
+  jest.spyOn(payments, 'getComponent').mockReturnValue(Paying);
   await app.open();
   await go('BillPayments');
   await screen.findByText('Paying');

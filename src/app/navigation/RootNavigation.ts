@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { TabRoutes, type TabName } from './names';
 import { firstScreenOf, tabOf } from './places';
+import type { Given, RouteName } from './route';
 
 export type Params = Record<string, unknown>;
 
@@ -43,6 +44,14 @@ function showInTab(tab: TabName, screen: string, params?: Params) {
   dispatch({ ...CommonActions.navigate(screen, params, { pop: true }), target: stack.key });
 }
 
+/** Opens a route by a name that is known only now, such as a link's. Everybody else calls `navigate`, which checks. */
+function open(route: string, params?: Params) {
+  // The tab in front, or behind whatever covers the tabs.
+  const tab = tabOf(route, focusedRoute(getTabs())?.name);
+  if (tab) showInTab(tab, route, params);
+  else dispatch(CommonActions.navigate(route, params, { pop: true }));
+}
+
 /**
  * Every move to another screen, from inside and outside of components. It knows by itself whether a route
  * lives in a tab or in front of them, and returns to a screen that is already open.
@@ -52,16 +61,15 @@ export const RootNavigation = {
   getCurrentRoute: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
   getRootState,
 
-  navigate(route: string, params?: Params) {
-    // The tab in front, or behind whatever covers the tabs.
-    const tab = tabOf(route, focusedRoute(getTabs())?.name);
-    if (tab) showInTab(tab, route, params);
-    else dispatch(CommonActions.navigate(route, params, { pop: true }));
+  open,
+
+  navigate<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
+    open(route, params as Params | undefined);
   },
 
   /** Opens a screen in its tab whose way back leads to Home. */
-  navigateFromHome(route: string, params?: Params) {
-    RootNavigation.navigate(route, { ...params, isFromHome: true });
+  navigateFromHome<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
+    open(route, { ...params, isFromHome: true });
   },
 
   /** Opens a screen of a given tab, for the few that stand in several. */
@@ -73,8 +81,8 @@ export const RootNavigation = {
   },
 
   /** Opens a route that stands in front of the tabs, once more if it is open already. */
-  push(route: string, params?: Params) {
-    dispatch(StackActions.push(route, params));
+  push<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
+    dispatch(StackActions.push(route, params as Params | undefined));
   },
 
   /** The tab as it was left. */

@@ -11,5 +11,7 @@ export { GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from '.
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';
 export { returnHome } from './returnHome';
+export { route, type Given, type RouteName } from './route';
 export { fullScreenOptions, type RouteEntry, type ScreenOptions } from './routeEntry';
 export { useNavigation } from './useNavigation';
+export { useRouteParams } from './useRouteParams';

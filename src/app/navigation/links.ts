@@ -2,8 +2,8 @@ import { atom } from 'jotai/vanilla';
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 import { onLogout } from '@/auth/session/onLogout';
-import { isBiometricsRequiredAtom, isLoggedInAtom } from '@/auth/state/auth';
-import { isE2EAction } from '@/auth/testActions/isE2EAction';
+import { isBiometricsRequiredAtom, isLoggedInAtom } from '@/auth/session/state/auth';
+import { isE2EAction } from '@/app/navigation/isE2EAction';
 
 export const LINKING_PREFIXES = [
   'larkspire://',

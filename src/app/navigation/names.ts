@@ -1,3 +1,5 @@
+import { route } from './route';
+
 /** The tabs. "Root" is the route that holds them; as a route's `stack` it means "in front of the tabs". */
 export const TabRoutes = {
   Root: 'Root',
@@ -13,7 +15,7 @@ export const NavigationTabName = TabRoutes;
 export type TabName = Exclude<TabRoutes, 'Root'>;
 
 export const GlobalModalRoutes = {
-  Loading: 'Loading',
-  NotFound: 'NotFound',
-  NoInternetConnectionScreen: 'NoInternetConnectionScreen',
-} as const;
+  Loading: route('Loading'),
+  NotFound: route('NotFound'),
+  NoInternetConnectionScreen: route('NoInternetConnectionScreen'),
+};

@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react';
-import { crashReports } from '../../../tests/support/crashReports';
-import { testSandbox } from '../../../tests/support/sandbox';
-import { beforeSend, initSentry } from '@/app/crash';
+import { crashReports } from '@tests/support/crashReports';
+import { testSandbox } from '@tests/support/sandbox';
+import { initSentry } from '@/app/crash';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { deepLinkAtom } from './links';

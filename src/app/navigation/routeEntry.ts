@@ -13,10 +13,8 @@ export type ScreenOptions = {
 /** One route of a domain's route list. */
 export type RouteEntry = {
   name: string;
-  /** Write it as a getter, so that the screen's code loads when the screen opens. */
-  // Screens read their own route parameters; the list can't know them.
-  // oxlint-disable-next-line typescript/no-explicit-any
-  readonly component: ComponentType<any>;
+  /** A function, so that the screen's code loads when the screen opens. */
+  getComponent: () => ComponentType;
   /** Path of the links that open the route, below its tab's own. */
   link?: string;
   /** The stack that shows the route; without one it opens in front of the tabs. */

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { RootNavigation, type Params } from './RootNavigation';
+import type { Given, RouteName } from './route';
 
 type AnyNavigation = NavigationProp<Record<string, Params | undefined>>;
 
@@ -18,7 +19,8 @@ export function useNavigation() {
       openTab: RootNavigation.openTab,
       openTabAtStart: RootNavigation.openTabAtStart,
       /** Puts another route in the calling screen's place. */
-      replace: (route: string, params?: Params) => screen.dispatch(StackActions.replace(route, params)),
+      replace: <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
+        screen.dispatch(StackActions.replace(route, params as Params | undefined)),
       goBack: () => {
         if (screen.canGoBack()) screen.goBack();
       },

@@ -6,4 +6,3 @@ export {
   subscribeToOpenedMessages as onNotificationOpenFromBackgroundState,
   subscribeToPushToken as handleTokenRefresh,
 } from '@/app/platform/push';
-export { PushNotificationsProvider } from './PushNotificationsProvider';

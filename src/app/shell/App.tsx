@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { lazy, Suspense } from 'react';
-import { LoggedOutFeatureFlagsProvider } from '@/app/flags/LoggedOutFeatureFlagsProvider';
-import { isLoggedInAtom } from '@/auth/state/auth';
+import { LoggedOutFeatureFlagsProvider } from '@/app/shell/flags/LoggedOutFeatureFlagsProvider';
+import { isLoggedInAtom } from '@/auth/session/state/auth';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { AuthNavigator } from './navigators/AuthNavigator';
 import { RootApp } from './RootApp';

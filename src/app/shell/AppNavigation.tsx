@@ -1,9 +1,9 @@
-import { NavigationContainer, type Theme } from '@react-navigation/native';
+import { NavigationContainer, type NavigationAction, type Theme } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useMemo, useRef, useState, type ReactNode } from 'react';
-import { pageTypeMap } from '@/app/analytics/pageTypes';
+import { pageTypeMap } from '@/app/shell/pageTypes';
 import { useTrackPage } from '@/app/analytics/useTracking';
-import { getRoutingInstrumentation, setRouteName } from '@/app/crash';
+import { captureException, getRoutingInstrumentation, setRouteName } from '@/app/crash';
 import { navigationRef, RootNavigation } from '@/app/navigation';
 import { useDefaultBack } from '@/app/platform/back-button';
 import { hideBootSplash } from '@/app/platform/boot-splash';
@@ -34,6 +34,15 @@ function goBack() {
   const canGoBack = RootNavigation.canGoBack();
   RootNavigation.goBack();
   return canGoBack;
+}
+
+/** A press that leads nowhere looks like a broken app. */
+function reportNowhere({ type, payload }: Readonly<NavigationAction>) {
+  // There is nothing wrong with going back where nothing lies beneath.
+  if (!payload || !('name' in payload)) return;
+  const error = new Error(`No screen opens for ${type} ${payload.name}`);
+  console.error(error.message);
+  captureException(error);
 }
 
 /** The one navigation container of a root. It tells the reports and the analytics which screen is in front. */
@@ -70,6 +79,7 @@ export function AppNavigation({ children }: { children: ReactNode }) {
       theme={theme}
       onReady={onReady}
       onStateChange={onStateChange}
+      onUnhandledAction={reportNowhere}
     >
       {children}
     </NavigationContainer>

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { lazy, Suspense } from 'react';
-import { isLoggedInAtom } from '@/auth/state/auth';
+import { isLoggedInAtom } from '@/auth/session/state/auth';
 import { AuthNavigator } from './navigators/AuthNavigator';
 import { RootApp } from './RootApp';
 

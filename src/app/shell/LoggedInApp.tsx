@@ -1,5 +1,5 @@
 import { captureException } from '@/app/crash';
-import { LoggedInFeatureFlagsProvider } from '@/app/flags/LoggedInFeatureFlagsProvider';
+import { LoggedInFeatureFlagsProvider } from '@/app/shell/flags/LoggedInFeatureFlagsProvider';
 import { GraphQLClientProvider } from '@/app/graphql/client';
 import { deleteDownloads } from '@/app/platform/files';
 import { onLogout } from '@/auth/session/onLogout';

@@ -1,18 +1,18 @@
 import type { ReactNode } from 'react';
-import { AccountGuard } from '@/app/account/AccountGuard';
+import { AccountGuard } from '@/app/shell/account/AccountGuard';
 import { TrackingProvider } from '@/app/analytics/TrackingProvider';
-import { SentryProvider } from '@/app/crash';
-import { PushNotificationsProvider } from '@/app/push';
-import { AppVersionCheck } from '@/app/version/AppVersionCheck';
-import { useSetGroupAccount } from '@/auth/account/group';
+import { AppVersionCheck } from '@/app/shell/version/AppVersionCheck';
+import { useSetGroupAccount } from '@/auth/session/account/group';
 import { SecureAccessGuard } from '@/auth/lock/SecureAccessGuard';
 import { useE2EDeepLinkHandler } from '@/auth/testActions/useE2EDeepLinkHandler';
-import { RefreshTokensProvider } from '@/auth/tokens/RefreshTokensProvider';
+import { RefreshTokensProvider } from '@/auth/session/tokens/RefreshTokensProvider';
 import { ToastProvider } from '@/components/toasts';
 import { LegacyProvider, NativeUIProvider } from '@/design-system/mode';
 import { AppNavigation } from './AppNavigation';
+import { SentryProvider } from './crash/SentryProvider';
 import { GestureRoot } from './GestureRoot';
 import { useIncomingLinks } from './linking/incomingLinks';
+import { PushNotificationsProvider } from './push/PushNotificationsProvider';
 
 /** What both roots stand in. The order counts: each layer relies on those around it. */
 export function RootApp({ children }: { children: ReactNode }) {

@@ -2,7 +2,7 @@ import { lazy } from 'react';
 import type { RouteEntry } from '@/app/navigation';
 import { AuthLandingScreen } from '@/auth/landing/AuthLandingScreen';
 import { LogInScreen } from '@/auth/login/LogInScreen';
-import { LoggedOutRoutes } from '@/auth/routeNames';
+import { LoggedOutRoutes } from '@/auth/session/routeNames';
 
 // Its form brings more code than the first screen should wait for.
 const ResetPasswordScreen = lazy(() => import('@/auth/resetPassword/ResetPasswordScreen'));
@@ -11,21 +11,15 @@ const ResetPasswordScreen = lazy(() => import('@/auth/resetPassword/ResetPasswor
 export const LoggedOutAuthNavigation: RouteEntry[] = [
   {
     name: LoggedOutRoutes.Authenticate,
-    get component() {
-      return AuthLandingScreen;
-    },
+    getComponent: () => AuthLandingScreen,
   },
   {
     name: LoggedOutRoutes.LogIn,
-    get component() {
-      return LogInScreen;
-    },
+    getComponent: () => LogInScreen,
   },
   {
     name: LoggedOutRoutes.ResetPassword,
-    get component() {
-      return ResetPasswordScreen;
-    },
+    getComponent: () => ResetPasswordScreen,
     options: { presentation: 'modal' },
   },
 ];

@@ -1,11 +1,11 @@
-import { AccountProcessingScreen } from '@/app/account/AccountProcessingScreen';
-import { AccountRoutes } from '@/app/account/routeNames';
+import { AccountProcessingScreen } from '@/app/shell/account/AccountProcessingScreen';
+import { AccountRoutes } from '@/app/shell/account/routeNames';
 import { fullScreenOptions, GlobalModalRoutes, type RouteEntry } from '@/app/navigation';
 import { SessionExpiredRetryScreen } from '@/auth/expired/SessionExpiredRetryScreen';
 import { SessionExpiredScreen } from '@/auth/expired/SessionExpiredScreen';
 import { OTPRequestScreen } from '@/auth/otp/OTPRequestScreen';
 import { PasswordVerificationScreen } from '@/auth/password/PasswordVerificationScreen';
-import { LoggedInAuthRoutes, SecureAccessRoutes, SessionExpiredRoutes } from '@/auth/routeNames';
+import { LoggedInAuthRoutes, SecureAccessRoutes, SessionExpiredRoutes } from '@/auth/session/routeNames';
 import { UpgradeRequiredScreen } from '@/auth/upgrade/UpgradeRequiredScreen';
 import { LoadingScreen } from './screens/LoadingScreen';
 import { NoInternetConnectionScreen } from './screens/NoInternetConnectionScreen';
@@ -14,9 +14,7 @@ import { NotFoundScreen } from './screens/NotFoundScreen';
 export const AccountNavigation: RouteEntry[] = [
   {
     name: AccountRoutes.Processing,
-    get component() {
-      return AccountProcessingScreen;
-    },
+    getComponent: () => AccountProcessingScreen,
     link: 'Account',
     options: { presentation: 'modal' },
   },
@@ -25,38 +23,28 @@ export const AccountNavigation: RouteEntry[] = [
 export const LoggedInAuthNavigation: RouteEntry[] = [
   {
     name: SessionExpiredRoutes.Expired,
-    get component() {
-      return SessionExpiredScreen;
-    },
+    getComponent: () => SessionExpiredScreen,
     options: fullScreenOptions,
   },
   {
     name: SessionExpiredRoutes.Retry,
-    get component() {
-      return SessionExpiredRetryScreen;
-    },
+    getComponent: () => SessionExpiredRetryScreen,
     options: fullScreenOptions,
   },
   {
     name: SecureAccessRoutes.OTPRequest,
-    get component() {
-      return OTPRequestScreen;
-    },
+    getComponent: () => OTPRequestScreen,
     // Closing it leads elsewhere than a swipe would.
     options: { presentation: 'modal', gestureEnabled: false },
   },
   {
     name: SecureAccessRoutes.PasswordVerification,
-    get component() {
-      return PasswordVerificationScreen;
-    },
+    getComponent: () => PasswordVerificationScreen,
     options: { presentation: 'modal' },
   },
   {
     name: LoggedInAuthRoutes.UpgradeRequired,
-    get component() {
-      return UpgradeRequiredScreen;
-    },
+    getComponent: () => UpgradeRequiredScreen,
     options: fullScreenOptions,
   },
 ];
@@ -64,23 +52,17 @@ export const LoggedInAuthNavigation: RouteEntry[] = [
 export const DefaultNavigation: RouteEntry[] = [
   {
     name: GlobalModalRoutes.NotFound,
-    get component() {
-      return NotFoundScreen;
-    },
+    getComponent: () => NotFoundScreen,
     options: fullScreenOptions,
   },
   {
     name: GlobalModalRoutes.Loading,
-    get component() {
-      return LoadingScreen;
-    },
+    getComponent: () => LoadingScreen,
     options: fullScreenOptions,
   },
   {
     name: GlobalModalRoutes.NoInternetConnectionScreen,
-    get component() {
-      return NoInternetConnectionScreen;
-    },
+    getComponent: () => NoInternetConnectionScreen,
     options: fullScreenOptions,
   },
 ];

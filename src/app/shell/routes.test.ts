@@ -1,4 +1,8 @@
-import { TabRoutes } from '@/app/navigation';
+import { GlobalModalRoutes, TabRoutes } from '@/app/navigation';
+import { LoggedOutRoutes } from '@/auth/session/routeNames';
+import { SettingsRoutes } from '@/domains/settings/routeNames';
+import { BrowserRoutes } from './browser/routeNames';
+import { namespaceMap } from './crash/namespace';
 import { firstScreens, routes } from './routes';
 
 const stacks = Object.values(TabRoutes);
@@ -36,4 +40,12 @@ test('a link opens one route', () => {
 
 test.each(Object.entries(firstScreens))('the first screen of the tab %s stands in it', (tab, first) => {
   expect(routes[tab as TabRoutes].map(({ name }) => name)).toContain(first);
+});
+
+test('every route name has a screen', () => {
+  const shown = new Set(stacks.flatMap((stack) => routes[stack].map(({ name }) => name)));
+  const tables = [...Object.values(namespaceMap).flat(), SettingsRoutes, BrowserRoutes, GlobalModalRoutes];
+  const loggedOut: string[] = Object.values(LoggedOutRoutes);
+  const names = tables.flatMap((table) => Object.values(table)).filter((name) => !loggedOut.includes(name));
+  expect(names.filter((name) => !shown.has(name))).toEqual([]);
 });

@@ -1,4 +1,4 @@
-import { BrowserModalsNavigation } from '@/app/browser/routes';
+import { BrowserModalsNavigation } from '@/app/shell/browser/routes';
 import { TabRoutes, type RouteEntry, type TabName } from '@/app/navigation';
 import { BillsNavigation } from '@/domains/bills';
 import { BroadbandNavigation, FixedLineServicesNavigation } from '@/domains/broadband';

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react';
-import { testApp } from '../../../tests/support/app';
+import { testApp } from '@tests/support/app';
 import { RootNavigation, TabRoutes, type Params, type RouteEntry } from '@/app/navigation';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { routes } from './routes';
@@ -17,11 +17,11 @@ const paramsOf = ({ name, link = '' }: RouteEntry): Params => ({
 });
 
 test.each(Object.values(TabRoutes))('each screen of the stack %s opens', async (stack) => {
-  const components = routes[stack].map((entry) => jest.spyOn(entry, 'component', 'get'));
+  const components = routes[stack].map((entry) => jest.spyOn(entry, 'getComponent'));
   await app.open();
   for (const [place, entry] of routes[stack].entries()) {
     await act(async () => {
-      if (stack === TabRoutes.Root) RootNavigation.push(entry.name, paramsOf(entry));
+      if (stack === TabRoutes.Root) RootNavigation.open(entry.name, paramsOf(entry));
       else RootNavigation.navigateInTab(stack, entry.name, paramsOf(entry));
       // Its first answers may break it, too.
       await new Promise((resolve) => setTimeout(resolve, 20));

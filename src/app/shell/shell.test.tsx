@@ -1,6 +1,6 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../tests/support/app';
-import { logIn } from '../../../tests/support/sandbox';
+import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { deepLinkAtom, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { logoutProps } from '@/auth/session/logoutProps';
+import { logoutProps } from '@/auth/components/logoutProps';
 import { makeStyles, Pressable, useTheme } from '@/design-system/first';
 import { LogOutIcon } from '@/design-system/icons';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, ScrollView, View, type ViewProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { showDialog } from '@/app/platform/dialog';
-import { getClientIdentifier } from '@/auth/tokens/identity';
+import { getClientIdentifier } from '@/auth/session/tokens/identity';
 import { makeStyles } from '@/design-system/first';
 import { Logo } from '@/design-system/illustrations';
 

@@ -1,14 +1,14 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { sessions } from '../../../sandbox/identity/sessions';
-import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { sessions } from '@sandbox/identity/sessions';
+import { logIn, testSandbox } from '@tests/support/sandbox';
 import { navigationRef, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
-import { SessionExpiredRoutes } from '@/auth/routeNames';
+import { SessionExpiredRoutes } from '@/auth/session/routeNames';
 import { logout } from '@/auth/session/logout';
-import { isLoggedInAtom } from '@/auth/state/auth';
-import { refreshTokens } from '@/auth/tokens/refreshTokens';
+import { isLoggedInAtom } from '@/auth/session/state/auth';
+import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
 
 const sandbox = testSandbox();
 const routeName = () => navigationRef.getCurrentRoute()?.name;
@@ -18,7 +18,7 @@ async function open(route: string) {
   logIn(sandbox);
   render(<App />);
   await screen.findByTestId('navigation-tab-Home');
-  act(() => RootNavigation.push(route));
+  act(() => RootNavigation.open(route));
   await screen.findByText('Session expired');
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { addDebugBreadcrumb } from '@/app/crash';
-import { useAccessToken, useIsRefreshingTokens } from '@/auth/state/auth';
-import { refreshTokens } from '@/auth/tokens/refreshTokens';
+import { useAccessToken, useIsRefreshingTokens } from '@/auth/session/state/auth';
+import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
 import { useGoBack } from '@/components/hooks';
 
 /** Spares a service that is in trouble the customers who press again and again. */

@@ -7,7 +7,7 @@ import { useTrackChangePasswordCtaClicked, useTrackLoginWithPasswordCtaClicked }
 import { ErrorDisplay, type DisplayedError } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { useSetUserAgent } from '@/auth/login/userAgent';
-import { LoggedOutRoutes } from '@/auth/routeNames';
+import { LoggedOutRoutes } from '@/auth/session/routeNames';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { LogInIcon, PadlockIcon } from '@/design-system/icons';
 import { DeepLinkText } from './DeepLinkText';

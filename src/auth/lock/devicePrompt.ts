@@ -1,8 +1,12 @@
 import { promptForDeviceLock } from '@/app/platform/biometrics';
 import { store } from '@/app/state/store';
 import { getSession } from '@/auth/session/onLogout';
-import { isBiometricsPromptActiveAtom, isBiometricsRequiredAtom, isLoggedInAtom } from '@/auth/state/auth';
-import { secureAccessAtom } from '@/auth/state/settings';
+import {
+  isBiometricsPromptActiveAtom,
+  isBiometricsRequiredAtom,
+  isLoggedInAtom,
+} from '@/auth/session/state/auth';
+import { secureAccessAtom } from '@/auth/session/state/settings';
 
 type Options = {
   promptMessage?: string;

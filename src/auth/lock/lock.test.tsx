@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { logIn, testSandbox } from '@tests/support/sandbox';
 import { deepLinkAtom, navigationRef } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
-import { authStateAtom, isLoggedInAtom } from '@/auth/state/auth';
-import { secureAccessAtom } from '@/auth/state/settings';
+import { authStateAtom, isLoggedInAtom } from '@/auth/session/state/auth';
+import { secureAccessAtom } from '@/auth/session/state/settings';
 import { biometricsPrompt } from './devicePrompt';
 import { useAppLock } from './useAppLock';
 

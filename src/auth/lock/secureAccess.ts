@@ -3,8 +3,8 @@ import { captureException } from '@/app/crash';
 import { getDeviceLock, type DeviceLock } from '@/app/platform/biometrics';
 import { deviceInfo } from '@/app/platform/device';
 import { store } from '@/app/state/store';
-import { isLoggedInAtom } from '@/auth/state/auth';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/state/settings';
+import { isLoggedInAtom } from '@/auth/session/state/auth';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/session/state/settings';
 
 const types = {
   face: SecureAccessType.FACE_ID,

@@ -1,6 +1,6 @@
 import { showDialog } from '@/app/platform/dialog';
 import { store } from '@/app/state/store';
-import { secureAccessAtom } from '@/auth/state/settings';
+import { secureAccessAtom } from '@/auth/session/state/settings';
 import { biometricsPrompt } from './devicePrompt';
 
 /** Turns the app lock on or off, once the phone has recognised the customer. Says whether it did. */

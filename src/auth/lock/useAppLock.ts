@@ -1,5 +1,5 @@
 import { store } from '@/app/state/store';
-import { authStateAtom } from '@/auth/state/auth';
+import { authStateAtom } from '@/auth/session/state/auth';
 
 /** Who locks the app has the phone in hand and isn't asked to unlock it again at once. */
 const lockApp = () =>

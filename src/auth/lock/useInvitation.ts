@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { deepLinkAtom, RootNavigation, TabRoutes } from '@/app/navigation';
-import { isLoggedInAtom } from '@/auth/state/auth';
-import { secureAccessAtom } from '@/auth/state/settings';
-import { SettingsRoutes } from '@/domains/settings/routeNames';
+import { isLoggedInAtom } from '@/auth/session/state/auth';
+import { secureAccessAtom } from '@/auth/session/state/settings';
+import { SessionSettingsRoutes } from '@/auth/session/routeNames';
 import { waitForCondition } from './waitForCondition';
 
 /** The screens are a bundle of their own, which a slow phone brings late. */
@@ -25,8 +25,8 @@ export function useInvitation() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     const invite = () => {
-      if (RootNavigation.getCurrentRoute()?.name === SettingsRoutes.SecureAccessSetup) return;
-      RootNavigation.navigate(SettingsRoutes.SecureAccessSetup);
+      if (RootNavigation.getCurrentRoute()?.name === SessionSettingsRoutes.SecureAccessSetup) return;
+      RootNavigation.navigate(SessionSettingsRoutes.SecureAccessSetup);
     };
     void waitForCondition(() => isOver || areScreensThere(), 100, PATIENCE).then((isThere) => {
       if (isThere && !isOver) timer = setTimeout(invite, PAUSE);

@@ -10,8 +10,8 @@ import {
   isBiometricsManualTriggerAtom,
   isBiometricsPromptActiveAtom,
   isLoggedInAtom,
-} from '@/auth/state/auth';
-import { secureAccessAtom, SecureAccessType } from '@/auth/state/settings';
+} from '@/auth/session/state/auth';
+import { secureAccessAtom, SecureAccessType } from '@/auth/session/state/settings';
 import { biometricsPrompt } from './devicePrompt';
 
 const FAILURE_LIMIT = 3;

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { PlatformWebView, type PlatformWebViewHandle } from '@/app/platform/webview';
 import { useUserAgent } from '@/auth/login/userAgent';
-import { ALLOWED_ORIGINS, REDIRECT_URI } from '@/auth/tokens/identity';
+import { ALLOWED_ORIGINS, REDIRECT_URI } from '@/auth/session/tokens/identity';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { DEFAULT_MESSAGE } from './errorText';
 import { WebLoginError } from './WebLoginError';

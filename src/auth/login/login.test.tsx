@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { testSandbox } from '../../../tests/support/sandbox';
-import { webPage } from '../../../tests/support/webPage';
+import { testSandbox } from '@tests/support/sandbox';
+import { webPage } from '@tests/support/webPage';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { sharedStore } from '@/app/platform/shared-storage';
 import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
-import { accountAtom } from '@/auth/state/account';
-import { accessTokenAtom, isLoggedInAtom } from '@/auth/state/auth';
+import { accountAtom } from '@/auth/session/state/account';
+import { accessTokenAtom, isLoggedInAtom } from '@/auth/session/state/auth';
 import { DEFAULT_MESSAGE } from './errorText';
 
 const sandbox = testSandbox();

@@ -3,11 +3,11 @@ import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
 import { useClientVersion } from '@/app/platform/device';
 import { store } from '@/app/state/store';
-import { useSetAccountDetailsLazy } from '@/auth/account/useSetAccountDetailsLazy';
+import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDetailsLazy';
 import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
-import { authStateAtom } from '@/auth/state/auth';
-import { fetchTokens } from '@/auth/tokens/fetchTokens';
-import { getAuthorizeURL, getCodeVerifier, setGroupTokens } from '@/auth/tokens/identity';
+import { authStateAtom } from '@/auth/session/state/auth';
+import { fetchTokens } from '@/auth/session/tokens/fetchTokens';
+import { getAuthorizeURL, getCodeVerifier, setGroupTokens } from '@/auth/session/tokens/identity';
 import { useIsOpen } from '@/components/hooks/useIsOpen';
 import { DEFAULT_MESSAGE } from './errorText';
 

@@ -1,7 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useSetShowLogoutConfirmation } from '@/auth/state/logoutConfirmation';
-import { SecureAccessType, useSecureAccessState, type SecureAccessState } from '@/auth/state/settings';
+import { useSetShowLogoutConfirmation } from '@/auth/session/state/logoutConfirmation';
+import {
+  SecureAccessType,
+  useSecureAccessState,
+  type SecureAccessState,
+} from '@/auth/session/state/settings';
 import { ActionSheet } from '@/components/action-sheet';
 import { Button, IconButton, makeStyles, Typography } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';

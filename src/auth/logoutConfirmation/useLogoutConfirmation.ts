@@ -1,7 +1,10 @@
 import { useAppLock } from '@/auth/lock/useAppLock';
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
 import { useLogout } from '@/auth/session/useLogout';
-import { useIsShowLogoutConfirmation, useSetShowLogoutConfirmation } from '@/auth/state/logoutConfirmation';
+import {
+  useIsShowLogoutConfirmation,
+  useSetShowLogoutConfirmation,
+} from '@/auth/session/state/logoutConfirmation';
 
 export const LogoutConfirmationResult = {
   LOG_OUT: 'LOG_OUT',

@@ -1,5 +1,5 @@
-import { fetcher, parseResponseJSON } from '@/auth/tokens/fetcher';
-import { OTP_ISSUE_URL, OTP_VERIFY_URL } from '@/auth/tokens/identity';
+import { fetcher, parseResponseJSON } from '@/auth/session/tokens/fetcher';
+import { OTP_ISSUE_URL, OTP_VERIFY_URL } from '@/auth/session/tokens/identity';
 
 /** What the identity service answers to a wrong code. */
 export const WRONG_CODE = 422;

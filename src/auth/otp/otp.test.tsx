@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { showOnHome } from '../../../tests/support/homeScreen';
-import { logIn, testSandbox } from '../../../tests/support/sandbox';
-import { contactData } from '../../../sandbox/identity/contact';
-import { oneTimeCodes } from '../../../sandbox/identity/oneTimeCodes';
-import { useGetAccountDetailsQuery } from '@/app/account/getAccountDetails.generated';
+import { showOnHome } from '@tests/support/homeScreen';
+import { logIn, testSandbox } from '@tests/support/sandbox';
+import { contactData } from '@sandbox/identity/contact';
+import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
+import { useGetAccountDetailsQuery } from '@/app/shell/account/getAccountDetails.generated';
 import { client } from '@/app/graphql/client';
 import { Callbacks, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
-import { accessTokenAtom } from '@/auth/state/auth';
+import { accessTokenAtom } from '@/auth/session/state/auth';
 import { ResponseHandler } from '@/components/response-handler';
 import { OTPInput } from './OTPInput';
 
@@ -98,7 +98,7 @@ test('A refused refetch leaves what is there, and is sent again after the code',
   await start('Alex');
   await screen.findAllByText('Account 40071234');
   const params = { title: 'Update mobile', journey: 'mobile update' };
-  act(() => RootNavigation.navigate('OTPRequest', params));
+  act(() => RootNavigation.open('OTPRequest', params));
   sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'error', message: 'SCA is required' });
   await press('Refresh');
   await waitFor(() => expect(sent('GetAccountDetails').at(-1)!.status).toBe(200));
@@ -156,7 +156,7 @@ test('Without a mobile number, the customer gives one first, or leaves it', asyn
   await press('Update mobile & get code');
   contactData(sandbox.world, customer('Priya')).mobile = '07700 900321';
   const { onUpdated } = RootNavigation.getCurrentRoute()!.params as { onUpdated: string };
-  act(() => RootNavigation.navigate('ProcessingMobileUpdate'));
+  act(() => RootNavigation.open('ProcessingMobileUpdate'));
   await act(async () => Callbacks.execute(onUpdated)());
   await enter(latestCode());
   await screen.findAllByText('Account 40078225');

@@ -1,10 +1,10 @@
 import { captureException } from '@/app/crash';
 import { store } from '@/app/state/store';
 import { getSession } from '@/auth/session/onLogout';
-import { authStateAtom } from '@/auth/state/auth';
-import { secureAccessAtom } from '@/auth/state/settings';
-import { FatalError } from '@/auth/tokens/errors';
-import { tokensToAuthState } from '@/auth/tokens/identity';
+import { authStateAtom } from '@/auth/session/state/auth';
+import { secureAccessAtom } from '@/auth/session/state/settings';
+import { FatalError } from '@/auth/session/tokens/errors';
+import { tokensToAuthState } from '@/auth/session/tokens/identity';
 import { fetchSCATokens } from './identity';
 
 /** Exchanges the tokens for such as may do more. What comes after a log-out is dropped. */

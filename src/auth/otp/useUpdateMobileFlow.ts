@@ -1,6 +1,6 @@
 import { StackActions, useRoute } from '@react-navigation/native';
 import { Callbacks, RootNavigation, useNavigation } from '@/app/navigation';
-import { SettingsRoutes } from '@/domains/settings/routeNames';
+import { SessionSettingsRoutes } from '@/auth/session/routeNames';
 
 /** Lets the customer put a mobile number on the account, and tells whether they have. */
 export function useUpdateMobileFlow() {
@@ -23,7 +23,7 @@ export function useUpdateMobileFlow() {
         // The number may have taken more than one screen.
         RootNavigation.dispatch(StackActions.popTo(name, undefined, { merge: true }));
       });
-      navigate(SettingsRoutes.MobileUpdate, { onUpdated });
+      navigate(SessionSettingsRoutes.MobileUpdate, { onUpdated });
     });
   };
 }

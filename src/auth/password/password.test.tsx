@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { logIn, testSandbox } from '@tests/support/sandbox';
 import { Callbacks, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { App } from '@/app/shell/App';
@@ -86,7 +86,7 @@ describe('As a screen of its own', () => {
     render(<App />);
     await screen.findByTestId('navigation-tab-Home');
     act(() =>
-      RootNavigation.navigate('PasswordVerification', {
+      RootNavigation.open('PasswordVerification', {
         onVerified: Callbacks.store('Verification-callback', onVerified),
         onError: Callbacks.store('Error-callback', onError),
       }),

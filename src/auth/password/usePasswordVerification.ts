@@ -1,6 +1,6 @@
 import { captureException } from '@/app/crash';
 import { useCallbackExecute } from '@/app/navigation';
-import { FatalError, FetchErrorReason } from '@/auth/tokens/errors';
+import { FatalError, FetchErrorReason } from '@/auth/session/tokens/errors';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { useVerifyPassword } from './useVerifyPassword';

@@ -1,7 +1,7 @@
 import { store } from '@/app/state/store';
-import { accessTokenAtom } from '@/auth/state/auth';
-import { fetcher } from '@/auth/tokens/fetcher';
-import { VALIDATE_CREDENTIALS_URL } from '@/auth/tokens/identity';
+import { accessTokenAtom } from '@/auth/session/state/auth';
+import { fetcher } from '@/auth/session/tokens/fetcher';
+import { VALIDATE_CREDENTIALS_URL } from '@/auth/session/tokens/identity';
 
 /** Fails unless the identity service knows this as the customer's password. */
 async function verifyPassword(password: string) {

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { testSandbox } from '../../../tests/support/sandbox';
+import { testSandbox } from '@tests/support/sandbox';
 import { App } from '@/app/shell/App';
 
 const sandbox = testSandbox();

@@ -1,9 +1,9 @@
 import { store } from '@/app/state/store';
-import { accountAtom, defaultAccountState } from '@/auth/state/account';
-import { accessTokenAtom, authStateAtom, getDefaultAuthState } from '@/auth/state/auth';
-import { defaultSecureAccessState, secureAccessAtom } from '@/auth/state/settings';
-import { fetcher } from '@/auth/tokens/fetcher';
-import { LOGOUT_URL, resetGroupTokens } from '@/auth/tokens/identity';
+import { accountAtom, defaultAccountState } from '@/auth/session/state/account';
+import { accessTokenAtom, authStateAtom, getDefaultAuthState } from '@/auth/session/state/auth';
+import { defaultSecureAccessState, secureAccessAtom } from '@/auth/session/state/settings';
+import { fetcher } from '@/auth/session/tokens/fetcher';
+import { LOGOUT_URL, resetGroupTokens } from '@/auth/session/tokens/identity';
 import { runLogoutResets } from './onLogout';
 
 /** The customer doesn't wait for the service, and has left the app even if it can't be reached. */

@@ -2,10 +2,10 @@ import { keyValueStore } from '@/app/platform/storage';
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
-import { accountAtom } from '@/auth/state/account';
-import { authStateAtom } from '@/auth/state/auth';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/state/settings';
-import { isE2EAction } from './isE2EAction';
+import { accountAtom } from '@/auth/session/state/account';
+import { authStateAtom } from '@/auth/session/state/auth';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/session/state/settings';
+import { isE2EAction } from '@/app/navigation/isE2EAction';
 
 function logIn(word: string) {
   const [, token] = decodeURIComponent(word).split('|');

@@ -1,11 +1,11 @@
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
-import { accountAtom } from '@/auth/state/account';
-import { authStateAtom, isLoggedInAtom } from '@/auth/state/auth';
-import { secureAccessAtom } from '@/auth/state/settings';
+import { accountAtom } from '@/auth/session/state/account';
+import { authStateAtom, isLoggedInAtom } from '@/auth/session/state/auth';
+import { secureAccessAtom } from '@/auth/session/state/settings';
 import { handleE2EActions } from './handleE2EActions';
-import { isE2EAction } from './isE2EAction';
+import { isE2EAction } from '@/app/navigation/isE2EAction';
 
 afterEach(async () => {
   await logout();

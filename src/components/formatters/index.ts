@@ -6,6 +6,7 @@ export {
   formatPoundStringToPenceWithNegative,
   preparePenceInputFromPounds,
 } from './money';
+export { getMonthString, getNextMonthString, monthCount, ukDay } from './ukDays';
 export {
   formatSortCode,
   formatThousands,

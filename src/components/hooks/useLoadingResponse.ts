@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { hasOTPError } from '@/auth/otp/hasOTPError';
+import { hasOTPError } from '@/components/response-handler/hasOTPError';
 import { useAutoRefetchWhenErrorOnFocus } from './useAutoRefetchWhenErrorOnFocus';
 import { hasAnswer, NETWORK_STATUS, retry, useNetworkState, type QueryState } from './useNetworkState';
 

@@ -1,4 +1,4 @@
-import { useNavigation, type Params } from '@/app/navigation';
+import { RootNavigation, useNavigation, type Given, type Params, type RouteName } from '@/app/navigation';
 
 export const useNavigate = () => useNavigation().navigate;
 
@@ -6,8 +6,7 @@ const isPressEvent = (value: unknown) =>
   typeof value === 'object' && value !== null && 'nativeEvent' in value;
 
 /** Serves as a press handler, and as a function that is called with other parameters. */
-export function useNavigateOnPress(route: string, params?: Params) {
-  const navigate = useNavigate();
-  return (argument?: unknown) =>
-    navigate(route, argument && !isPressEvent(argument) ? (argument as Params) : params);
-}
+export const useNavigateOnPress =
+  <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
+  (argument?: unknown) =>
+    RootNavigation.open(route, (argument && !isPressEvent(argument) ? argument : params) as Params);

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps, ComponentType } from 'react';
 import { Button, Text } from 'react-native';
-import { navigationRef } from '@/app/navigation';
+import { navigationRef, route } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { useAndroidBackButton, useNavigateOnPress } from '../hooks';
 import { NavigationContainer, withNavigationContainer } from '.';
@@ -89,7 +89,7 @@ test.each([
   ['other parameters', { id: 2 }, { id: 2 }],
 ])('called with %s, a link to a screen sends the right parameters', (_, argument, params) => {
   open(function Screen() {
-    const navigate = useNavigateOnPress('Next', { id: 1 });
+    const navigate = useNavigateOnPress(route<{ id: number }>('Next'), { id: 1 });
     return <Button title="Go" onPress={() => navigate(argument)} />;
   });
   fireEvent.click(screen.getByText('Go'));

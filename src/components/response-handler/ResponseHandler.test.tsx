@@ -2,10 +2,10 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Button, TextInput } from 'react-native';
-import { logIn, testSandbox } from '../../../tests/support/sandbox';
+import { logIn, testSandbox } from '@tests/support/sandbox';
 import { navigationRef, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
-import { useWhoAmIQuery } from '@/auth/account/whoAmI.generated';
+import { useWhoAmIQuery } from '@/auth/session/account/whoAmI.generated';
 import { logout } from '@/auth/session/logout';
 import { ResponseHandler } from '.';
 
@@ -126,7 +126,7 @@ test('a failed query is sent again on the return to its screen, after a pause of
   let later = 0;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
   const leaveAndReturn = async () => {
-    act(() => RootNavigation.navigate('Elsewhere'));
+    act(() => RootNavigation.open('Elsewhere'));
     act(() => RootNavigation.goBack());
     await pause(50);
   };

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
-import { useOTPResponse } from '@/auth/otp/useOTPResponse';
+import { useOTPResponse } from '@/components/response-handler/useOTPResponse';
 import { makeStyles } from '@/design-system/first';
 import { useConnectionResponse } from '../hooks/useConnectionResponse';
 import { useErrorResponse } from '../hooks/useErrorResponse';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { WebView } from '@/auth/webview';
+import { WebView } from '@/components/web-view';
 import { NavigationContainer, type NavigationContainerProps } from '../navigation-container';
 
 type Props = Omit<ComponentProps<typeof WebView>, 'source' | 'style'> &

@@ -1,13 +1,19 @@
+import type { BillChangeReason } from '@/app/graphql/schema.generated';
+import { route } from '@/app/navigation/route';
+import type { BillFeedbackCardVariant } from './feedback/survey';
+import type { AccountBill } from './list/billRules';
+import type { PaymentOrder } from './payment/paymentTypes';
+
 export const BillsRoutes = {
-  Bills: 'List',
-  Details: 'BillDetails',
-  Payments: 'BillPayments',
-  PaymentForm: 'BillPaymentForm',
-  AddPaymentCard: 'BillAddPaymentCard',
-  PaymentThreeDSecure: 'BillPaymentThreeDSecure',
-  PaymentConfirmation: 'BillPaymentConfirmation',
-  BillFeedback: 'BillFeedback',
-  BillBreakdown: 'BillBreakdown',
-} as const;
+  Bills: route('List'),
+  Details: route<{ bill?: AccountBill }>('BillDetails'),
+  Payments: route('BillPayments'),
+  PaymentForm: route<{ amountInPence?: number; navigateToHomeOnSuccess?: boolean }>('BillPaymentForm'),
+  AddPaymentCard: route<{ onPaymentMethodAdded?: string }>('BillAddPaymentCard'),
+  PaymentThreeDSecure: route<PaymentOrder>('BillPaymentThreeDSecure'),
+  PaymentConfirmation: route<PaymentOrder>('BillPaymentConfirmation'),
+  BillFeedback: route<{ variant: BillFeedbackCardVariant }>('BillFeedback'),
+  BillBreakdown: route<{ changeReasons: readonly BillChangeReason[] }>('BillBreakdown'),
+};
 
 export default BillsRoutes;

@@ -13,68 +13,50 @@ import { BillsRoutes } from './routeNames';
 export const BillsNavigation: RouteEntry[] = [
   {
     name: BillsRoutes.Bills,
-    get component() {
-      return BillsScreen;
-    },
+    getComponent: () => BillsScreen,
     link: 'bills',
     stack: TabRoutes.More,
   },
   {
     name: BillsRoutes.Details,
-    get component() {
-      return BillDetailsScreen;
-    },
+    getComponent: () => BillDetailsScreen,
     stack: TabRoutes.Root,
     options: { presentation: 'card', animation: 'slide_from_right' },
   },
   {
     name: BillsRoutes.Payments,
-    get component() {
-      return PaymentsRootScreen;
-    },
+    getComponent: () => PaymentsRootScreen,
     stack: TabRoutes.More,
   },
   {
     name: BillsRoutes.BillBreakdown,
-    get component() {
-      return BillBreakdownScreen;
-    },
+    getComponent: () => BillBreakdownScreen,
     stack: TabRoutes.More,
   },
   {
     name: BillsRoutes.PaymentForm,
-    get component() {
-      return BillPaymentScreen;
-    },
+    getComponent: () => BillPaymentScreen,
     link: 'bill-payment-form',
     options: { presentation: 'modal' },
   },
   {
     name: BillsRoutes.AddPaymentCard,
-    get component() {
-      return AddPaymentCardScreenNew;
-    },
+    getComponent: () => AddPaymentCardScreenNew,
     options: { presentation: 'modal' },
   },
   {
     name: BillsRoutes.PaymentThreeDSecure,
-    get component() {
-      return ThreeDSScreen;
-    },
+    getComponent: () => ThreeDSScreen,
     options: { presentation: 'modal' },
   },
   {
     name: BillsRoutes.PaymentConfirmation,
-    get component() {
-      return BillPaymentConfirmationScreen;
-    },
+    getComponent: () => BillPaymentConfirmationScreen,
     options: { presentation: 'modal' },
   },
   {
     name: BillsRoutes.BillFeedback,
-    get component() {
-      return BillFeedbackModal;
-    },
+    getComponent: () => BillFeedbackModal,
     options: { presentation: 'modal' },
   },
 ];

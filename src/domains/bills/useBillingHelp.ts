@@ -1,7 +1,7 @@
 import { useNavigation } from '@/app/navigation';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBillingMoreOptionsClicked } from './analytics';
-import { ukDay } from './months';
+import { ukDay } from '@/components/formatters';
 
 export const WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID = '5NUqieVlqXHMzFOlStmmRu';
 export const WHEN_WILL_MY_FIRST_BILL_BE_READY_ARTICLE_ID = '7ERkD112cPr81RZ2mK0kCK';

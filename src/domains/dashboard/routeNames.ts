@@ -1,34 +1,39 @@
+import type { DirectDebitInput } from '@/app/graphql/schema.generated';
+import { route } from '@/app/navigation/route';
+
 export const DashboardRoutes = {
-  Root: 'Dashboard',
-  DirectDebitModal: 'DashboardDirectDebitModal',
-  DirectDebitSetup: 'DashboardDirectDebitSetup',
-  DirectDebitLegalAgreements: 'DashboardDirectDebitLegalAgreements',
-  DirectDebitConfirm: 'DashboardDirectDebitConfirm',
-  DirectDebitContact: 'DashboardDirectDebitContact',
-  DirectDebitGuarantee: 'DashboardDirectDebitGuarantee',
-  DirectDebitSetupSuccess: 'DashboardDirectDebitSetupSuccess',
-  OutstandingBalance: 'DashboardOutstandingBalance',
-  HomeInsuranceRenewalDate: 'DashboardHomeInsuranceRenewalDate',
-  HomeInsuranceQuote: 'HomeInsuranceQuote',
-  MovingHome: 'MovingHome',
-  UpgradeSIM: 'DashboardUpgradeSIM',
-  FixedLineEquipmentUpgrade: 'DashboardFixedLineEquipmentUpgrade',
-  NotificationCenter: 'NotificationCenter',
-  DashboardFeedback: 'DashboardFeedback',
-  ReferAFriend: 'ReferAFriend',
-} as const;
+  Root: route('Dashboard'),
+  DirectDebitModal: route<{ isFromPayments?: true }>('DashboardDirectDebitModal'),
+  DirectDebitSetup: route('DashboardDirectDebitSetup'),
+  DirectDebitLegalAgreements: route<{ directDebit?: DirectDebitInput }>(
+    'DashboardDirectDebitLegalAgreements',
+  ),
+  DirectDebitConfirm: route<{ directDebit?: DirectDebitInput }>('DashboardDirectDebitConfirm'),
+  DirectDebitContact: route('DashboardDirectDebitContact'),
+  DirectDebitGuarantee: route('DashboardDirectDebitGuarantee'),
+  DirectDebitSetupSuccess: route('DashboardDirectDebitSetupSuccess'),
+  OutstandingBalance: route('DashboardOutstandingBalance'),
+  HomeInsuranceRenewalDate: route('DashboardHomeInsuranceRenewalDate'),
+  HomeInsuranceQuote: route('HomeInsuranceQuote'),
+  MovingHome: route('MovingHome'),
+  UpgradeSIM: route('DashboardUpgradeSIM'),
+  FixedLineEquipmentUpgrade: route('DashboardFixedLineEquipmentUpgrade'),
+  NotificationCenter: route('NotificationCenter'),
+  DashboardFeedback: route('DashboardFeedback'),
+  ReferAFriend: route('ReferAFriend'),
+};
 
 export const IncentivesRoutes = {
-  ReferAFriend: 'ReferAFriend',
-  ReferAFriendTnC: 'ReferAFriendTnC',
-} as const;
+  ReferAFriend: route('ReferAFriend'),
+  ReferAFriendTnC: route('ReferAFriendTnC'),
+};
 
 export const MobileRoutes = {
-  List: 'Mobiles',
-} as const;
+  List: route('Mobiles'),
+};
 
 export const ServicesRoutes = {
-  ServicesList: 'ServicesList',
-} as const;
+  ServicesList: route('ServicesList'),
+};
 
 export default DashboardRoutes;

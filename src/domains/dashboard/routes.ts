@@ -17,78 +17,58 @@ import { MovingHome } from './web-pages/MovingHome';
 export const DashboardNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.Root,
-    get component() {
-      return DashboardContent;
-    },
+    getComponent: () => DashboardContent,
     link: 'dashboard',
     stack: TabRoutes.Home,
   },
   {
     name: DashboardRoutes.DirectDebitModal,
-    get component() {
-      return DirectDebitNavigationStack;
-    },
+    getComponent: () => DirectDebitNavigationStack,
     link: 'billing/direct-debit',
     stack: TabRoutes.Home,
   },
   {
     name: DashboardRoutes.OutstandingBalance,
-    get component() {
-      return OutstandingBalance;
-    },
+    getComponent: () => OutstandingBalance,
     link: 'account/outstanding-balance',
     stack: TabRoutes.Home,
   },
   {
     name: DashboardRoutes.HomeInsuranceRenewalDate,
-    get component() {
-      return NotBuiltScreen;
-    },
+    getComponent: () => NotBuiltScreen,
     link: 'account/home-insurance-renewal-date',
     stack: TabRoutes.Home,
   },
   {
     name: DashboardRoutes.HomeInsuranceQuote,
-    get component() {
-      return NotBuiltScreen;
-    },
+    getComponent: () => NotBuiltScreen,
     stack: TabRoutes.Home,
   },
   {
     name: DashboardRoutes.MovingHome,
-    get component() {
-      return MovingHome;
-    },
+    getComponent: () => MovingHome,
     stack: TabRoutes.Home,
   },
   {
     name: DashboardRoutes.UpgradeSIM,
-    get component() {
-      return ManageMobileScreen;
-    },
+    getComponent: () => ManageMobileScreen,
     link: 'account/upgrade-sim',
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.FixedLineEquipmentUpgrade,
-    get component() {
-      return FixedLineEquipmentUpgradeScreen;
-    },
+    getComponent: () => FixedLineEquipmentUpgradeScreen,
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.NotificationCenter,
-    get component() {
-      return NotificationCentre;
-    },
+    getComponent: () => NotificationCentre,
     link: 'notification-center',
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DashboardFeedback,
-    get component() {
-      return DashboardFeedback;
-    },
+    getComponent: () => DashboardFeedback,
     options: { presentation: 'modal' },
   },
 ];
@@ -96,17 +76,13 @@ export const DashboardNavigation: RouteEntry[] = [
 export const IncentivesNavigation: RouteEntry[] = [
   {
     name: IncentivesRoutes.ReferAFriend,
-    get component() {
-      return ReferAFriend;
-    },
+    getComponent: () => ReferAFriend,
     link: 'incentives/refer-a-friend',
     stack: TabRoutes.Home,
   },
   {
     name: IncentivesRoutes.ReferAFriendTnC,
-    get component() {
-      return ReferAFriendTnC;
-    },
+    getComponent: () => ReferAFriendTnC,
     link: 'incentives/refer-a-friend/terms-and-conditions',
     stack: TabRoutes.Home,
   },
@@ -115,9 +91,7 @@ export const IncentivesNavigation: RouteEntry[] = [
 export const ServicesNavigation: RouteEntry[] = [
   {
     name: ServicesRoutes.ServicesList,
-    get component() {
-      return ServicesScreen;
-    },
+    getComponent: () => ServicesScreen,
     stack: TabRoutes.Services,
   },
 ];
@@ -125,9 +99,7 @@ export const ServicesNavigation: RouteEntry[] = [
 export const MobileServicesNavigation: RouteEntry[] = [
   {
     name: MobileRoutes.List,
-    get component() {
-      return MobileScreen;
-    },
+    getComponent: () => MobileScreen,
     link: 'mobile',
     stack: TabRoutes.Services,
   },

@@ -1,17 +1,18 @@
+import { route } from '@/app/navigation/route';
+
 export const EnergyRoutes = {
-  List: 'MetersList',
-  Read: 'MeterRead',
-  SubmitMeterReadings: 'SubmitMeterReadings',
-  MeterReadingsSubmitSuccess: 'MeterReadingsSubmitSuccess',
-  SmartMeterBooking: 'SmartMeterBooking',
-  SubmitAReading: 'SubmitAReading',
-  EnterReading: 'EnterReading',
-  ConfirmReading: 'ConfirmReading',
-  CompleteReading: 'CompleteReading',
-  Upsell: 'Upsell',
-  HelpArticle: 'EnergyHelpArticle',
-  Contact: 'EnergyContact',
-  ReadHistory: 'ReadHistory',
-} as const;
+  List: route('MetersList'),
+  Read: route<{ serviceType: string; energyServiceId: string; meterSerialNumber: string }>('MeterRead'),
+  SubmitMeterReadings: route('SubmitMeterReadings'),
+  SmartMeterBooking: route('SmartMeterBooking'),
+  SubmitAReading: route('SubmitAReading'),
+  EnterReading: route('EnterReading'),
+  ConfirmReading: route('ConfirmReading'),
+  CompleteReading: route('CompleteReading'),
+  Upsell: route('Upsell'),
+  HelpArticle: route('EnergyHelpArticle'),
+  Contact: route('EnergyContact'),
+  ReadHistory: route('ReadHistory'),
+};
 
 export default EnergyRoutes;

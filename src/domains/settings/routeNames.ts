@@ -1,18 +1,20 @@
+import { route } from '@/app/navigation/route';
+import { SessionSettingsRoutes } from '@/auth/session/routeNames';
+
 export const SettingsRoutes = {
-  Root: 'Settings',
-  DarkMode: 'SettingsDarkMode',
-  Password: 'SettingsPassword',
-  EmailUpdate: 'SettingsEmailUpdate',
-  EmailVerificationSent: 'SettingsEmailVerificationSent',
-  MobileUpdate: 'SettingsMobileUpdate',
-  LandlineUpdate: 'SettingsLandlineUpdate',
-  SecureAccessSetup: 'SecureAccessSetup',
-  MeterReadingReminders: 'MeterReadingReminders',
-  AppSettings: 'AppSettings',
-  AccountSettings: 'AccountSettings',
-  BillingPreferences: 'BillingPreferences',
-  BillingPreferencesSuccess: 'BillingPreferencesSuccess',
-  ProcessingMobileUpdate: 'ProcessingMobileUpdate',
-} as const;
+  ...SessionSettingsRoutes,
+  Root: route('Settings'),
+  DarkMode: route('SettingsDarkMode'),
+  Password: route('SettingsPassword'),
+  EmailUpdate: route('SettingsEmailUpdate'),
+  EmailVerificationSent: route('SettingsEmailVerificationSent'),
+  LandlineUpdate: route('SettingsLandlineUpdate'),
+  MeterReadingReminders: route('MeterReadingReminders'),
+  AppSettings: route('AppSettings'),
+  AccountSettings: route('AccountSettings'),
+  BillingPreferences: route('BillingPreferences'),
+  BillingPreferencesSuccess: route('BillingPreferencesSuccess'),
+  ProcessingMobileUpdate: route('ProcessingMobileUpdate'),
+};
 
 export default SettingsRoutes;

@@ -1,13 +1,15 @@
+import { route } from '@/app/navigation/route';
+
 export const SupportRoutes = {
-  Root: 'HelpAndSupport',
-  CallUs: 'SupportCallUs',
-  EmailUsTopic: 'SupportEmailUsTopic',
-  EmailUsSubject: 'SupportEmailUsSubject',
-  LiveChat: 'SupportLiveChat',
-  SendEmail: 'SupportSendEmail',
-  SupportFAQCategory: 'SupportFAQCategory',
-  GenericHelp: 'GenericHelp',
-  SupportArticle: 'SupportArticle',
-} as const;
+  Root: route('HelpAndSupport'),
+  CallUs: route('SupportCallUs'),
+  EmailUsTopic: route('SupportEmailUsTopic'),
+  EmailUsSubject: route('SupportEmailUsSubject'),
+  LiveChat: route('SupportLiveChat'),
+  SendEmail: route('SupportSendEmail'),
+  SupportFAQCategory: route<{ faqCategoryID: string; faqCategoryName: string }>('SupportFAQCategory'),
+  GenericHelp: route('GenericHelp'),
+  SupportArticle: route<{ articleId: string; articleTitle?: string }>('SupportArticle'),
+};
 
 export default SupportRoutes;

@@ -1,5 +1,5 @@
 import { renderHook, waitFor } from '@testing-library/react';
-import { testSandbox } from '../../../../tests/support/sandbox';
+import { testSandbox } from '@tests/support/sandbox';
 import { entities, events, withData } from '.';
 
 const sandbox = testSandbox();

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { Subject, takeUntil, throwIfEmpty } from 'rxjs';
 import { store } from '@/app/state/store';
 import { onLogout } from '@/auth/session/onLogout';
-import { accessTokenAtom } from '@/auth/state/auth';
+import { accessTokenAtom } from '@/auth/session/state/auth';
 import { bearer, setHeaders } from './headers';
 
 const loggedOut = new Subject<void>();

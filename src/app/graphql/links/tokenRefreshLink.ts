@@ -3,9 +3,9 @@ import { from, switchMap } from 'rxjs';
 import { addDebugBreadcrumb } from '@/app/crash';
 import { RootNavigation } from '@/app/navigation';
 import { store } from '@/app/state/store';
-import { SessionExpiredRoutes } from '@/auth/routeNames';
-import { accessTokenAtom, isLoggedInAtom } from '@/auth/state/auth';
-import { refreshTokens } from '@/auth/tokens/refreshTokens';
+import { SessionExpiredRoutes } from '@/auth/session/routeNames';
+import { accessTokenAtom, isLoggedInAtom } from '@/auth/session/state/auth';
+import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
 import { bearer, setHeaders } from './headers';
 
 export const isAuthenticationError = (errors: NonNullable<ApolloLink.Result['errors']>) =>

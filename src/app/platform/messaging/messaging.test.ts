@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
-import { testSandbox } from '../../../../tests/support/sandbox';
-import { customerMessages } from '../../../../sandbox/messaging/data';
+import { testSandbox } from '@tests/support/sandbox';
+import { customerMessages } from '@sandbox/messaging/data';
 import {
   fetchContentCards,
   forgetMessagingCustomer,

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react';
-import { webPage } from '../../../../tests/support/webPage';
+import { webPage } from '@tests/support/webPage';
 import { phone } from '../phone-panel/phone';
 import { PlatformWebView, type PlatformWebViewProps } from '.';
 

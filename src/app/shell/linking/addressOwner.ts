@@ -1,5 +1,5 @@
 import { store } from '@/app/state/store';
-import { accountAtom } from '@/auth/state/account';
+import { accountAtom } from '@/auth/session/state/account';
 
 /**
  * The browser's history outlives log-outs and reloads. Each entry notes whose it is, so that nobody who goes back is

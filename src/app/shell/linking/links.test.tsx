@@ -1,14 +1,15 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { crashReports } from '../../../../tests/support/crashReports';
-import { logIn } from '../../../../tests/support/sandbox';
-import { beforeSend, initSentry } from '@/app/crash';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { logIn } from '@tests/support/sandbox';
+import { initSentry } from '@/app/crash';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { deepLinkAtom, RootNavigation, tryOpenDeepLink } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
-import { secureAccessAtom } from '@/auth/state/settings';
+import { secureAccessAtom } from '@/auth/session/state/settings';
 
 const app = testApp();
 

@@ -1,4 +1,4 @@
-import { LoggedOutRoutes } from '@/auth/routeNames';
+import { LoggedOutRoutes } from '@/auth/session/routeNames';
 import { LoggedOutAuthNavigation } from '../loggedOutRoutes';
 import { createStack, screensOf, useContentStyle } from './stack';
 

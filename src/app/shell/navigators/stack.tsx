@@ -39,7 +39,7 @@ export const screensOf = (Stack: ReturnType<typeof createStack>, entries: readon
     <Stack.Screen
       key={entry.name}
       name={entry.name}
-      getComponent={() => entry.component}
+      getComponent={entry.getComponent}
       layout={inFrame}
       options={entry.options as NativeStackNavigationOptions}
       initialParams={entry.initialParams}

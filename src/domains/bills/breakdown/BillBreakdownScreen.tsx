@@ -1,21 +1,21 @@
-import type { RouteProp } from '@react-navigation/native';
 import { View } from 'react-native';
 import { BillChangeReason } from '@/app/graphql/schema.generated';
+import { useRouteParams } from '@/app/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { ElectricityMediumIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { BillsHeaderCard } from '../list/BillsHeaderCard';
+import { BillsRoutes } from '../routeNames';
 import { Typography } from '../Typography';
 import { BillBreakdownFeedback } from './BillBreakdownFeedback';
 
 export const TEST = { LIST: 'bills-breakdown-list' };
 
-type Props = { route: RouteProp<{ BillBreakdown: { changeReasons: BillChangeReason[] } }> };
-
 /** Why this month's bill is higher than the one before. */
-export function BillBreakdownScreen({ route }: Props) {
+export function BillBreakdownScreen() {
   const styles = useStyles();
+  const { changeReasons } = useRouteParams(BillsRoutes.BillBreakdown);
   return (
     <NavigationContainer title="Bills" contentStyle={styles.page}>
       <BillsHeaderCard>
@@ -23,7 +23,7 @@ export function BillBreakdownScreen({ route }: Props) {
           Your bill breakdown
         </Typography>
         <View testID={TEST.LIST} style={styles.reasons}>
-          {route.params.changeReasons.map((reason, place) => (
+          {changeReasons.map((reason, place) => (
             <BillBreakdownListItem key={place} reason={reason} />
           ))}
         </View>

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { billing } from '../../../../sandbox/bills/data';
+import { testApp } from '@tests/support/app';
+import { billing } from '@sandbox/bills/data';
 import { BillsRoutes } from '../routeNames';
 
 const app = testApp();

@@ -1,15 +1,15 @@
-import { useRoute } from '@react-navigation/native';
 import { useRef } from 'react';
 import { PaymentCardScheme } from '@/app/graphql/schema.generated';
-import { Callbacks, useNavigation } from '@/app/navigation';
+import { Callbacks, useNavigation, useRouteParams } from '@/app/navigation';
 import { store } from '@/app/state/store';
 import { useTrackNewPaymentCardAdded } from '../analytics';
+import { BillsRoutes } from '../routeNames';
 import type { SpreedlyResponse } from './MobileSpreedlyTokenisationComponent';
 import { newPaymentMethodsAtom } from './newPaymentMethods';
 
 /** Keeps a card for the payments of this run, and returns to whoever asked for one. */
 export function useAddPaymentCard() {
-  const { onPaymentMethodAdded } = (useRoute().params ?? {}) as { onPaymentMethodAdded?: string };
+  const { onPaymentMethodAdded } = useRouteParams(BillsRoutes.AddPaymentCard);
   const { goBack } = useNavigation();
   const trackAdded = useTrackNewPaymentCardAdded();
   const isAdded = useRef(false);

@@ -1,14 +1,12 @@
-import type { RouteProp } from '@react-navigation/native';
+import { useRouteParams } from '@/app/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
-import type { AccountBill } from '../list/billRules';
+import { BillsRoutes } from '../routeNames';
 import { BillPDF } from './BillPDF';
 import { BillType } from './getBillPDFData';
 import { NoBill } from './NoBill';
 
-type Props = { route: RouteProp<{ BillDetails: { bill: AccountBill } | undefined }> };
-
-export function BillDetailsScreen({ route }: Props) {
-  const bill = route.params?.bill;
+export function BillDetailsScreen() {
+  const { bill } = useRouteParams(BillsRoutes.Details);
   const seconds = bill?.invoiceDate?.seconds;
   if (!seconds) {
     return (

@@ -1,10 +1,10 @@
 import { resolveObjectURL } from 'node:buffer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { billing, type Bill } from '../../../../sandbox/bills/data';
+import { testApp } from '@tests/support/app';
+import { billing, type Bill } from '@sandbox/bills/data';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { logout } from '@/auth/session/logout';
-import { getMonthString, ukDay } from '../months';
+import { getMonthString, ukDay } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';
 import { BillType, getBillPDFData } from './getBillPDFData';
 

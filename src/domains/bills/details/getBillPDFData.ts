@@ -1,4 +1,4 @@
-import { getMonthString, monthCount, ukDay } from '../months';
+import { getMonthString, monthCount, ukDay } from '@/components/formatters';
 
 export const BillType = { Bex: 'bex', Exstream: 'exstream' } as const;
 export type BillType = (typeof BillType)[keyof typeof BillType];

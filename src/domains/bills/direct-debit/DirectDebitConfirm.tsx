@@ -1,8 +1,7 @@
-import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import type { DirectDebitInput } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/app/navigation';
 import { BubbleCard } from '@/components/bubble-kit';
 import { formatSortCode } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -18,7 +17,7 @@ export const TEST = {
 };
 
 export function DirectDebitConfirm() {
-  const { directDebit } = (useRoute().params ?? {}) as { directDebit?: DirectDebitInput };
+  const { directDebit } = useRouteParams(DashboardRoutes.DirectDebitConfirm);
   return directDebit ? <Confirm directDebit={directDebit} /> : <StartOver />;
 }
 

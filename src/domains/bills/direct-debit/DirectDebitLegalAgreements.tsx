@@ -1,7 +1,6 @@
-import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { Params } from '@/app/navigation';
+import { useRouteParams } from '@/app/navigation';
 import { BubbleCard } from '@/components/bubble-kit';
 import { TextLink } from '@/components/display';
 import { useNavigate } from '@/components/hooks';
@@ -19,7 +18,7 @@ export const TEST = {
 
 export function DirectDebitLegalAgreements() {
   const styles = useStyles();
-  const params = useRoute().params as Params | undefined;
+  const params = useRouteParams(DashboardRoutes.DirectDebitLegalAgreements);
   const navigate = useNavigate();
   const trackTermsAccepted = useTrackDirectDebitTermsAccepted();
   const [termsAgreed, setTermsAgreed] = useState(false);

@@ -1,5 +1,5 @@
-import type { RouteProp } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
+import { useRouteParams } from '@/app/navigation';
 import {
   FeedbackFeatureType,
   FeedbackModal,
@@ -9,6 +9,7 @@ import {
 } from '@/components/feedback-modal';
 import { useGoBack } from '@/components/hooks';
 import { useTrackBillingFeedbackSubmitted } from '../analytics';
+import { BillsRoutes } from '../routeNames';
 import { completedNewBillFeedbackForm, type BillFeedbackCardVariant } from './survey';
 
 const texts: Record<BillFeedbackCardVariant, { title: string; subtitle?: string }> = {
@@ -28,10 +29,8 @@ const BILL_FEEDBACK_OPTIONS: FeedbackOption[] = [
 
 const BILL_FEEDBACK_STAR_TEXT_OPTIONS = { 1: 'Awful', 2: 'Bad', 3: 'Okay', 4: 'Good', 5: 'Great!' };
 
-type Props = { route: RouteProp<{ BillFeedback: { variant: BillFeedbackCardVariant } }> };
-
-export function BillFeedbackModal({ route }: Props) {
-  const { variant } = route.params;
+export function BillFeedbackModal() {
+  const { variant } = useRouteParams(BillsRoutes.BillFeedback);
   const { handleGoBack } = useGoBack();
   const setCompleted = useSetAtom(completedNewBillFeedbackForm);
   const trackSubmitted = useTrackBillingFeedbackSubmitted();

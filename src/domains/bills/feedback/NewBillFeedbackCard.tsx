@@ -4,7 +4,7 @@ import { Card, DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { BillFeedbackIllustration } from '@/design-system/illustrations';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import type { AccountBill } from '../list/billRules';
-import { getMonthString } from '../months';
+import { getMonthString } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';
 import { Typography } from '../Typography';
 import { BillFeedbackCardVariant } from './survey';

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
+import { testApp } from '@tests/support/app';
 import { store } from '@/app/state/store';
 import { BillsRoutes } from '../routeNames';
 import { completedNewBillFeedbackForm } from './survey';

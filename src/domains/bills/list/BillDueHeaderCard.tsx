@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
-import { getMonthString } from '../months';
+import { getMonthString } from '@/components/formatters';
 import { Typography } from '../Typography';
 import { BillDue } from './BillDue';
 import { BillDueMessage } from './BillDueMessage';

@@ -1,6 +1,6 @@
 import { PaymentMethod } from '@/app/graphql/schema.generated';
 import { Alert, makeStyles } from '@/design-system/first';
-import { getMonthString, getNextMonthString } from '../months';
+import { getMonthString, getNextMonthString } from '@/components/formatters';
 
 export const billDueNotificationTestId = 'bill-due-notification';
 

@@ -1,4 +1,4 @@
-import { getMonthString } from '../months';
+import { getMonthString } from '@/components/formatters';
 import { Typography } from '../Typography';
 import { useBillingHelp, WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID } from '../useBillingHelp';
 import { TextButton } from './TextButton';

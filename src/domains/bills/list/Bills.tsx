@@ -4,7 +4,7 @@ import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { NewBillFeedbackCard } from '../feedback/NewBillFeedbackCard';
 import { useGetBillFeedbackCardVarient } from '../feedback/useGetBillFeedbackCardVarient';
-import { monthCount } from '../months';
+import { monthCount } from '@/components/formatters';
 import { BillingFAQs } from './BillingFAQs';
 import {
   getBillForCurrentMonth,

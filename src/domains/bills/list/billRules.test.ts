@@ -8,7 +8,7 @@ import {
   getPartialPaymentAmount,
   type AccountBill,
 } from './billRules';
-import { getNextMonthString, monthCount } from '../months';
+import { getNextMonthString, monthCount } from '@/components/formatters';
 
 const seconds = (date: string) => Date.parse(date) / 1000;
 

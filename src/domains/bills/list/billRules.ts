@@ -1,5 +1,5 @@
 import { formatPenceToPounds, formatPoundStringToPenceWithNegative } from '@/components/formatters';
-import { getMonthString, monthCount, ukDay } from '../months';
+import { getMonthString, monthCount, ukDay } from '@/components/formatters';
 import type { AccountBillFragment } from './bills.generated';
 
 export type AccountBill = AccountBillFragment;

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { billing } from '../../../../sandbox/bills/data';
+import { testApp } from '@tests/support/app';
+import { billing } from '@sandbox/bills/data';
 import { RootNavigation } from '@/app/navigation';
 import { SupportRoutes } from '@/domains/support/routeNames';
-import { getMonthString, getNextMonthString, ukDay } from '../months';
+import { getMonthString, getNextMonthString, ukDay } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';
 
 const app = testApp();

@@ -1,4 +1,4 @@
-import { useWhoAmIQuery } from '@/auth/account/whoAmI.generated';
+import { useWhoAmIQuery } from '@/auth/session/account/whoAmI.generated';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { readPence } from './billRules';
 import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';

@@ -1,5 +1,5 @@
 import { ServiceStatus } from '@/app/graphql/schema.generated';
-import { useGetDashboardServicesQuery } from '@/app/account/services.generated';
+import { useGetDashboardServicesQuery } from '@/app/graphql/services.generated';
 
 /** In the order in which they are told. */
 export const ServiceNames = {

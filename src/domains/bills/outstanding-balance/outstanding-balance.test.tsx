@@ -1,13 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { crashReports } from '../../../../tests/support/crashReports';
-import { billing, bookPayment } from '../../../../sandbox/bills/data';
-import { beforeSend, initSentry } from '@/app/crash';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { billing, bookPayment } from '@sandbox/bills/data';
+import { initSentry } from '@/app/crash';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
-import { accessTokenAtom } from '@/auth/state/auth';
+import { accessTokenAtom } from '@/auth/session/state/auth';
 import { BillsRoutes } from '../routeNames';
 
 const app = testApp();

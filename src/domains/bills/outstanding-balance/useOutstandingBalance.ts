@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { captureMessage } from '@/app/crash';
-import { useAccount } from '@/auth/state/account';
+import { useAccount } from '@/auth/session/state/account';
 import { useNavigate } from '@/components/hooks';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { readPence } from '../list/billRules';

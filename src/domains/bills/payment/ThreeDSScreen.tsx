@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useClientVersion } from '@/app/platform/device';
 import type { PlatformWebViewHandle } from '@/app/platform/webview';
-import { WebView } from '@/auth/webview';
+import { WebView } from '@/components/web-view';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { NetworkError } from '@/components/response-handler';

@@ -1,12 +1,12 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { webPage } from '../../../../tests/support/webPage';
-import { billing } from '../../../../sandbox/bills/data';
-import { endPayment, payments, vendorCards } from '../../../../sandbox/payments/data';
+import { testApp } from '@tests/support/app';
+import { webPage } from '@tests/support/webPage';
+import { billing } from '@sandbox/bills/data';
+import { endPayment, payments, vendorCards } from '@sandbox/payments/data';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
-import { isBiometricsRequiredAtom } from '@/auth/state/auth';
+import { isBiometricsRequiredAtom } from '@/auth/session/state/auth';
 import { formatPenceToPounds } from '@/components/formatters';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';

@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/app/platform/storage';
 import { store } from '@/app/state/store';
 import { atomWithPersistence } from '@/app/state/atomWithPersistence';
-import { accountAtom } from '@/auth/state/account';
+import { accountAtom } from '@/auth/session/state/account';
 
 /**
  * The account whose last payment has begun and not been heard of since. It outlives the app and the session, since the

@@ -1,9 +1,8 @@
-import { useRoute } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { Callbacks, useNavigation } from '@/app/navigation';
+import { Callbacks, useNavigation, useRouteParams } from '@/app/navigation';
 import { store } from '@/app/state/store';
-import { useAccount } from '@/auth/state/account';
+import { useAccount } from '@/auth/session/state/account';
 import {
   convertPenceToPounds,
   formatPenceToPounds,
@@ -16,12 +15,10 @@ import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
 import { useGetBillsPaymentMethodsQuery } from '../cards/paymentMethods.generated';
 import { BillsRoutes } from '../routeNames';
 import { getAmountProblem } from './amount';
-import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
-
-type Params = { amountInPence?: number } & Pick<PaymentOrder, 'navigateToHomeOnSuccess'>;
+import { PAYMENT_TYPES } from './paymentTypes';
 
 /** What is to be paid, in pence: the amount that the form was opened with, or the balance. A credit is nothing to pay. */
-function useAmountDue(given: Params['amountInPence']) {
+function useAmountDue(given?: number) {
   const { accountId } = useAccount();
   // A link can bring text alone, and nobody outside the app says what there is to pay.
   const amount = typeof given === 'number' ? given : 0;
@@ -33,7 +30,7 @@ function useAmountDue(given: Params['amountInPence']) {
 
 export function useBillPayment() {
   const { navigate } = useNavigation();
-  const { amountInPence, navigateToHomeOnSuccess } = (useRoute().params ?? {}) as Params;
+  const { amountInPence, navigateToHomeOnSuccess } = useRouteParams(BillsRoutes.PaymentForm);
   const due = useAmountDue(amountInPence);
   const storedCards = useGetBillsPaymentMethodsQuery();
   const newCards = useAtomValue(newPaymentMethodsAtom);
@@ -79,6 +76,7 @@ export function useBillPayment() {
     },
     canReview: !problem && card !== undefined,
     review() {
+      if (!card) return;
       const pence = formatPoundStringToPence(amount);
       trackAmount({ payment_amount: convertPenceToPounds(pence) });
       const order = { amountInPence: pence, card, paymentType: getPaymentType() };

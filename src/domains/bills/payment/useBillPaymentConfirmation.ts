@@ -1,5 +1,4 @@
-import { useRoute } from '@react-navigation/native';
-import { GlobalModalRoutes, TabRoutes, useNavigation } from '@/app/navigation';
+import { GlobalModalRoutes, TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
 import { useConnection } from '@/app/platform/network';
 import { convertPenceToPounds } from '@/components/formatters';
 import { ConfirmAlert } from '@/components/dialogs';
@@ -10,7 +9,6 @@ import {
   useTrackMovedBackToPaymentAmountSelection,
 } from '../analytics';
 import { BillsRoutes } from '../routeNames';
-import type { PaymentOrder } from './paymentTypes';
 import { isLastPaymentUnconfirmed } from './unconfirmedPayment';
 
 const askToPayAgain = () =>
@@ -21,7 +19,7 @@ const askToPayAgain = () =>
   );
 
 export function useBillPaymentConfirmation() {
-  const order = useRoute().params as PaymentOrder;
+  const order = useRouteParams(BillsRoutes.PaymentConfirmation);
   const { amountInPence, card } = order;
   const { navigate, goBack, openTab } = useNavigation();
   const { isConnected } = useConnection();

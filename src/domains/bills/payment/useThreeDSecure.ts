@@ -1,15 +1,15 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { captureException, captureMessage } from '@/app/crash';
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
 import { store } from '@/app/state/store';
 import { getSession } from '@/auth/session/onLogout';
 import { ConfirmAlert, InfoAlert } from '@/components/dialogs';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
 import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
+import { BillsRoutes } from '../routeNames';
 import { outcomeOf, type Outcome } from './outcome';
-import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
+import { PAYMENT_TYPES } from './paymentTypes';
 import { refetchPaymentMethods, refreshBilling } from './refreshBilling';
 import { startPayment } from './startPayment';
 import { isLastPaymentUnconfirmed, setPaymentUnconfirmed } from './unconfirmedPayment';
@@ -33,7 +33,7 @@ const sayUnknown = () =>
 
 /** One payment, from the request that starts it to what its bank's page says of its end. */
 export function useThreeDSecure() {
-  const order = useRoute().params as PaymentOrder;
+  const order = useRouteParams(BillsRoutes.PaymentThreeDSecure);
   const { openTab, openTabAtStart, pop, popToTop } = useNavigation();
   const trackFailed = useTrackBillPaymentFailed();
   const trackSucceeded = useTrackBillPaymentSucceeded();

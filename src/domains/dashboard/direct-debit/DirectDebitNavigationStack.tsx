@@ -20,7 +20,7 @@ export function DirectDebitNavigationStack() {
         <Stack.Screen
           key={entry.name}
           name={entry.name}
-          getComponent={() => entry.component}
+          getComponent={entry.getComponent}
           options={{ ...(entry.options as NativeStackNavigationOptions), presentation: undefined }}
         />
       ))}

@@ -13,44 +13,32 @@ import { DashboardRoutes } from '../routeNames';
 export const DirectDebitNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.DirectDebitSetup,
-    get component() {
-      return DirectDebitSetup;
-    },
+    getComponent: () => DirectDebitSetup,
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitLegalAgreements,
-    get component() {
-      return DirectDebitLegalAgreements;
-    },
+    getComponent: () => DirectDebitLegalAgreements,
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitConfirm,
-    get component() {
-      return DirectDebitConfirm;
-    },
+    getComponent: () => DirectDebitConfirm,
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitContact,
-    get component() {
-      return DirectDebitContact;
-    },
+    getComponent: () => DirectDebitContact,
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitGuarantee,
-    get component() {
-      return DirectDebitGuarantee;
-    },
+    getComponent: () => DirectDebitGuarantee,
     options: { presentation: 'modal' },
   },
   {
     name: DashboardRoutes.DirectDebitSetupSuccess,
-    get component() {
-      return DirectDebitSetupSuccess;
-    },
+    getComponent: () => DirectDebitSetupSuccess,
     // What lies beneath has been done.
     options: { presentation: 'modal', gestureEnabled: false },
   },

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs from 'dayjs';
-import { testApp } from '../../../../tests/support/app';
-import { crashReports } from '../../../../tests/support/crashReports';
-import { trackings } from '../../../../sandbox/feedback/resolvers';
-import { beforeSend, initSentry } from '@/app/crash';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { trackings } from '@sandbox/feedback/resolvers';
+import { initSentry } from '@/app/crash';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { store } from '@/app/state/store';
 import {
   dashboardInteractionsAmount,

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
-import { useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { useNavigation } from '@/app/navigation';
 import { DashboardRoutes } from '../routeNames';
 import {
@@ -15,7 +15,7 @@ import { useGetFirstViewedCustomerTracking } from './useGetFirstViewedCustomerTr
 export function useSurveyInvitation() {
   useGetFirstViewedCustomerTracking();
   const { navigate } = useNavigation();
-  const isAllowed = useBooleanFlagValue('feedback_modal_dashboard', false);
+  const isAllowed = useBooleanFlagValue(FeatureId.FEEDBACK_MODAL_DASHBOARD, false);
   const isAvailable = useIsDashboardFeedbackModalAvalible();
   const interactions = useDashboardInteractionsAmount();
   const [wasOpened, setOpened] = useAtom(wasSurveyOpenedAtom);

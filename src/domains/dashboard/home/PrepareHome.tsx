@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import {
   useEnergyMrAccountServicesQuery,
   useGetDashboardServicesQuery,
-} from '@/app/account/services.generated';
+} from '@/app/graphql/services.generated';
 import { startFlags } from '@/app/flags';
 import { setMessagingCustomer } from '@/app/platform/messaging';
-import { useAccount } from '@/auth/state/account';
+import { useAccount } from '@/auth/session/state/account';
 import { fetchContentCards } from '../cards/contentCards';
 
 /** Asks for what Home shows while the app is still getting ready, so that Home opens with it. Draws nothing. */

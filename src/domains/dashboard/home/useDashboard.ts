@@ -3,18 +3,18 @@ import { useAtomValue } from 'jotai';
 import {
   useFixedLineGetMyServicesQuery,
   useInsurancePolicyCountQuery,
-} from '@/app/account/services.generated';
-import { useBooleanFlagValue } from '@/app/flags';
+} from '@/app/graphql/services.generated';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { exitApp, useAndroidBackButton } from '@/app/platform/back-button';
-import { useAccount } from '@/auth/state/account';
-import { secureAccessAtom } from '@/auth/state/settings';
+import { useAccount } from '@/auth/session/state/account';
+import { secureAccessAtom } from '@/auth/session/state/settings';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
 
 export function useDashboard() {
   const { popupCards, suggestedActionCards } = useBrazeContentCards();
-  const hasTiles = useBooleanFlagValue('service_dashboard_and_home_page', false);
-  const hasSuggestedActions = useBooleanFlagValue('braze_suggested_actions', false);
+  const hasTiles = useBooleanFlagValue(FeatureId.SERVICE_DASHBOARD_AND_HOME_PAGE, false);
+  const hasSuggestedActions = useBooleanFlagValue(FeatureId.BRAZE_SUGGESTED_ACTIONS, false);
   const { configured, enabled } = useAtomValue(secureAccessAtom);
   const isFocused = useIsFocused();
   const { accountId } = useAccount();

@@ -1,6 +1,6 @@
 import { screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { customerMessages } from '../../../../sandbox/messaging/data';
+import { testApp } from '@tests/support/app';
+import { customerMessages } from '@sandbox/messaging/data';
 
 const { sandbox, open, press, go, route } = testApp();
 

@@ -1,4 +1,4 @@
-import { useObjectFlagValue, withFeatureFlagProvider } from '@/app/flags';
+import { FeatureId, useObjectFlagValue, withFeatureFlagProvider } from '@/app/flags';
 import { Alert, Typography } from '@/design-system/first';
 import { shouldDisplayBanner } from './shouldDisplayBanner';
 
@@ -15,7 +15,7 @@ const severities = ['info', 'warning', 'error'] as const;
 
 /** What every customer has to know at once, such as an outage. */
 export function AlertBanner() {
-  const { title, message, severity, schedule } = useObjectFlagValue<Banner>('alert_banner', {});
+  const { title, message, severity, schedule } = useObjectFlagValue<Banner>(FeatureId.ALERT_BANNER, {});
   if (!shouldDisplayBanner(message, schedule?.from, schedule?.to)) return null;
   const variant = severities.find((known) => known === severity) ?? 'warning';
   return (

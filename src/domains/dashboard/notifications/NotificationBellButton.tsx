@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { useNavigation } from '@/app/navigation';
 import { makeStyles, Pressable, Typography } from '@/design-system/first';
 import { BellIcon } from '@/design-system/icons';
@@ -13,7 +13,7 @@ export const TEST = { BELL: 'notification-bell' };
 export function NotificationBellButton() {
   const styles = useStyles();
   const { navigate } = useNavigation();
-  const isShown = useBooleanFlagValue('service_dashboard_and_home_page', false);
+  const isShown = useBooleanFlagValue(FeatureId.SERVICE_DASHBOARD_AND_HOME_PAGE, false);
   const { length } = useBrazeContentCards().notificationCentreCards;
   if (!isShown) return null;
   return (

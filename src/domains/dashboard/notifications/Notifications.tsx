@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { makeStyles, Typography } from '@/design-system/first';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
 import { AppWideAlert } from './AlertBanner';
@@ -8,7 +8,7 @@ import { NotificationList } from './NotificationList';
 /** Without a bell in the header, what belongs to the notification centre shows here as well. */
 export function Notifications() {
   const styles = useStyles();
-  const hasBell = useBooleanFlagValue('service_dashboard_and_home_page', false);
+  const hasBell = useBooleanFlagValue(FeatureId.SERVICE_DASHBOARD_AND_HOME_PAGE, false);
   const { notificationCards, notificationCentreCards, loading, hasError } = useBrazeContentCards();
   const rows = hasBell ? notificationCards : [...notificationCentreCards, ...notificationCards];
   const hasList = loading || hasError || rows.length > 0;

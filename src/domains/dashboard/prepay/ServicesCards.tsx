@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useEnergyMrAccountServicesQuery } from '@/app/account/services.generated';
+import { useEnergyMrAccountServicesQuery } from '@/app/graphql/services.generated';
 import { BubbleKit } from '@/components/bubble-kit';
 import { makeDynamicStyles } from '@/design-system/first';
 import { raised } from '../tiles/raised';

@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
+import { testApp } from '@tests/support/app';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { settings } from '@/app/settings';
 import { isThereAnyPrepayService } from './usePrepayCustomer';

@@ -1,4 +1,4 @@
-import type { EnergyMrAccountServicesQuery } from '@/app/account/services.generated';
+import type { EnergyMrAccountServicesQuery } from '@/app/graphql/services.generated';
 import { useNavigation } from '@/app/navigation';
 import { settings } from '@/app/settings';
 import { openURL } from '@/components/calling';

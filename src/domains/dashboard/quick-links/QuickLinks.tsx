@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation, type RouteName } from '@/app/navigation';
 import { ListKit } from '@/components/list-kit';
 import type { RowIcon } from '@/components/rows';
 import { useDynamicValue } from '@/design-system/first';
@@ -44,7 +44,7 @@ const ReferAFriend = () => (
   />
 );
 
-type QuickLinkProps = { title: string; icon: RowIcon; route: string; category: string };
+type QuickLinkProps = { title: string; icon: RowIcon; route: RouteName; category: string };
 
 function QuickLink({ title, icon, route, category }: QuickLinkProps) {
   const { navigate } = useNavigation();

@@ -1,4 +1,4 @@
-import { testApp } from '../../../../tests/support/app';
+import { testApp } from '@tests/support/app';
 
 const app = testApp();
 

@@ -1,5 +1,5 @@
 import { settings } from '@/app/settings';
-import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/auth/webview';
+import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 import { WebScreen } from '@/components/web-screen';
 
 /** The terms on the public website, which learns nothing of the customer's session. */

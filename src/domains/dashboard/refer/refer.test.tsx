@@ -1,7 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { crashReports } from '../../../../tests/support/crashReports';
-import { beforeSend, initSentry } from '@/app/crash';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { initSentry } from '@/app/crash';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { phone } from '@/app/platform/phone-panel/phone';
 
 const app = testApp();

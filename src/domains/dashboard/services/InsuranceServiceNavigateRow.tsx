@@ -1,9 +1,9 @@
 import {
   useInsuranceAccountEligibilityQuery,
   useInsurancePolicyCountQuery,
-} from '@/app/account/services.generated';
+} from '@/app/graphql/services.generated';
 import { useNavigation } from '@/app/navigation';
-import { useAccount } from '@/auth/state/account';
+import { useAccount } from '@/auth/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Badge, useTheme } from '@/design-system/first';
 import { ChevronRightSmallIcon } from '@/design-system/icons';

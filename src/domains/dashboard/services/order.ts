@@ -1,4 +1,4 @@
-import type { OrdersQuery } from '@/app/account/services.generated';
+import type { OrdersQuery } from '@/app/graphql/services.generated';
 import dayjs from 'dayjs';
 
 type Order = OrdersQuery['order'];

@@ -1,6 +1,6 @@
 import { screen, within } from '@testing-library/react';
-import { customerServices } from '../../../../sandbox/services/data';
-import { testApp } from '../../../../tests/support/app';
+import { customerServices } from '@sandbox/services/data';
+import { testApp } from '@tests/support/app';
 
 const app = testApp();
 

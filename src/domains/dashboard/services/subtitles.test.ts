@@ -1,4 +1,4 @@
-import { configureDates } from '@/app/start/dates';
+import { configureDates } from '@/app/shell/start/dates';
 import { getBroadbandSubtitle } from './subtitles';
 
 configureDates();

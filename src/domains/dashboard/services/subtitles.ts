@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { OrdersQuery } from '@/app/account/services.generated';
+import type { OrdersQuery } from '@/app/graphql/services.generated';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
 import { getBroadbandService, getDateObject, getServiceState, SERVICE_STATE } from './order';
 

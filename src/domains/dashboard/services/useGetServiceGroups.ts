@@ -1,6 +1,6 @@
-import { useGetServiceGroupOverviewsQuery } from '@/app/account/services.generated';
+import { useGetServiceGroupOverviewsQuery } from '@/app/graphql/services.generated';
 import { ServiceType } from '@/app/graphql/schema.generated';
-import { useAccount } from '@/auth/state/account';
+import { useAccount } from '@/auth/session/state/account';
 
 const serviceTypes = [
   ServiceType.Broadband,

@@ -3,10 +3,10 @@ import {
   useFixedLineGetMyServicesQuery,
   useGetAccountQuery,
   useOrdersQuery,
-} from '@/app/account/services.generated';
-import { useBooleanFlagValue } from '@/app/flags';
+} from '@/app/graphql/services.generated';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation, type RouteName } from '@/app/navigation';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
 import { useGetServiceGroups } from './useGetServiceGroups';
 
@@ -29,7 +29,7 @@ function useHasValidHomePhoneService() {
 
 export function useServices() {
   const { navigate } = useNavigation();
-  const hasJourneys = useBooleanFlagValue('onboarding_journeys', true);
+  const hasJourneys = useBooleanFlagValue(FeatureId.ONBOARDING_JOURNEYS, true);
   const isNewCustomer = useIsAccountSignUpDateWithinDays(NEW_CUSTOMER_DAYS) && hasJourneys;
   const { energy, mobile, homePhone } = useGetServiceGroups();
   const { data, error } = useOrdersQuery();
@@ -41,6 +41,6 @@ export function useServices() {
     broadbandSubtitle: getBroadbandSubtitle(isNewCustomer && !error ? data?.order : undefined),
     homePhoneSubtitle: groupSubtitle(homePhone, 'Services'),
     hasHomePhone: useHasValidHomePhoneService(),
-    open: (route: string) => () => navigate(route),
+    open: (route: RouteName) => () => navigate(route),
   };
 }

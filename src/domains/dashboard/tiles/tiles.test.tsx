@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
+import { testApp } from '@tests/support/app';
 import { RootNavigation } from '@/app/navigation';
 import { store } from '@/app/state/store';
 import { dashboardInteractionsAmount, wasSurveyOpenedAtom } from '../feedback/atoms';

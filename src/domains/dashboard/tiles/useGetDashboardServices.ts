@@ -1,8 +1,8 @@
 import {
   useGetDashboardServicesQuery,
   type GetDashboardServicesQuery,
-} from '@/app/account/services.generated';
-import { useAccount } from '@/auth/state/account';
+} from '@/app/graphql/services.generated';
+import { useAccount } from '@/auth/session/state/account';
 import { FixedLineRoutes } from '@/domains/broadband/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { InsuranceRoutes } from '@/domains/insurance/routeNames';

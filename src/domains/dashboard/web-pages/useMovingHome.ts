@@ -1,22 +1,22 @@
 import { useRef } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { RootNavigation, useNavigation } from '@/app/navigation';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { SupportRoutes } from '@/domains/support/routeNames';
 
 /** Parts of the page's addresses, and the app's own screens for them. */
 const ownScreens = [
-  { part: '/energy/submit-meter-reading', route: EnergyRoutes.List },
-  { part: '/billing', route: BillsRoutes.Bills },
+  { part: '/energy/submit-meter-reading', open: () => RootNavigation.navigateFromHome(EnergyRoutes.List) },
+  { part: '/billing', open: () => RootNavigation.navigateFromHome(BillsRoutes.Bills) },
   {
     part: '/article/moving_home',
-    route: SupportRoutes.SupportArticle,
-    params: { articleId: '3qIkIwK4J1XZluxSX1gnvH' },
+    open: () =>
+      RootNavigation.navigateFromHome(SupportRoutes.SupportArticle, { articleId: '3qIkIwK4J1XZluxSX1gnvH' }),
   },
 ];
 
 export function useMovingHome() {
-  const { navigateFromHome, popToTop } = useNavigation();
+  const { popToTop } = useNavigation();
   // A page reports the same address several times.
   const isHandedOver = useRef(false);
 
@@ -27,7 +27,7 @@ export function useMovingHome() {
     if (!isHandedOver.current) {
       isHandedOver.current = true;
       popToTop();
-      navigateFromHome(target.route, target.params);
+      target.open();
     }
     return true;
   };

@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { webPage } from '../../../../tests/support/webPage';
+import { testApp } from '@tests/support/app';
+import { webPage } from '@tests/support/webPage';
 import { navigationRef, RootNavigation } from '@/app/navigation';
 import { settings } from '@/app/settings';
 

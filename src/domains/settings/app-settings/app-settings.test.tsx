@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { pushSettings } from '../../../../sandbox/settings/data';
+import { testApp } from '@tests/support/app';
+import { pushSettings } from '@sandbox/settings/data';
 import { phone, type PhoneState } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/state/settings';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/session/state/settings';
 
 const app = testApp();
 const { sandbox } = app;

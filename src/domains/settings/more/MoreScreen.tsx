@@ -1,6 +1,7 @@
+import type { RouteName } from '@/app/navigation';
 import { LogoutButton } from '@/auth/logoutConfirmation/LogoutButton';
 import { LogoutConfirmation } from '@/auth/logoutConfirmation/LogoutConfirmation';
-import { useSetShowLogoutConfirmation } from '@/auth/state/logoutConfirmation';
+import { useSetShowLogoutConfirmation } from '@/auth/session/state/logoutConfirmation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useNavigateOnPress } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -75,7 +76,7 @@ const Preferences = () => (
   </Container.Grouped>
 );
 
-type LinkProps = { title: string; icon: RowIcon; route: string; testID: string };
+type LinkProps = { title: string; icon: RowIcon; route: RouteName; testID: string };
 
 function Link({ route, ...others }: LinkProps) {
   const color = useDynamicValue(colors.purple800, colorsDark.pink700);

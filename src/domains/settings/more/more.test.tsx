@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { testApp } from '../../../../tests/support/app';
-import { crashReports } from '../../../../tests/support/crashReports';
-import { beforeSend, initSentry } from '@/app/crash';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { initSentry } from '@/app/crash';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { deviceInfo } from '@/app/platform/device';
 
 const app = testApp();

@@ -7,7 +7,7 @@ import {
   useTrackSecureIdSetupDismissed,
 } from '@/auth/analytics';
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
-import { secureAccessAtom, SecureAccessType } from '@/auth/state/settings';
+import { secureAccessAtom, SecureAccessType } from '@/auth/session/state/settings';
 import { usePromiseState } from '@/components/hooks';
 
 export function useSecureAccessSetup() {

@@ -1,5 +1,0 @@
-export const AccountRoutes = {
-  Processing: 'AccountProcessing',
-} as const;
-
-export default AccountRoutes;

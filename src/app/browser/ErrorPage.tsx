@@ -1,9 +1,0 @@
-import { ErrorScreen } from '@/app/crash/ErrorScreen';
-import { ScreenOverlay } from '@/components/loading';
-
-/** What a web view shows when its page doesn't load. */
-export const ErrorPage = () => (
-  <ScreenOverlay>
-    <ErrorScreen />
-  </ScreenOverlay>
-);

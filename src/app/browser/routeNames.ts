@@ -1,5 +1,0 @@
-export const BrowserRoutes = {
-  Browser: 'Browser',
-} as const;
-
-export default BrowserRoutes;

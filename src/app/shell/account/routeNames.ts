@@ -1,0 +1,7 @@
+import { route } from '@/app/navigation/route';
+
+export const AccountRoutes = {
+  Processing: route('AccountProcessing'),
+};
+
+export default AccountRoutes;

@@ -1,0 +1,87 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { openAddress, useNavigation, useRouteParams } from '@/app/navigation';
+import { PlatformWebView, type PageState, type PlatformWebViewHandle } from '@/app/platform/webview';
+import { makeStyles, Pressable, Typography, useTheme } from '@/design-system/first';
+import { CloseMediumIcon, ReloadIcon } from '@/design-system/icons';
+import { BrowserRoutes } from './routeNames';
+
+export const TEST = {
+  TITLE: 'browser-title',
+  CLOSE: 'browser-close',
+  RELOAD: 'browser-reload',
+  PAGE: 'browser-page',
+};
+
+/** The page may lead to other pages. A call, an e-mail or a link into the app is for the app to open. */
+function staysHere({ url }: PageState) {
+  const isPage = /^(https?|about|blob|data):/i.test(url);
+  if (!isPage) void openAddress(url);
+  return isPage;
+}
+
+/** One page of the public web, without the customer's session. */
+export function Browser() {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const { goBack } = useNavigation();
+  const { uri, title } = useRouteParams(BrowserRoutes.Browser);
+  const [pageTitle, setPageTitle] = useState<string>();
+  const page = useRef<PlatformWebViewHandle>(null);
+  const heading = title ?? pageTitle;
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.header}>
+        <Pressable
+          testID={TEST.CLOSE}
+          onPress={goBack}
+          style={styles.button}
+          role="button"
+          aria-label="Close"
+        >
+          <CloseMediumIcon width={24} height={24} color={colors.text} />
+        </Pressable>
+        <Typography
+          testID={TEST.TITLE}
+          variant={heading ? 'h5' : 'body'}
+          numberOfLines={1}
+          textAlign="center"
+          style={styles.title}
+        >
+          {heading ?? uri}
+        </Typography>
+        <Pressable
+          testID={TEST.RELOAD}
+          onPress={() => page.current?.reload()}
+          style={styles.button}
+          role="button"
+          aria-label="Reload"
+        >
+          <ReloadIcon width={24} height={24} color={colors.text} />
+        </Pressable>
+      </View>
+      <PlatformWebView
+        ref={page}
+        testID={TEST.PAGE}
+        source={{ uri }}
+        originWhitelist={['*']}
+        onShouldStartLoadWithRequest={staysHere}
+        onLoadEnd={({ nativeEvent }) => {
+          // Android gives a page without a title its address instead.
+          if (nativeEvent.title && !nativeEvent.url.endsWith(nativeEvent.title)) {
+            setPageTitle(nativeEvent.title);
+          }
+        }}
+      />
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.colors.surface },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
+  button: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+}));

@@ -1,0 +1,13 @@
+import { useEffect, type ReactNode } from 'react';
+import { setReportUser } from '@/app/platform/crash-reporter';
+import { useAccount } from '@/auth/session/state/account';
+import { ErrorBoundary } from './ErrorBoundary';
+
+/** Names the customer in reports, and catches what can't be drawn. */
+export function SentryProvider({ children }: { children: ReactNode }) {
+  const { accountId, accountNumber } = useAccount();
+  useEffect(() => {
+    if (accountId && accountNumber) setReportUser({ id: accountId, username: accountNumber });
+  }, [accountId, accountNumber]);
+  return <ErrorBoundary>{children}</ErrorBoundary>;
+}

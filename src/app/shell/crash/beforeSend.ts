@@ -1,0 +1,44 @@
+import type { CrashEvent } from '@/app/platform/crash-reporter';
+import { getMemory } from '@/app/platform/device';
+import { getNetworkState } from '@/app/platform/network';
+import { store } from '@/app/state/store';
+import { accessTokenAtom } from '@/auth/session/state/auth';
+
+/** No answer of the phone is worth more waiting. */
+const TIME_LIMIT = 1000;
+
+export function setAuthInfo(event: CrashEvent) {
+  event.extra = { ...event.extra, hasAccessToken: store.get(accessTokenAtom) !== '' };
+}
+
+export async function setDeviceInfo(event: CrashEvent) {
+  const { total, usedByApp } = await getMemory();
+  const device = { ...event.contexts?.device, memory_size: total, free_memory: total - usedByApp };
+  event.contexts = { ...event.contexts, device };
+}
+
+export async function setNetworkInfo(event: CrashEvent) {
+  const { isReachable, type } = await getNetworkState();
+  const network = { ...(event.extra?.network as object), online: isReachable ?? null, network_type: type };
+  event.extra = { ...event.extra, network };
+}
+
+export async function setNamespace(event: CrashEvent) {
+  // The names of all routes come with the first report, not with the first screen.
+  const { findNamespace } = await import('./namespace');
+  event.tags = { ...event.tags, namespace: findNamespace(event) };
+}
+
+/** Adds to a report what helps to understand it. A step that fails or hangs costs its own facts, never the report. */
+export async function beforeSend(event: CrashEvent): Promise<CrashEvent> {
+  for (const step of [setAuthInfo, setDeviceInfo, setNetworkInfo, setNamespace]) {
+    try {
+      // Each step may rely on what the one before has written.
+      // oxlint-disable-next-line no-await-in-loop
+      await Promise.race([step(event), new Promise((resolve) => setTimeout(resolve, TIME_LIMIT))]);
+    } catch (error) {
+      console.warn('A crash report goes without some of its facts', error);
+    }
+  }
+  return event;
+}

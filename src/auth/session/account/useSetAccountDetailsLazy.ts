@@ -1,0 +1,25 @@
+import { store } from '@/app/state/store';
+import { getSession } from '@/auth/session/onLogout';
+import { accountAtom } from '@/auth/session/state/account';
+import type { WhoAmIQuery } from './whoAmI.generated';
+
+/** Keeps who has logged in for the rest of the app. */
+export function setAccountDetails(answer: WhoAmIQuery | undefined) {
+  const customer = answer?.whoAmI.principal.customer;
+  if (!customer || customer.accountID === store.get(accountAtom).accountId) return;
+  store.set(accountAtom, { accountId: customer.accountID, accountNumber: customer.accountNumber });
+}
+
+async function handleAccountDetails() {
+  const session = getSession();
+  // The login page doesn't wait for the client, and has gone by the time the answer comes.
+  const [{ client }, { WhoAmIDocument }] = await Promise.all([
+    import('@/app/graphql/client'),
+    import('./whoAmI.generated'),
+  ]);
+  const { data, error } = await client.query({ query: WhoAmIDocument });
+  if (error) throw error;
+  if (session === getSession()) setAccountDetails(data);
+}
+
+export const useSetAccountDetailsLazy = () => ({ handleAccountDetails });

@@ -1,2 +1,0 @@
-export { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/app/browser/webAppStyle';
-export { WebView, WebView as default, WEBVIEW_APP_NAME } from './WebView';

@@ -1,0 +1,81 @@
+import { ErrorPage } from '@/components/web-view/ErrorPage';
+import { PlatformWebView, type PlatformWebViewProps, type WebViewSource } from '@/app/platform/webview';
+import { settings } from '@/app/settings';
+import { trackWebViewMessage } from '@/app/analytics/trackWebViewMessage';
+import { useAccessToken, useRefreshToken } from '@/auth/session/state/auth';
+import { PageLoader } from '@/components/loading';
+import { CONSOLE_BRIDGE, tokenScript } from './pageScripts';
+import { useAuthCookies } from './useAuthCookies';
+
+export const WEBVIEW_APP_NAME = 'DU Devedo Viz';
+
+const accountWeb = new URL(settings.accountWebUrl);
+
+type Props = PlatformWebViewProps & {
+  /** False keeps the session from the account web app's pages. No other page ever gets it. */
+  includeAuthToken?: boolean;
+  /** Sends the page's console to `onMessage`. */
+  debug?: boolean;
+};
+
+/** The address of a page of the account web app, or nothing for any other page. */
+function accountPageOf(source: WebViewSource) {
+  if (!('uri' in source)) return undefined;
+  try {
+    const url = new URL(source.uri);
+    return url.origin === accountWeb.origin ? url : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A web page inside a screen. Pages of the account web app open in the customer's session. */
+export function WebView({
+  source,
+  includeAuthToken = true,
+  debug = false,
+  userAgent,
+  applicationNameForUserAgent: callerName,
+  injectedJavaScript = '',
+  onMessage,
+  ...others
+}: Props) {
+  const accessToken = useAccessToken();
+  const refreshToken = useRefreshToken();
+  const cookies = useAuthCookies(accountWeb.hostname);
+  const accountPage = includeAuthToken ? accountPageOf(source) : undefined;
+  const appName = callerName ? `${callerName} ${WEBVIEW_APP_NAME}` : WEBVIEW_APP_NAME;
+
+  return (
+    <PlatformWebView
+      incognito
+      startInLoadingState
+      renderLoading={() => <PageLoader />}
+      renderError={() => <ErrorPage />}
+      {...others}
+      source={
+        accountPage && 'uri' in source
+          ? // The very address that was looked at, since another reader might take it for another place.
+            { uri: accountPage.href, headers: { ...source.headers, Cookie: cookies } }
+          : source
+      }
+      applicationNameForUserAgent={appName}
+      userAgent={userAgent && `${userAgent} ${appName}`}
+      injectedJavaScript={[
+        // The script runs in other people's pages too. In strict mode their functions can't read the code that calls them.
+        accountPage && "'use strict';",
+        debug && CONSOLE_BRIDGE,
+        accountPage && tokenScript(accountWeb.origin, accessToken, refreshToken),
+        injectedJavaScript,
+      ]
+        .filter(Boolean)
+        .join('')}
+      onMessage={(event) => {
+        onMessage?.(event);
+        trackWebViewMessage(event.nativeEvent.data);
+      }}
+    />
+  );
+}
+
+export default WebView;

@@ -1,0 +1,24 @@
+import { useAuthState } from '@/auth/session/state/auth';
+import { cookieHeader } from './cookieHeader';
+
+const LIFE = 60_000;
+
+const attributesFor = (hostname: string) => ({
+  Domain: hostname,
+  Expires: new Date(Date.now() + LIFE).toUTCString(),
+  SameSite: 'Strict',
+  HttpOnly: true as const,
+  Secure: true as const,
+});
+
+/** The session for the first request of a page. */
+export function useAuthCookies(hostname: string) {
+  const [{ accessToken, refreshToken }] = useAuthState();
+  const attributes = attributesFor(hostname);
+  return [
+    cookieHeader('qv-access-token', accessToken, attributes),
+    cookieHeader('qv-refresh-token', refreshToken, attributes),
+  ].join('; ');
+}
+
+export default useAuthCookies;

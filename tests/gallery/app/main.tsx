@@ -1,0 +1,29 @@
+import 'expo';
+import { AppRegistry } from 'react-native';
+import { store } from '@/app/state/store';
+import { darkModeAtom, DarkModeType } from '@/auth/session/state/settings';
+import { loadFonts } from '@/design-system/fonts';
+import { Gallery } from './Gallery';
+import { Section } from './Section';
+import { getSection } from './sections';
+
+// `?section=Icons&mode=dark` shows one section alone, so that scripts can take pictures of it.
+const address = new URLSearchParams(location.search);
+const section = address.get('section');
+const mode = address.get('mode');
+if (mode) store.set(darkModeAtom, mode === 'dark' ? DarkModeType.ON : DarkModeType.OFF);
+
+const Content = section ? getSection(section) : null;
+const Root = () =>
+  Content ? (
+    <Section>
+      <Content />
+    </Section>
+  ) : (
+    <Gallery />
+  );
+
+void loadFonts();
+
+AppRegistry.registerComponent('gallery', () => Root);
+AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });

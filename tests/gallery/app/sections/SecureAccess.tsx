@@ -1,0 +1,12 @@
+import { BiometricsIcon, Icon } from '@/auth/components/BiometricsIcon';
+import { SecureAccessType } from '@/auth/session/state/settings';
+import { Sample } from '../Sample';
+
+export function SecureAccess() {
+  return Object.values(SecureAccessType).map((type) => (
+    <Sample key={type} title={type}>
+      <Icon type={type} />
+      <BiometricsIcon type={type} size={64} />
+    </Sample>
+  ));
+}
