@@ -8,7 +8,8 @@ const faultSchema = z
     path: z.string().optional(),
     /** Only operations with these variables, at any depth given. */
     variables: z.record(z.string(), z.unknown()).optional(),
-    kind: z.enum(['error', 'status', 'slow', 'drop', 'garbage', 'lost']),
+    /** `lost` acts and doesn't answer, `never` leaves the phone waiting. */
+    kind: z.enum(['error', 'status', 'slow', 'drop', 'garbage', 'lost', 'never']),
     /** How many requests fail; without it all do until the faults are deleted. */
     times: z.number().int().positive().optional(),
     /** How many matching requests pass first. */

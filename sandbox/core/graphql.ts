@@ -42,6 +42,14 @@ export function createApi(resolvers: readonly Resolvers[]) {
     }
   }
 
+  // The fields below these two come from the records that they give.
+  const unanswered = [schema.getQueryType(), schema.getMutationType()].flatMap((type) =>
+    Object.values(type?.getFields() ?? {}).flatMap((field) =>
+      field.resolve ? [] : [`${type}.${field.name}`],
+    ),
+  );
+  if (unanswered.length > 0) throw new Error(`Nobody answers ${unanswered.join(', ')}`);
+
   return async (world: World, request: Request, body: string) => {
     const { query, variables, operationName } = JSON.parse(body) as {
       query: string;

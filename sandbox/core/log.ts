@@ -7,6 +7,8 @@ export type LogEntry = {
   headers: Record<string, string>;
   body: unknown;
   status: number;
+  /** Why the answer isn't what was asked for. */
+  problem?: string;
   at: string;
 };
 

@@ -85,9 +85,12 @@ export function createSandbox({ now }: { now?: string } = {}) {
     }
   };
 
-  const answer = async (request: Request, url: URL, body: string) => {
-    if (url.pathname === '/graphql' && request.method === 'POST')
-      return json(await api(world, request, body));
+  const answer = async (request: Request, url: URL, body: string, note: (problem: string) => void) => {
+    if (url.pathname === '/graphql' && request.method === 'POST') {
+      const result = await api(world, request, body);
+      for (const { message } of result.errors ?? []) note(message);
+      return json(result);
+    }
     for (const service of services) {
       for (const route of service.routes) {
         const params = matchPath(route.path, url.pathname);
@@ -132,14 +135,17 @@ export function createSandbox({ now }: { now?: string } = {}) {
       for (const entry of entries) entry.status = response.status;
       return response;
     };
+    const note = (problem: string) => {
+      for (const entry of entries) entry.problem = problem;
+    };
 
     const fault = faults.take({ path: url.pathname, operation, variables });
+    if (fault) note(`${fault.kind} on purpose`);
+    if (fault?.kind === 'never') await new Promise(() => {});
     if (fault?.kind === 'slow') await wait(fault.ms);
-    else if (fault && fault.kind !== 'lost') {
-      return answered(troubled(fault));
-    }
+    else if (fault && fault.kind !== 'lost') return answered(troubled(fault));
     const response =
-      (await answer(request, url, body)) ?? json({ error: 'Method not allowed' }, { status: 405 });
+      (await answer(request, url, body, note)) ?? json({ error: 'Method not allowed' }, { status: 405 });
     if (fault?.kind === 'lost') throw new Dropped();
     return answered(response);
   };

@@ -4,12 +4,14 @@ import { sessions } from '../../sandbox/identity/sessions';
 import { store } from '@/app/state/store';
 import { accountAtom } from '@/auth/session/state/account';
 import { authStateAtom } from '@/auth/session/state/auth';
+import { watch } from './whatHappened';
 
 type Options = { now?: string };
 
 /** Answers every request of a test file from a sandbox in the same process, which starts anew for each test. */
 export function testSandbox({ now }: Options = {}): Sandbox {
   const sandbox = createSandbox({ now });
+  watch(sandbox);
   const networkFetch = globalThis.fetch;
 
   beforeAll(() => {

@@ -1,6 +1,15 @@
 import { cleanup, configure } from '@testing-library/react';
+import { display, troubles } from './whatHappened';
 
-configure({ asyncUtilTimeout: 10_000 });
+configure({
+  asyncUtilTimeout: 10_000,
+  // What a person in front of the screen would say, in place of its markup.
+  getElementError: (message) => {
+    const error = new Error([message, ...display(), ...troubles()].join('\n'));
+    error.name = 'TestingLibraryElementError';
+    return error;
+  },
+});
 
 afterEach(cleanup);
 

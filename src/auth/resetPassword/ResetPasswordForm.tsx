@@ -1,9 +1,8 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import { Controller, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { z } from 'zod';
+import { TextField, useSchemaForm } from '@/components/form';
 import { accountNumberValidation, emailValidation } from '@/components/validation';
-import { Button, makeStyles, TextInput } from '@/design-system/first';
+import { Button, makeStyles } from '@/design-system/first';
 
 export const TEST = { ACCOUNT_NUMBER: 'accountNumber', EMAIL: 'email', SUBMIT: 'submit' };
 
@@ -17,55 +16,32 @@ export function ResetPasswordForm({
   onSubmit: (values: ResetPasswordValues) => Promise<void>;
 }) {
   const styles = useStyles();
-  const { control, formState, handleSubmit, setFocus } = useForm({
-    mode: 'all',
-    defaultValues: { accountNumber: '', email: '' },
-    resolver: zodResolver(schema),
-  });
-  const { isDirty, isValid, isSubmitting } = formState;
-  const submit = handleSubmit(onSubmit);
+  const form = useSchemaForm(schema, { accountNumber: '', email: '' });
+  const submit = form.handleSubmit(onSubmit);
   return (
     <View style={styles.form}>
-      <Controller
-        control={control}
+      <TextField
+        form={form}
         name="accountNumber"
-        render={({ field: { onChange, ...field }, fieldState: { error } }) => (
-          <TextInput
-            {...field}
-            testID={TEST.ACCOUNT_NUMBER}
-            aria-label="Account number"
-            placeholder="Account number"
-            keyboardType="number-pad"
-            returnKeyType="next"
-            error={error?.message}
-            gutterBottom
-            onChangeText={onChange}
-            onSubmitEditing={() => setFocus('email')}
-          />
-        )}
+        next="email"
+        testID={TEST.ACCOUNT_NUMBER}
+        aria-label="Account number"
+        placeholder="Account number"
+        keyboardType="number-pad"
       />
-      <Controller
-        control={control}
+      <TextField
+        form={form}
         name="email"
-        render={({ field: { onChange, ...field }, fieldState: { error, isDirty: isEdited } }) => (
-          <TextInput
-            {...field}
-            testID={TEST.EMAIL}
-            aria-label="Email"
-            placeholder="Email"
-            keyboardType="email-address"
-            autoCapitalize="none"
-            returnKeyType="send"
-            error={error?.message}
-            success={isEdited && !error}
-            gutterBottom
-            onChangeText={onChange}
-            onSubmitEditing={submit}
-          />
-        )}
+        testID={TEST.EMAIL}
+        aria-label="Email"
+        placeholder="Email"
+        keyboardType="email-address"
+        autoCapitalize="none"
+        returnKeyType="send"
+        onSubmitEditing={submit}
       />
-      <Button testID={TEST.SUBMIT} disabled={!isDirty || !isValid || isSubmitting} onPress={submit}>
-        {isSubmitting ? 'Creating password...' : 'Create password'}
+      <Button testID={TEST.SUBMIT} disabled={!form.canSubmit} onPress={submit}>
+        {form.isSubmitting ? 'Creating password...' : 'Create password'}
       </Button>
     </View>
   );

@@ -19,8 +19,11 @@ test('A customer asks for the link, with details that are checked first', async 
   await open();
   expect(submitButton().disabled).toBe(true);
   await type('accountNumber', '123');
+  expect(screen.queryByText('Enter your 8-digit account number')).toBeNull();
+  await act(async () => fireEvent.blur(screen.getByTestId('accountNumber')));
   await screen.findByText('Enter your 8-digit account number');
   await type('accountNumber', ` ${accountNumber}`);
+  expect(screen.queryByText('Enter your 8-digit account number')).toBeNull();
   await type('email', email);
   expect(submitButton().disabled).toBe(false);
   await press(submitButton());

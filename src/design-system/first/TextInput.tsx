@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { useId, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   Pressable,
   TextInput as TextField,
@@ -68,6 +68,7 @@ export function TextInput({
   const state = error ? 'error' : success ? 'success' : undefined;
   const styles = useTextInputStyles({ state, focused, disabled, outlined, multiline: field.multiline });
   const textField = useRef<TextField>(null);
+  const id = useId();
   const focus = () => textField.current?.focus();
   useImperativeHandle(ref, () => ({ focus }), []);
 
@@ -98,6 +99,9 @@ export function TextInput({
           selectionColor={state ? input[state].text : colors.primary}
           underlineColorAndroid="transparent"
           {...field}
+          {...describedBy(id, error || success || hint)}
+          // Android shows what is typed with the keyboard for e-mail addresses.
+          keyboardType={field.secureTextEntry ? 'default' : field.keyboardType}
           ref={textField}
           onPress={onPress}
           onFocus={(event) => {
@@ -112,12 +116,20 @@ export function TextInput({
         />
         {end && <View style={styles.right}>{end}</View>}
       </Pressable>
-      <Message text={hint} style={[styles.hint, hintStyle]} />
-      <Message text={error} style={[styles.error, errorStyle]} />
-      <Message text={success} style={[styles.success, successStyle]} />
+      <View nativeID={id}>
+        <Message text={hint} style={[styles.hint, hintStyle]} />
+        <Message text={error} style={[styles.error, errorStyle]} />
+        <Message text={success} style={[styles.success, successStyle]} />
+      </View>
     </View>
   );
 }
+
+/** Reads the message out with its field: a browser finds it by its id, a phone takes the text itself. */
+const describedBy = (id: string, message?: boolean | string): TextInputProps =>
+  typeof message === 'string' && message !== ''
+    ? ({ accessibilityHint: message, 'aria-describedby': id } as TextInputProps)
+    : {};
 
 function StateIcon({ state }: { state: 'error' | 'success' }) {
   const { input } = useTheme();

@@ -1,18 +1,15 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import type { ComponentProps } from 'react';
-import { useController, useForm, type Control } from 'react-hook-form';
 import { View } from 'react-native';
 import { z } from 'zod';
 import type { DirectDebitInput } from '@/app/graphql/schema.generated';
+import { numberEntry, TextField, useSchemaForm } from '@/components/form';
 import { formatSortCode } from '@/components/formatters';
 import {
   directDebitAccountHolderValidation,
   directDebitAccountNumberValidation,
   directDebitAccountSortCodeValidation,
 } from '@/components/validation';
-import { makeStyles, TextInput } from '@/design-system/first';
+import { makeStyles } from '@/design-system/first';
 import { Button } from '@/design-system/second';
-import { numberEntry } from './numberEntry';
 
 export const TEST = {
   HOLDER: 'direct-debit-setup-form-holder-input',
@@ -26,53 +23,20 @@ const schema = z.object({
   accountNumber: directDebitAccountNumberValidation,
   sortCode: directDebitAccountSortCodeValidation,
 });
-type Values = z.infer<typeof schema>;
 
 const accountNumberEntry = numberEntry(8);
 const sortCodeEntry = numberEntry(6, formatSortCode);
 
-type FieldProps = ComponentProps<typeof TextInput> & {
-  control: Control<Values>;
-  name: keyof Values;
-  entry?: ReturnType<typeof numberEntry>;
-};
-
-/** A field that says what is wrong with it once the customer has left it or tried to go on. */
-function Field({ control, name, entry, ...input }: FieldProps) {
-  const { field, fieldState, formState } = useController({ control, name });
-  const { onChange, onBlur, ...others } = field;
-  const isJudged = fieldState.isTouched || formState.isSubmitted;
-  return (
-    <TextInput
-      {...others}
-      {...input}
-      autoCorrect={false}
-      error={isJudged && fieldState.error?.message}
-      success={isJudged && !fieldState.error}
-      gutterBottom
-      onChangeText={(text) => onChange(entry ? entry.edit(field.value, text) : text)}
-      onBlur={() => {
-        if (entry) onChange(entry.leave(field.value));
-        onBlur();
-      }}
-    />
-  );
-}
-
 export function DirectDebitSetupForm({ onSubmit }: { onSubmit: (directDebit: DirectDebitInput) => void }) {
   const styles = useStyles();
-  const { control, formState, handleSubmit, setFocus } = useForm({
-    mode: 'all',
-    defaultValues: { accountHolder: '', accountNumber: '', sortCode: '' },
-    resolver: zodResolver(schema),
-  });
-  const submit = handleSubmit(({ accountHolder, accountNumber, sortCode }) =>
+  const form = useSchemaForm(schema, { accountHolder: '', accountNumber: '', sortCode: '' });
+  const submit = form.handleSubmit(({ accountHolder, accountNumber, sortCode }) =>
     onSubmit({ holder: accountHolder, number: accountNumber, sortCode }),
   );
   return (
     <View style={styles.form}>
-      <Field
-        control={control}
+      <TextField
+        form={form}
         name="accountHolder"
         testID={TEST.HOLDER}
         label="Account name"
@@ -80,11 +44,10 @@ export function DirectDebitSetupForm({ onSubmit }: { onSubmit: (directDebit: Dir
         hint="This should be the name that appears on your bank account and statements."
         autoCapitalize="words"
         autoComplete="name"
-        returnKeyType="next"
-        onSubmitEditing={() => setFocus('accountNumber')}
+        next="accountNumber"
       />
-      <Field
-        control={control}
+      <TextField
+        form={form}
         name="accountNumber"
         entry={accountNumberEntry}
         testID={TEST.ACCOUNT_NUMBER}
@@ -92,11 +55,10 @@ export function DirectDebitSetupForm({ onSubmit }: { onSubmit: (directDebit: Dir
         placeholder="8 digit account number"
         keyboardType="numeric"
         autoComplete="off"
-        returnKeyType="next"
-        onSubmitEditing={() => setFocus('sortCode')}
+        next="sortCode"
       />
-      <Field
-        control={control}
+      <TextField
+        form={form}
         name="sortCode"
         entry={sortCodeEntry}
         testID={TEST.SORT_CODE}
@@ -104,15 +66,9 @@ export function DirectDebitSetupForm({ onSubmit }: { onSubmit: (directDebit: Dir
         placeholder="6 digit sort code"
         keyboardType="numeric"
         autoComplete="off"
-        returnKeyType="done"
         onSubmitEditing={submit}
       />
-      <Button
-        testID={TEST.SUBMIT_BUTTON}
-        disabled={!formState.isDirty || !formState.isValid}
-        onPress={submit}
-        style={styles.submit}
-      >
+      <Button testID={TEST.SUBMIT_BUTTON} disabled={!form.canSubmit} onPress={submit} style={styles.submit}>
         Confirm payment details
       </Button>
     </View>

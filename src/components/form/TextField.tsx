@@ -1,0 +1,55 @@
+import type { ComponentProps } from 'react';
+import { useController, type FieldPathByValue, type FieldValues, type UseFormReturn } from 'react-hook-form';
+import { TextInput } from '@/design-system/first';
+import type { numberEntry } from './numberEntry';
+
+type Props<Values extends FieldValues> = Omit<
+  ComponentProps<typeof TextInput>,
+  'ref' | 'value' | 'onChangeText' | 'error' | 'success'
+> & {
+  // What the schema makes of the entries is none of the field's business.
+  // oxlint-disable-next-line typescript/no-explicit-any
+  form: Pick<UseFormReturn<Values, any, any>, 'control' | 'setFocus'>;
+  name: FieldPathByValue<Values, string>;
+  /** The field that the keyboard's key leads to. */
+  next?: FieldPathByValue<Values, string>;
+  /** Puts into shape what is typed, such as a number in groups. */
+  entry?: ReturnType<typeof numberEntry>;
+  /** False for entries of which nobody can say here that they are right, such as a password. */
+  isMarked?: boolean;
+};
+
+/**
+ * A text of a form. It says what is wrong once the customer has left the field or tried to go on, and stops as soon as
+ * the entry is right.
+ */
+export function TextField<Values extends FieldValues>({
+  form,
+  name,
+  next,
+  entry,
+  isMarked = true,
+  ...input
+}: Props<Values>) {
+  const { field, fieldState, formState } = useController({ control: form.control, name });
+  const { onChange, onBlur, ...others } = field;
+  const isJudged = fieldState.isTouched || formState.isSubmitted;
+  return (
+    <TextInput
+      gutterBottom
+      autoCorrect={false}
+      returnKeyType={next ? 'next' : 'done'}
+      onSubmitEditing={next && (() => form.setFocus(next))}
+      {...others}
+      {...input}
+      error={isJudged && fieldState.error?.message}
+      success={isMarked && isJudged && !fieldState.error}
+      onChangeText={(text) => onChange(entry ? entry.edit(field.value, text) : text)}
+      onBlur={(event) => {
+        if (entry) onChange(entry.leave(field.value));
+        onBlur();
+        input.onBlur?.(event);
+      }}
+    />
+  );
+}

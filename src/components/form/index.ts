@@ -1,0 +1,3 @@
+export { numberEntry } from './numberEntry';
+export { TextField } from './TextField';
+export { useSchemaForm } from './useSchemaForm';

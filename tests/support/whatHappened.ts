@@ -1,0 +1,34 @@
+import type { Sandbox } from '../../sandbox/core/sandbox';
+
+let sandbox: Sandbox | undefined;
+
+/** Takes note of the sandbox that answers this test file. */
+export const watch = (watched: Sandbox) => {
+  sandbox = watched;
+};
+
+const isHidden = (element: Element | null) =>
+  element?.closest('[style*="display: none"], [style*="visibility: hidden"], [hidden]') != null;
+
+/** The texts on the display, from top to bottom, with what has been typed. */
+export function display() {
+  const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
+  const seen: string[] = [];
+  for (let node = walker.nextNode(); node; node = walker.nextNode()) {
+    if (isHidden(node instanceof Element ? node : node.parentElement)) continue;
+    if (node instanceof HTMLInputElement || node instanceof HTMLTextAreaElement) {
+      seen.push(`[${node.getAttribute('aria-label') ?? node.placeholder}: ${node.value}]`);
+    } else if (node instanceof Text && node.data.trim()) seen.push(node.data.trim());
+  }
+  return seen.length > 0
+    ? ['', 'On the display:', ...seen.map((text) => `  ${text}`)]
+    : ['', 'The display is empty.'];
+}
+
+/** The requests that were refused or broken. */
+export function troubles() {
+  const failed = (sandbox?.log.list() ?? []).flatMap(({ name, status, problem }) =>
+    problem || status >= 400 ? [`  ${name}: ${problem ?? status}`] : [],
+  );
+  return failed.length > 0 ? ['', 'Requests that failed:', ...new Set(failed)] : [];
+}
