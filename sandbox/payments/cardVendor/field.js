@@ -35,7 +35,8 @@
     };
   }
 
-  const tell = (event, ...details) => page.postMessage({ event, details });
+  // Until the page has made itself known, and once it has gone, there is nobody to tell.
+  const tell = (event, ...details) => page?.postMessage({ event, details });
   const report = (name, event) => tell('fieldEvent', name, event, name, state());
 
   async function tokenize(details) {
@@ -63,7 +64,7 @@
     clear() {
       input.value = '';
       code = '';
-      if (isNumber) neighbour.postMessage({ command: 'clear' });
+      if (isNumber) neighbour?.postMessage({ command: 'clear' });
     },
   };
 
@@ -82,7 +83,7 @@
         if (grouped !== input.value) input.value = grouped;
       }
       if (isNumber) report('number', event);
-      else neighbour.postMessage({ event, value: digits() });
+      else neighbour?.postMessage({ event, value: digits() });
     });
   }
 

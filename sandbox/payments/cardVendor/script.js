@@ -19,7 +19,8 @@
         event === 'started' ? resolve() : emit(event, ...details);
     });
     frame.addEventListener('load', () => {
-      frame.contentWindow.postMessage({ key }, '*', [port2, neighbour]);
+      // The page may have gone meanwhile, and its frames with it.
+      frame.contentWindow?.postMessage({ key }, '*', [port2, neighbour]);
     });
     container.replaceChildren(frame);
     ports[field] = port1;

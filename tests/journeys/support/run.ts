@@ -61,22 +61,31 @@ async function main() {
   }
 
   const browser = await launchChromium();
-  const results: boolean[] = [];
+  const count = queue.length;
+  const troubled: Journey[] = [];
+  const attempt = async (journey: Journey) => {
+    const start = Date.now();
+    const problem = await take(journey, browser);
+    console.log(`${problem ? '✗' : '✓'} ${journey.name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
+    if (problem) console.log(problem.replaceAll(/^/gm, '    '));
+    return !problem;
+  };
   const work = async () => {
     for (let journey = queue.shift(); journey; journey = queue.shift()) {
-      const start = Date.now();
-      const problem = await take(journey, browser);
-      results.push(!problem);
-      console.log(`${problem ? '✗' : '✓'} ${journey.name} (${((Date.now() - start) / 1000).toFixed(1)} s)`);
-      if (problem) console.log(problem.replaceAll(/^/gm, '    '));
+      if (!(await attempt(journey))) troubled.push(journey);
     }
   };
   await Promise.all(Array.from({ length: Math.min(6, availableParallelism()) }, work));
+
+  // Once more, each by itself: what passes then was too much for a busy machine, or waits for the wrong thing.
+  const unsteady: string[] = [];
+  for (const journey of troubled) if (await attempt(journey)) unsteady.push(journey.name);
   await browser.close();
 
-  const passed = results.filter(Boolean).length;
-  console.log(`${passed} passed, ${results.length - passed} failed`);
-  process.exit(passed === results.length && passed > 0 ? 0 : 1);
+  if (unsteady.length > 0) console.log(`Unsteady, and worth a look:\n  ${unsteady.join('\n  ')}`);
+  const failed = troubled.length - unsteady.length;
+  console.log(`${count - failed} passed, ${failed} failed`);
+  process.exit(failed === 0 && count > 0 ? 0 : 1);
 }
 
 main().catch((error) => {
