@@ -1,7 +1,7 @@
 import { startCrashReporter, type CrashEvent } from '@/app/platform/crash-reporter';
 import { deviceInfo } from '@/app/platform/device';
 import { settings } from '@/app/settings';
-import { withoutQueries } from './privacy';
+import { withoutCauses, withoutQueries } from './privacy';
 
 export async function initSentry(beforeSend: (event: CrashEvent) => Promise<CrashEvent>) {
   if (settings.isCrashReportingOff) return;
@@ -13,7 +13,7 @@ export async function initSentry(beforeSend: (event: CrashEvent) => Promise<Cras
     environment: 'production',
     appHangTimeoutInterval: 3,
     tracesSampleRate: 0.05,
-    beforeSend: async (event) => withoutQueries(await beforeSend(event)) as typeof event,
+    beforeSend: async (event) => withoutQueries(withoutCauses((await beforeSend(event)) as typeof event)),
     beforeSendTransaction: withoutQueries,
     beforeBreadcrumb: ({ data, ...breadcrumb }) =>
       withoutQueries({

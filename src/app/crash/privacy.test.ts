@@ -33,6 +33,19 @@ it('keeps tokens and entries out of reports and what led to them', async () => {
   await expect(client.mutate({ mutation: ResetPasswordDocument, variables })).rejects.toThrow('4007');
   await waitFor(() => expect(crashReports(sandbox)).toHaveLength(2));
 
+  // A screen that catches the same error has nothing to add.
+  await client.mutate({ mutation: ResetPasswordDocument, variables }).catch((error) => {
+    captureException(error);
+    captureException(new Error('The screen has failed', { cause: error }));
+  });
+  await waitFor(() => expect(crashReports(sandbox)).toHaveLength(4));
+  expect(
+    crashReports(sandbox)
+      .at(-1)
+      ?.exception?.values?.map(({ value }) => value),
+  ).toEqual(['The screen has failed']);
+  expect(JSON.stringify(crashReports(sandbox))).not.toContain('a@b.example');
+
   const [, report] = crashReports(sandbox);
   const addresses = report?.breadcrumbs?.flatMap(({ data }) => data?.url ?? []);
   expect(addresses).toEqual([`${settings.identityUrl}/token`, settings.graphqlUrl]);

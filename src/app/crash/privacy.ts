@@ -1,3 +1,5 @@
+import type { CrashEvent } from '@/app/platform/crash-reporter';
+
 /** An address, absolute or from the root, up to its query. */
 const ADDRESS = /((?:\b[a-z][\w+.-]*:\/)?\/[^\s?#"'<>()]*)[?#][^\s"'<>()]*/gi;
 
@@ -16,6 +18,12 @@ export function withoutQueries<T>(value: T): T {
       .filter(([field]) => !QUERY_FIELDS.includes(field))
       .map(([field, content]) => [field, withoutQueries(content)]),
   ) as T;
+}
+
+/** An error takes those along that led to it. Only the first has been written for a report. */
+export function withoutCauses<Event extends CrashEvent>(event: Event): Event {
+  const values = event.exception?.values;
+  return values ? { ...event, exception: { values: values.slice(-1) } } : event;
 }
 
 /** The same fields with the kind of each value in its place: enough to see what was sent, not what it said. */
