@@ -41,6 +41,8 @@ export const settings = {
   /** Key of the encrypted stores: 128 hexadecimal characters. */
   storageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '0123456789abcdef'.repeat(8),
   appLockDelaySeconds: 300,
+  /** Milliseconds that a customer waits for a server. What runs into this may have been done all the same. */
+  requestLimit: 20_000 as number,
   isLogSilenced: false,
   /** Test builds obey links that put the app into a given state. */
   isTestBuild: process.env.EXPO_PUBLIC_TEST_BUILD === '1',

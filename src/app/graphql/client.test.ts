@@ -2,6 +2,7 @@ import { gql } from '@apollo/client';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { sessions } from '@sandbox/identity/sessions';
 import { RootNavigation } from '@/app/navigation';
+import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 import { WhoAmIDocument } from '@/auth/session/account/whoAmI.generated';
 import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
@@ -202,6 +203,15 @@ describe('logging out', () => {
     expect(store.get(accessTokenAtom)).toBe(next.access_token);
     expect(requests('ResetPassword')).toHaveLength(1);
   });
+});
+
+it('gives up on a server that never answers, so that the next try is sent', async () => {
+  jest.replaceProperty(settings, 'requestLimit', 50);
+  logIn(sandbox);
+  sandbox.faults.add({ operation: 'WhoAmI', kind: 'never', times: 1 });
+  await expect(client.query({ query: WhoAmIDocument })).rejects.toThrow('No answer in time');
+  await client.query({ query: WhoAmIDocument });
+  expect(requests('WhoAmI')).toHaveLength(2);
 });
 
 it('fails where an answer says nothing', async () => {

@@ -60,7 +60,7 @@ function useMobile() {
     isLoading: loading || isFindingAccount,
     hasFailed: Boolean(error) || !accountId,
     // A failure shows in the state above.
-    retry: () => void (accountId ? refetch() : findAccount()).catch(() => {}),
+    retry: () => void (accountId ? refetch() : findAccount({ isRetry: true })).catch(() => {}),
   };
 }
 

@@ -1,5 +1,6 @@
 import { Platform } from 'react-native';
 import Files from 'react-native-blob-util';
+import { settings } from '@/app/settings';
 import type { FetchFile } from './types';
 
 export type { RemoteFile } from './types';
@@ -10,7 +11,7 @@ const DOWNLOADS = `${Files.fs.dirs.CacheDir}/downloads`;
 /** Downloads into the app's own folder. */
 export const downloadFile: FetchFile = async ({ url, name, headers }) => {
   const path = `${DOWNLOADS}/${name}`;
-  const response = await Files.config({ path }).fetch('GET', url, headers);
+  const response = await Files.config({ path, timeout: settings.requestLimit }).fetch('GET', url, headers);
   const { status } = response.info();
   if (status < 400) return path;
   response.flush();

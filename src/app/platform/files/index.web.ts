@@ -1,3 +1,4 @@
+import { settings } from '@/app/settings';
 import { phone } from '../phone-panel/phone';
 import type { FetchFile } from './types';
 
@@ -7,7 +8,7 @@ const downloads = new Set<string>();
 
 /** Downloads into the app's own folder, which in a browser is the page's memory. */
 export const downloadFile: FetchFile = async ({ url, type, headers }) => {
-  const response = await fetch(url, { headers });
+  const response = await fetch(url, { headers, signal: AbortSignal.timeout(settings.requestLimit) });
   if (!response.ok) throw new Error(`The file's server answered ${response.status}`);
   const file = await response.blob();
   // A phone's reader refuses such a file; a browser would show it.

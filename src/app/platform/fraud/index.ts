@@ -2,7 +2,6 @@ import { captureException } from '@/app/platform/crash-reporter';
 import { settings } from '@/app/settings';
 
 const FAILURE = 'Unable to create Castle request token';
-const TIME_LIMIT = 10_000;
 
 let publishableKey = '';
 
@@ -17,7 +16,7 @@ export async function createCastleRequestToken(): Promise<string> {
     const response = await fetch(`${settings.fraudUrl}/fraud/tokens`, {
       method: 'POST',
       headers: { 'publishable-key': publishableKey },
-      signal: AbortSignal.timeout(TIME_LIMIT),
+      signal: AbortSignal.timeout(settings.requestLimit),
     });
     if (!response.ok) throw new Error(`The fraud service answered ${response.status}`);
     return (await response.json()).token;

@@ -4,8 +4,6 @@ import type { CardEvent, ContentCard } from './types';
 
 export type { ContentCard };
 
-const TIME_LIMIT = 10_000;
-
 /** What happens within this time goes out together. */
 const GATHERING = 500;
 
@@ -22,7 +20,7 @@ async function ask(path: string, options?: { method: string; body: string }) {
   const response = await fetch(`${settings.messagingUrl}/messaging/${path}`, {
     ...options,
     headers: { customer },
-    signal: AbortSignal.timeout(TIME_LIMIT),
+    signal: AbortSignal.timeout(settings.requestLimit),
   });
   if (!response.ok) throw new Error(`The messaging service answered ${response.status}`);
   return (await response.json()) as unknown;

@@ -27,7 +27,7 @@ export function UnknownAccount() {
   useEffect(() => {
     const giveUp = () => setFailedAttempt(attempt);
     // An answer takes this screen away; one without an account doesn't.
-    inTime(handleAccountDetails()).then(giveUp, giveUp);
+    inTime(handleAccountDetails({ isRetry: attempt > 1 })).then(giveUp, giveUp);
   }, [attempt, handleAccountDetails]);
   useEffect(() => {
     if (hasFailed) hideBootSplash();

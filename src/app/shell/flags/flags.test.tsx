@@ -157,6 +157,18 @@ it('asks again who is logged in, and lets a customer try once more or leave', as
   await screen.findByText('breakdown 10,20,50 a');
 });
 
+it('sends a request with every try, though an earlier one still waits for its answer', async () => {
+  jest.useFakeTimers();
+  sandbox.faults.add({ operation: 'WhoAmI', kind: 'never', times: 1 });
+  logIn(sandbox);
+  store.set(accountAtom, defaultAccountState);
+  start();
+  await passSeconds(5.1);
+  fireEvent.click(screen.getByTestId(TEST.RETRY));
+  await passSeconds(0.1);
+  expect(shown()).toBe('breakdown 10,20,50 a ');
+});
+
 it('never waits for the flags of logged-out screens, nor for those of a component of its own', async () => {
   setFlags(sandbox.world, { messenger_categories: ['HOME'] });
   breakService('slow');

@@ -10,14 +10,18 @@ export function setAccountDetails(answer: WhoAmIQuery | undefined) {
   store.set(accountAtom, { accountId: customer.accountID, accountNumber: customer.accountNumber });
 }
 
-async function handleAccountDetails() {
+/** `isRetry` sends a request of its own, whatever is known or still waited for. */
+async function handleAccountDetails({ isRetry = false } = {}) {
   const session = getSession();
   // The login page doesn't wait for the client, and has gone by the time the answer comes.
   const [{ client }, { WhoAmIDocument }] = await Promise.all([
     import('@/app/graphql/client'),
     import('./whoAmI.generated'),
   ]);
-  const { data, error } = await client.query({ query: WhoAmIDocument });
+  const { data, error } = await client.query({
+    query: WhoAmIDocument,
+    ...(isRetry && { fetchPolicy: 'network-only', context: { queryDeduplication: false } }),
+  });
   if (error) throw error;
   if (session === getSession()) setAccountDetails(data);
 }

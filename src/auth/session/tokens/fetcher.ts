@@ -1,6 +1,5 @@
+import { settings } from '@/app/settings';
 import { ErrorWithCode, FatalError, FetchErrorReason, RetriableError } from './errors';
-
-const TIME_LIMIT = 15_000;
 
 /** The service's own refusals. Any other failure may pass: a proxy, a deployment, a lost connection. */
 const REFUSALS = [400, 401];
@@ -9,7 +8,7 @@ type Options = { headers?: Record<string, string>; body?: string };
 
 /** A request to the identity service. Messages of its errors name no address, since that may carry a token. */
 export async function fetcher(url: string, options?: Options): Promise<Response> {
-  const signal = AbortSignal.timeout(TIME_LIMIT);
+  const signal = AbortSignal.timeout(settings.requestLimit);
   const response = await fetch(url, { method: 'POST', ...options, signal }).catch(() => {
     throw new RetriableError('The identity service was not reached');
   });

@@ -68,7 +68,7 @@ it.each([
   { name: 'loses the answer', fault: { kind: 'lost' }, after: 1000 },
   { name: 'answers with a page', fault: { kind: 'garbage' }, after: 1000 },
   { name: 'is forbidden by a gateway', fault: { kind: 'status', status: 403 }, after: 1000 },
-  { name: 'hangs', fault: { kind: 'slow', ms: 3_600_000 }, after: 20_000 },
+  { name: 'hangs', fault: { kind: 'slow', ms: 3_600_000 }, after: 30_000 },
 ])('gets over a service that $name', async ({ fault, after }) => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/token', times: 1, ...fault });
