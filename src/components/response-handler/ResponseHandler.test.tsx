@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Button, TextInput } from 'react-native';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { navigationRef, RootNavigation } from '@/app/navigation';
+import { useGetDashboardServicesQuery } from '@/app/graphql/services.generated';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { useWhoAmIQuery } from '@/auth/session/account/whoAmI.generated';
 import { logout } from '@/auth/session/logout';
@@ -27,13 +28,20 @@ function Page(options: Options) {
   );
 }
 
+function PageOfTwo() {
+  const account = useWhoAmIQuery();
+  const services = useGetDashboardServicesQuery({ variables: { accountId: 'acc-1001' } });
+  return <ResponseHandler data={[account, services]}>Everything</ResponseHandler>;
+}
+
 const Stack = createNativeStackNavigator();
 
-const open = (options?: Options) =>
+const open = (options?: Options, first = 'Account') =>
   render(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
+      <Stack.Navigator initialRouteName={first}>
         <Stack.Screen name="Account">{() => <Page {...options} />}</Stack.Screen>
+        <Stack.Screen name="Two" component={PageOfTwo} />
         <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
         <Stack.Screen name="OTPRequest">{() => 'Enter your code'}</Stack.Screen>
       </Stack.Navigator>
@@ -119,6 +127,19 @@ test('a one-time code is waited for', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('OTPRequest');
   press('Try again');
   await field();
+});
+
+test.each([
+  ['a failure', undefined, 'Sorry, something went wrong'],
+  ['a refusal', 'SCA is required', 'Awaiting authorization...'],
+])('after %s one press asks for all that a page needs', async (_, message, text) => {
+  const operations = ['WhoAmI', 'GetDashboardServices'];
+  for (const operation of operations) sandbox.faults.add({ operation, kind: 'error', message, times: 1 });
+  open({}, 'Two');
+  await screen.findByText(text);
+  press('Try again');
+  await screen.findByText('Everything');
+  expect(sandbox.log.list().filter(({ name }) => operations.includes(name))).toHaveLength(4);
 });
 
 test('a failed query is sent again on the return to its screen, after a pause of three seconds', async () => {

@@ -18,9 +18,7 @@ export function useBills() {
   const isNewCustomer = balance.data !== undefined && bills.length === 0;
   const dueBalancePence = readPence(balance.data?.finance?.account?.dueBalance?.value);
   return {
-    billList,
-    account,
-    balance,
+    results: [billList, account, balance],
     bills,
     accountId,
     accountNumber: customer?.accountNumber ?? '',
