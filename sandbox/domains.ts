@@ -7,6 +7,7 @@ import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
 import { directDebitResolvers } from './direct-debit/resolvers';
+import { emailService } from './emails/service';
 import { feedbackResolvers } from './feedback/resolvers';
 import { flags } from './flags/service';
 import { identityResolvers } from './identity/resolvers';
@@ -42,6 +43,7 @@ export const services: readonly Service[] = [
   billDocuments,
   cardVendor,
   crash,
+  emailService,
   flags,
   fraud,
   messaging,

@@ -1,14 +1,28 @@
 import { ApiError } from '../core/graphql';
 import type { Resolvers } from '../core/service';
+import { contactData } from '../identity/contact';
 import { requireCode } from '../identity/oneTimeCodes';
 import { accountData } from './data';
 
 export const accountResolvers: Resolvers = {
   Query: {
-    whoAmI: (_, __, { customer, session }) => ({
-      token: { expiresAt: session.expiresAt.toISOString() },
-      principal: { customer: { accountID: customer.id, accountNumber: customer.accountNumber } },
-    }),
+    whoAmI: (_, __, { customer, session, world }) => {
+      const { email, pendingEmail } = contactData(world, customer);
+      return {
+        token: { expiresAt: session.expiresAt.toISOString() },
+        principal: {
+          customer: {
+            accountID: customer.id,
+            accountNumber: customer.accountNumber,
+            accountEmail: email,
+            accountEmailPendingVerificationInfo: pendingEmail && {
+              pendingEmail: pendingEmail.address,
+              emailLinkExpired: pendingEmail.isExpired,
+            },
+          },
+        },
+      };
+    },
     account: (_, __, context) => {
       const { customer, world } = context;
       requireCode(context);

@@ -1,6 +1,7 @@
 import { page } from '../core/page';
 import { escapeHtml } from '../core/service';
 import type { World } from '../core/world';
+import { contactData } from './contact';
 
 const STYLE = `
   label { margin: 0 0 24px; font-weight: 600; }
@@ -16,8 +17,8 @@ export function loginPage(world: World, query: URLSearchParams, problem = '') {
   const rows = others.map(
     (customer) => `
       <form method="post" action="${action}">
-        <input type="hidden" name="email" value="${escapeHtml(customer.email)}">
-        <input type="hidden" name="password" value="${escapeHtml(customer.password)}">
+        <input type="hidden" name="email" value="${escapeHtml(contactData(world, customer).email)}">
+        <input type="hidden" name="password" value="${escapeHtml(contactData(world, customer).password)}">
         <button><b>${escapeHtml(`${customer.firstName} ${customer.lastName}`)}</b><span>${escapeHtml(customer.shows)}</span></button>
       </form>`,
   );
@@ -26,8 +27,8 @@ export function loginPage(world: World, query: URLSearchParams, problem = '') {
   <p>${escapeHtml(demo!.shows)}</p>
   ${problem ? `<p class="problem" role="alert">${escapeHtml(problem)}</p>` : ''}
   <form method="post" action="${action}">
-    <label>Email<input name="email" type="email" autocomplete="username" required value="${escapeHtml(demo!.email)}"></label>
-    <label>Password<input name="password" type="password" autocomplete="current-password" required value="${escapeHtml(demo!.password)}"></label>
+    <label>Email<input name="email" type="email" autocomplete="username" required value="${escapeHtml(contactData(world, demo!).email)}"></label>
+    <label>Password<input name="password" type="password" autocomplete="current-password" required value="${escapeHtml(contactData(world, demo!).password)}"></label>
     <button id="log-in">Log in</button>
   </form>
   <a class="reset-link" href="/forgotten">Forgotten your password?</a>

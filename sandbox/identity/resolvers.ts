@@ -10,5 +10,10 @@ export const identityResolvers: Resolvers = {
       accountId === customer.id
         ? { correspondenceDetails: { mobile: masked(contactData(world, customer).mobile) || null } }
         : null,
+    customerAccount(_, { id }, { customer, world }) {
+      if (id !== customer.id) return null;
+      const { address, landline } = contactData(world, customer);
+      return { correspondenceDetails: { displayAddress: address || null, landline: landline || null } };
+    },
   },
 };

@@ -36,11 +36,12 @@ function authorize({ url, world }: Call) {
 
 function logIn({ url, world, body }: Call) {
   const form = new URLSearchParams(body);
-  const customer = world.customers.find(
-    (candidate) =>
-      candidate.email === form.get('email')?.trim().toLowerCase() &&
-      candidate.password === form.get('password'),
-  );
+  const customer = world.customers.find((candidate) => {
+    const { email, password } = contactData(world, candidate);
+    return (
+      email.toLowerCase() === form.get('email')?.trim().toLowerCase() && password === form.get('password')
+    );
+  });
   if (!customer)
     return loginPage(world, url.searchParams, "We don't recognise these details. Please try again.");
   const code = sessions(world).issueCode(customer, url.searchParams.get('code_challenge') ?? '', CLIENT_ID);
@@ -92,8 +93,8 @@ const verifyCode = withSession((session, { world, body }) => {
   return json(sessions(world).renew(session), { headers: { 'cache-control': 'no-store' } });
 });
 
-const validateCredentials = withSession(({ customer }, { body }) =>
-  JSON.parse(body).password === customer.password
+const validateCredentials = withSession(({ customer }, { world, body }) =>
+  JSON.parse(body).password === contactData(world, customer).password
     ? json({ status: 'DONE' })
     : refused('invalid_credentials', 'The password is wrong'),
 );

@@ -7,3 +7,11 @@ type PushSettings = {
 };
 
 export const pushSettings = customerData((): PushSettings => ({ tokens: new Set() }));
+
+type Preferences = {
+  /** Unset until the customer has chosen. */
+  readingReminders?: { period: number; disableReminder: boolean };
+  hasPaperlessBills: boolean;
+};
+
+export const preferences = customerData(({ id }): Preferences => ({ hasPaperlessBills: id !== 'acc-1009' }));

@@ -1,5 +1,6 @@
 import type { GraphQLContext, Resolvers } from '../core/service';
-import { pushSettings } from './data';
+import { contactChanges } from './contactChanges';
+import { preferences, pushSettings } from './data';
 
 const switchPush =
   (enabled: boolean) =>
@@ -7,10 +8,30 @@ const switchPush =
     (pushSettings(world, customer).preferences = { enabled, changedAt: world.now().toISOString() });
 
 export const settingsResolvers: Resolvers = {
+  Query: { digitalSupport: () => ({}) },
+  DigitalSupport: {
+    meterReadingReminderPreferences: (_, __, { world, customer }) =>
+      preferences(world, customer).readingReminders,
+  },
+  CustomerBillingQuery: {
+    billingPreferences: (_, __, { world, customer }) => ({
+      email: preferences(world, customer).hasPaperlessBills,
+    }),
+  },
   Account: {
     pushNotificationsPreferences: (_, __, { world, customer }) => pushSettings(world, customer).preferences,
   },
   Mutation: {
+    ...contactChanges,
+    updateMeterReadingReminderPreferences: (_, given, { world, customer }) => {
+      preferences(world, customer).readingReminders = given.preferences;
+      return true;
+    },
+    setBillingCommunicationPreference: (_, { preference }, { world, customer }) => {
+      preferences(world, customer).hasPaperlessBills =
+        preference === 'BILLING_COMMUNICATION_PREFERENCE_EMAIL';
+      return true;
+    },
     registerPushNotificationsToken: (_, { token }, { world, customer }) => {
       pushSettings(world, customer).tokens.add(token);
       return true;

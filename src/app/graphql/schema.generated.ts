@@ -6,6 +6,12 @@ export const BillChangeReason = {
 } as const;
 
 export type BillChangeReason = typeof BillChangeReason[keyof typeof BillChangeReason];
+export const BillingCommunicationPreference = {
+  BillingCommunicationPreferenceEmail: 'BILLING_COMMUNICATION_PREFERENCE_EMAIL',
+  BillingCommunicationPreferencePrint: 'BILLING_COMMUNICATION_PREFERENCE_PRINT'
+} as const;
+
+export type BillingCommunicationPreference = typeof BillingCommunicationPreference[keyof typeof BillingCommunicationPreference];
 export const CbcWalletStatus = {
   Active: 'ACTIVE',
   Closed: 'CLOSED'
@@ -27,6 +33,11 @@ export const FixedLineMyServicesServiceStatus = {
 } as const;
 
 export type FixedLineMyServicesServiceStatus = typeof FixedLineMyServicesServiceStatus[keyof typeof FixedLineMyServicesServiceStatus];
+export type MeterReadingReminderPreferencesInput = {
+  disableReminder: boolean;
+  period: number;
+};
+
 export const PaymentCardScheme = {
   Mastercard: 'MASTERCARD',
   Visa: 'VISA'

@@ -1,17 +1,16 @@
-import { useRoute } from '@react-navigation/native';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { captureException } from '@/app/crash';
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
 import { useAndroidBackButton } from '@/app/platform/back-button';
 import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDetailsLazy';
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from '@/auth/analytics';
+import { SecureAccessRoutes } from '@/auth/session/routeNames';
 import { useAccount } from '@/auth/session/state/account';
 import { ErrorWithCode } from '@/auth/session/tokens/errors';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useGetObfuscatedCustomerMobileQuery } from './getObfuscatedCustomerMobile.generated';
 import { WRONG_CODE } from './identity';
-import type { OTPPicture } from './OTPPicture';
 import { retryRefusedQueries } from '@/components/response-handler/refusedQueries';
 import { scaEvent } from './scaEvent';
 import { useIssueOneTimePassword } from './useIssueOneTimePassword';
@@ -19,24 +18,6 @@ import { useSubmitOneTimePassword } from './useSubmitOneTimePassword';
 import { useUpdateMobileFlow } from './useUpdateMobileFlow';
 
 const DEFAULT_MESSAGE = 'Some unexpected error occurred. Please try again later.';
-
-/** All of them may be left out. A text that is null isn't shown. */
-export type OTPRequestParams = {
-  image?: ComponentProps<typeof OTPPicture>['source'];
-  title?: string | null;
-  subheading?: string | null;
-  text?: string | null;
-  /** What the check is for, in the analytics. */
-  journey?: string;
-  /** Before each code that is sent. */
-  onInitialised?: () => void;
-  onResendCode?: () => void;
-  /** The code was right. */
-  onMobileUpdateSuccess?: () => void;
-  onFailed?: () => void;
-  /** Takes the place of the way to the Home tab. */
-  onClose?: () => void;
-};
 
 const report = (error: unknown, step: string) =>
   captureException(error, {
@@ -65,7 +46,7 @@ function useMobile() {
 }
 
 export function useOTPRequest() {
-  const params = (useRoute().params ?? {}) as OTPRequestParams;
+  const params = useRouteParams(SecureAccessRoutes.OTPRequest);
   const { journey = '' } = params;
   const { goBack, openTab } = useNavigation();
   const { mobile, isLoading, hasFailed, retry } = useMobile();

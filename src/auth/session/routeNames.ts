@@ -1,4 +1,5 @@
 import { route } from '@/app/navigation/route';
+import type { OTPRequestParams } from './otpRequestParams';
 
 export const LoggedOutRoutes = {
   Authenticate: route('Authenticate'),
@@ -7,8 +8,9 @@ export const LoggedOutRoutes = {
 };
 
 export const SecureAccessRoutes = {
-  OTPRequest: route('OTPRequest'),
-  PasswordVerification: route('PasswordVerification'),
+  OTPRequest: route<OTPRequestParams>('OTPRequest'),
+  /** Ids of callbacks that the opening screen has left. */
+  PasswordVerification: route<{ onVerified?: string; onError?: string }>('PasswordVerification'),
 };
 
 export const SessionExpiredRoutes = {

@@ -1,5 +1,6 @@
 export { AnimatedScrollView } from './AnimatedScrollView';
 export { ColorfulHeading } from './ColorfulHeading';
+export { DrawnTick } from './DrawnTick';
 export { RingMark, TickMark } from './marks';
 export { getResponsiveSize, ResponsiveImage } from './ResponsiveImage';
 export { TextLink } from './TextLink';

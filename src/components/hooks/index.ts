@@ -1,4 +1,5 @@
 export { useAndroidBackButton } from '@/app/platform/back-button';
+export { useAskScreen } from './useAskScreen';
 export { useAutoRefetchWhenErrorOnFocus } from './useAutoRefetchWhenErrorOnFocus';
 export { useConnectionResponse } from './useConnectionResponse';
 export { useErrorResponse } from './useErrorResponse';

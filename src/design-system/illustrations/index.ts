@@ -1,3 +1,4 @@
+export { BillDeliveryIllustration } from './BillDeliveryIllustration';
 export { BillFeedbackIllustration } from './BillFeedbackIllustration';
 export { BillIllustration } from './BillIllustration';
 export { CardsInThePostIllustration } from './CardsInThePostIllustration';

@@ -1,3 +1,4 @@
+import type { BillingCommunicationPreference } from '@/app/graphql/schema.generated';
 import { route } from '@/app/navigation/route';
 import { SessionSettingsRoutes } from '@/auth/session/routeNames';
 
@@ -13,8 +14,10 @@ export const SettingsRoutes = {
   AppSettings: route('AppSettings'),
   AccountSettings: route('AccountSettings'),
   BillingPreferences: route('BillingPreferences'),
-  BillingPreferencesSuccess: route('BillingPreferencesSuccess'),
-  ProcessingMobileUpdate: route('ProcessingMobileUpdate'),
+  BillingPreferencesSuccess: route<{ billingType?: BillingCommunicationPreference }>(
+    'BillingPreferencesSuccess',
+  ),
+  ProcessingMobileUpdate: route<{ isLoading: boolean }>('ProcessingMobileUpdate'),
 };
 
 export default SettingsRoutes;

@@ -1,8 +1,17 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { AccountSettingsScreen } from './account/AccountSettingsScreen';
 import { AppSettings } from './app-settings/AppSettings';
+import { BillingPreferencesScreen } from './billing-preferences/BillingPreferencesScreen';
+import { SuccessScreen } from './billing-preferences/SuccessScreen';
 import { DarkModeScreen } from './dark-mode/DarkModeScreen';
+import { EmailUpdateScreen } from './email/EmailUpdateScreen';
+import { EmailVerificationSent } from './email/EmailVerificationSent';
 import { MoreScreen } from './more/MoreScreen';
+import { PasswordScreen } from './password/PasswordScreen';
+import { LandlineUpdate } from './phone-numbers/LandlineUpdate';
+import { MobileUpdate } from './phone-numbers/MobileUpdate';
+import { ProcessingMobileUpdate } from './phone-numbers/ProcessingMobileUpdate';
+import { MeterReadingReminders } from './reading-reminders/MeterReadingReminders';
 import { SettingsRoutes } from './routeNames';
 import { SecureAccessSetupScreen } from './secure-access/SecureAccessSetupScreen';
 
@@ -15,19 +24,19 @@ export const SetingsNavigation: RouteEntry[] = [
   },
   {
     name: SettingsRoutes.AccountSettings,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AccountSettingsScreen,
     link: 'account/settings',
     stack: TabRoutes.More,
   },
   {
     name: SettingsRoutes.Password,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => PasswordScreen,
     link: 'account/update-password',
     stack: TabRoutes.More,
   },
   {
     name: SettingsRoutes.MeterReadingReminders,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => MeterReadingReminders,
     link: 'account/settings/email-preferences/meter-reading-reminders',
     stack: TabRoutes.More,
   },
@@ -45,13 +54,13 @@ export const SetingsNavigation: RouteEntry[] = [
   },
   {
     name: SettingsRoutes.BillingPreferences,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => BillingPreferencesScreen,
     link: 'billing-preferences',
     stack: TabRoutes.More,
   },
   {
     name: SettingsRoutes.BillingPreferencesSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SuccessScreen,
     stack: TabRoutes.More,
   },
   {
@@ -61,30 +70,30 @@ export const SetingsNavigation: RouteEntry[] = [
   },
   {
     name: SettingsRoutes.EmailUpdate,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => EmailUpdateScreen,
     link: 'account/update-email',
     options: { presentation: 'modal' },
   },
   {
     name: SettingsRoutes.EmailVerificationSent,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => EmailVerificationSent,
     options: { presentation: 'modal' },
   },
   {
     name: SettingsRoutes.MobileUpdate,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => MobileUpdate,
     link: 'account/update-mobile',
     options: { presentation: 'modal' },
   },
   {
     name: SettingsRoutes.LandlineUpdate,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => LandlineUpdate,
     link: 'account/update-landline',
     options: { presentation: 'modal' },
   },
   {
     name: SettingsRoutes.ProcessingMobileUpdate,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ProcessingMobileUpdate,
     options: { presentation: 'modal' },
   },
 ];

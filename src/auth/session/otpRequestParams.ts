@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+
+/** All of them may be left out. A text that is null isn't shown. */
+export type OTPRequestParams = {
+  image?: ComponentType<{ width?: number; height?: number }>;
+  title?: string | null;
+  subheading?: string | null;
+  text?: string | null;
+  /** What the check is for, in the analytics. */
+  journey?: string;
+  /** Before each code that is sent. */
+  onInitialised?: () => void;
+  onResendCode?: () => void;
+  /** The code was right. */
+  onMobileUpdateSuccess?: () => void;
+  onFailed?: () => void;
+  /** Takes the place of the way to the Home tab. */
+  onClose?: () => void;
+};

@@ -1,0 +1,5 @@
+import { parsePhoneNumberFromString } from 'libphonenumber-js';
+
+/** A phone number as it is written in its own country, or null where none can be read. A bare number is a UK one. */
+export const formatPhoneNumber = (number: unknown): string | null =>
+  parsePhoneNumberFromString(String(number ?? ''), 'GB')?.formatNational() ?? null;

@@ -1,0 +1,61 @@
+import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
+import { useAccount } from '@/auth/session/state/account';
+import { BubbleKit } from '@/components/bubble-kit';
+import { formatPhoneNumber } from '@/components/formatters/phone';
+import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
+import { SettingsRoutes } from '../routeNames';
+import { useCorrespondenceDisplayAddressQuery } from './account.generated';
+import { DetailRow } from './DetailRow';
+import { Status } from './Status';
+import { TryAgainRow } from './TryAgainRow';
+
+export const TEST = { MOBILE: 'account-settings-mobile-row', LANDLINE: 'account-settings-landline-row' };
+
+export function ContactDetails() {
+  const { accountId } = useAccount();
+  const mobile = useGetObfuscatedCustomerMobileQuery({
+    variables: { accountId },
+    fetchPolicy: 'cache-and-network',
+    skip: !accountId,
+  });
+  const address = useCorrespondenceDisplayAddressQuery({ variables: { id: accountId } });
+  const hasMobileFailed = useErrorResponse({ data: mobile });
+  const hasAddressFailed = useErrorResponse({ data: address });
+  const details = address.data?.accountPlatform.customerAccount?.correspondenceDetails;
+  const isLoading = mobile.loading || address.loading;
+
+  const tryAgain = () => {
+    for (const result of [mobile, address]) if (result.error) void result.refetch().catch(() => {});
+  };
+  return (
+    <BubbleKit.Container.Grouped title="Your contact details">
+      <DetailRow
+        testID={TEST.MOBILE}
+        title="Mobile number"
+        value={mobile.data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile}
+        isLoading={mobile.loading}
+        hasFailed={hasMobileFailed}
+        onPress={useNavigateOnPress(SettingsRoutes.MobileUpdate)}
+      />
+      <DetailRow
+        testID={TEST.LANDLINE}
+        title="Landline number"
+        value={formatPhoneNumber(details?.landline)}
+        isLoading={address.loading}
+        hasFailed={hasAddressFailed}
+        onPress={useNavigateOnPress(SettingsRoutes.LandlineUpdate)}
+      />
+      <DetailRow
+        title="Correspondence address"
+        value={details?.displayAddress}
+        isLoading={address.loading}
+        hasFailed={hasAddressFailed}
+      >
+        {address.data && !address.loading && !details?.displayAddress && (
+          <Status label="Correspondence address not set" />
+        )}
+      </DetailRow>
+      {(hasMobileFailed || hasAddressFailed) && !isLoading && <TryAgainRow onPress={tryAgain} />}
+    </BubbleKit.Container.Grouped>
+  );
+}

@@ -1,0 +1,62 @@
+import { BubbleKit } from '@/components/bubble-kit';
+import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
+import { SettingsRoutes } from '../routeNames';
+import { useWhoAmICustomerQuery } from './account.generated';
+import { DetailRow } from './DetailRow';
+import { Status, StatusTypes } from './Status';
+import { TryAgainRow } from './TryAgainRow';
+
+export const TEST = { EMAIL: 'account-settings-email-row', PASSWORD: 'account-settings-password-row' };
+
+export function PrimaryAccountDetails() {
+  const result = useWhoAmICustomerQuery({ fetchPolicy: 'cache-and-network' });
+  const hasFailed = useErrorResponse({ data: result });
+  const isLoading = result.loading;
+  const customer = result.data?.whoAmI.principal.customer;
+  const { pendingEmail, emailLinkExpired } = customer?.accountEmailPendingVerificationInfo ?? {};
+  return (
+    <BubbleKit.Container.Grouped title="Primary account details">
+      <DetailRow title="Account number" value={customer?.accountNumber} {...{ isLoading, hasFailed }} />
+      <EmailRow
+        email={customer?.accountEmail}
+        pendingEmail={pendingEmail}
+        emailLinkExpired={emailLinkExpired}
+        {...{ isLoading, hasFailed }}
+      />
+      <DetailRow
+        testID={TEST.PASSWORD}
+        title="Password"
+        value="********"
+        onPress={useNavigateOnPress(SettingsRoutes.Password)}
+      />
+      {hasFailed && !isLoading && <TryAgainRow onPress={() => void result.refetch().catch(() => {})} />}
+    </BubbleKit.Container.Grouped>
+  );
+}
+
+type EmailProps = {
+  email?: string | null;
+  /** An address that waits for the customer to follow a link. */
+  pendingEmail?: string | null;
+  emailLinkExpired?: boolean | null;
+  isLoading: boolean;
+  hasFailed: boolean;
+};
+
+function EmailRow({ email, pendingEmail, emailLinkExpired, isLoading, hasFailed }: EmailProps) {
+  return (
+    <DetailRow
+      testID={TEST.EMAIL}
+      title="Email address"
+      value={email}
+      onPress={useNavigateOnPress(SettingsRoutes.EmailUpdate)}
+      {...{ isLoading, hasFailed }}
+    >
+      {!isLoading && email && pendingEmail && emailLinkExpired && (
+        <Status label="Not verified" type={StatusTypes.ERROR} />
+      )}
+      {!isLoading && email && !pendingEmail && <Status label="Verified" type={StatusTypes.SUCCESS} />}
+      {pendingEmail && !emailLinkExpired && <Status label={`Pending: ${pendingEmail}`} />}
+    </DetailRow>
+  );
+}

@@ -1,0 +1,26 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type WhoAmICustomerQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type WhoAmICustomerQuery = { whoAmI: { principal: { customer: { accountNumber: string, accountEmail: string | null, accountEmailPendingVerificationInfo: { pendingEmail: string | null, emailLinkExpired: boolean | null } | null } | null } } };
+
+export type CorrespondenceDisplayAddressQueryVariables = Exact<{
+  id: string;
+}>;
+
+
+export type CorrespondenceDisplayAddressQuery = { accountPlatform: { customerAccount: { correspondenceDetails: { displayAddress: string | null, landline: string | null } | null } | null } };
+
+export const WhoAmICustomerDocument = operation<WhoAmICustomerQuery, WhoAmICustomerQueryVariables>("query WhoAmICustomer {\n  whoAmI {\n    principal {\n      customer {\n        accountNumber\n        accountEmail\n        accountEmailPendingVerificationInfo {\n          pendingEmail\n          emailLinkExpired\n        }\n      }\n    }\n  }\n}");
+export const useWhoAmICustomerQuery = queryHook(WhoAmICustomerDocument);
+export const useWhoAmICustomerLazyQuery = lazyQueryHook(WhoAmICustomerDocument);
+
+export const CorrespondenceDisplayAddressDocument = operation<CorrespondenceDisplayAddressQuery, CorrespondenceDisplayAddressQueryVariables>("query CorrespondenceDisplayAddress($id: String!) {\n  accountPlatform {\n    customerAccount(id: $id) {\n      correspondenceDetails {\n        displayAddress\n        landline\n      }\n    }\n  }\n}");
+export const useCorrespondenceDisplayAddressQuery = queryHook(CorrespondenceDisplayAddressDocument);
+export const useCorrespondenceDisplayAddressLazyQuery = lazyQueryHook(CorrespondenceDisplayAddressDocument);

@@ -1,0 +1,39 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { contactData } from '@sandbox/identity/contact';
+
+const app = testApp();
+const { sandbox } = app;
+const contact = () => contactData(sandbox.world, sandbox.world.customers[0]!);
+const textsOf = async (id: string) => {
+  const row = await screen.findByTestId(id);
+  await waitFor(() => expect(row.textContent).not.toContain('Loading...'));
+  return row.textContent;
+};
+
+async function open() {
+  await app.open();
+  await app.go('AccountSettings');
+}
+
+test.each([
+  [undefined, 'Verified'],
+  [{ address: 'new@example.com', isExpired: false }, 'Pending: new@example.com'],
+  [{ address: 'new@example.com', isExpired: true }, 'Not verified'],
+])('an address that waits for its owner (%j) reads "%s"', async (pendingEmail, status) => {
+  contact().pendingEmail = pendingEmail;
+  await open();
+  expect(await textsOf('account-settings-email-row')).toBe(`Email addressalex.morgan@example.com${status}`);
+});
+
+test('what is missing is told from what could not be loaded, which can be tried again', async () => {
+  Object.assign(contact(), { landline: '', address: '' });
+  sandbox.faults.add({ operation: 'CorrespondenceDisplayAddress', kind: 'error', times: 1 });
+  await open();
+  expect(await textsOf('account-settings-landline-row')).toBe("Landline numberWe couldn't load this.");
+  expect(screen.queryByText('Correspondence address not set')).toBeNull();
+  await act(async () => fireEvent.click(screen.getByText('Try again')));
+  await screen.findByText('Correspondence address not set');
+  expect(await textsOf('account-settings-landline-row')).toBe('Landline number');
+  within(screen.getByTestId('account-settings-mobile-row')).getByText('********123');
+});

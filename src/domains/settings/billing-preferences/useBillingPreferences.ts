@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { BillingCommunicationPreference } from '@/app/graphql/schema.generated';
+import { useNavigation } from '@/app/navigation';
+import { InfoAlert } from '@/components/dialogs';
+import { useIsOpen } from '@/components/hooks';
+import { useTrackBillingPreferenceConfirmed } from '@/domains/bills';
+import { SettingsRoutes } from '../routeNames';
+import {
+  GetBillingPreferencesDocument,
+  useBillingCommunicationPreferenceMutation,
+  useGetBillingPreferencesQuery,
+} from './billingPreferences.generated';
+
+export const BILLING_TYPE = {
+  EMAIL: BillingCommunicationPreference.BillingCommunicationPreferenceEmail,
+  PRINT: BillingCommunicationPreference.BillingCommunicationPreferencePrint,
+} as const;
+
+/** How the bills come now, by the server's word. Paper is what those get who haven't chosen. */
+function useStoredBillingType() {
+  const result = useGetBillingPreferencesQuery({ notifyOnNetworkStatusChange: true });
+  const isPaperless = result.data?.customerBilling?.billingPreferences?.email;
+  return { result, stored: result.data && (isPaperless ? BILLING_TYPE.EMAIL : BILLING_TYPE.PRINT) };
+}
+
+export function useBillingPreferences() {
+  const { result, stored } = useStoredBillingType();
+  const { navigate } = useNavigation();
+  const isOpen = useIsOpen();
+  const [save, { loading: isSaving }] = useBillingCommunicationPreferenceMutation();
+  const trackConfirmed = useTrackBillingPreferenceConfirmed();
+  // What the customer taps counts for more than an answer that comes late.
+  const [tapped, select] = useState<BillingCommunicationPreference>();
+  const billingType = tapped ?? stored;
+
+  const submit = async () => {
+    if (!billingType) return;
+    try {
+      await save({
+        variables: { billingCommunicationPreference: billingType },
+        refetchQueries: [{ query: GetBillingPreferencesDocument }],
+      });
+    } catch {
+      if (isOpen.current) void InfoAlert('Oops!', 'We’re having some trouble. Please try again later.');
+      return;
+    }
+    trackConfirmed({ delivery_method: billingType });
+    if (isOpen.current) navigate(SettingsRoutes.BillingPreferencesSuccess, { billingType });
+  };
+
+  return { result, billingType, select, submit, isSaving };
+}

@@ -1,0 +1,16 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../app/graphql/schema.generated';
+
+import { mutationHook, operation } from '@/app/graphql/operations';
+export type RequestEmailChangeMutationVariables = Exact<{
+  email: string;
+}>;
+
+
+export type RequestEmailChangeMutation = { requestEmailChange: boolean };
+
+export const RequestEmailChangeDocument = operation<RequestEmailChangeMutation, RequestEmailChangeMutationVariables>("mutation RequestEmailChange($email: String!) {\n  requestEmailChange(email: $email)\n}");
+export const useRequestEmailChangeMutation = mutationHook(RequestEmailChangeDocument);

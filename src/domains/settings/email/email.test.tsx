@@ -1,0 +1,86 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { emails } from '@sandbox/emails/data';
+import { contactData } from '@sandbox/identity/contact';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { store } from '@/app/state/store';
+import { secureAccessAtom } from '@/auth/session/state/settings';
+import { getGqlError } from '../getGqlError';
+
+const app = testApp();
+const { sandbox } = app;
+const field = () => screen.findByTestId<HTMLInputElement>('email-update-email-field');
+const type = async (id: string, value: string) => {
+  const input = await screen.findByTestId(id);
+  await act(async () => fireEvent.change(input, { target: { value } }));
+};
+const sent = () => sandbox.log.list().filter(({ name }) => name === 'RequestEmailChange');
+
+async function enter(email: string) {
+  await app.open();
+  await app.go('SettingsEmailUpdate');
+  await field();
+  await type('email-update-email-field', email);
+  await app.press('email-update-submit-button');
+}
+
+const givePassword = async () => {
+  await type('password-verification-password-field', 'sandbox');
+  await app.press('password-verification-submit-button');
+};
+
+test('leaving the password screen changes nothing, and the entry stays; the right password sends the link', async () => {
+  await enter('new@example.com');
+  await screen.findByText('Confirm change');
+  await app.goBack();
+  expect((await field()).value).toBe('new@example.com');
+  expect(sent()).toHaveLength(0);
+
+  await app.press('email-update-submit-button');
+  await givePassword();
+  await screen.findByText('Verification request sent');
+  expect(emails(sandbox.world).sent[0]).toMatchObject({ to: 'new@example.com' });
+  await app.press('navigation-back-button');
+  expect((await screen.findByTestId('email-update-submit-button')).textContent).toBe('Verify email');
+});
+
+test('a refusal is told in the words of the server, and the entry stays', async () => {
+  await enter('sam.reed@example.com');
+  await givePassword();
+  await screen.findByText('This email address belongs to another account.');
+  expect((await field()).value).toBe('sam.reed@example.com');
+});
+
+test('a phone whose prompt is broken asks for the password, and one that refuses ends the change', async () => {
+  phone.set({ deviceLock: 'fingerprint', devicePrompt: 'refused' });
+  store.set(secureAccessAtom, { configured: true, enabled: true });
+  await enter('new@example.com');
+  await waitFor(() => expect(app.route()).toBe('SettingsEmailUpdate'));
+  phone.set({ devicePrompt: 'broken' });
+  await app.press('email-update-submit-button');
+  await givePassword();
+  await waitFor(() => expect(sent()).toHaveLength(1));
+});
+
+test('a link that has got lost can be sent again, and the inbox opens', async () => {
+  contactData(sandbox.world, sandbox.world.customers[0]!).pendingEmail = {
+    address: 'new@example.com',
+    isExpired: false,
+  };
+  await app.open();
+  await app.go('SettingsEmailVerificationSent');
+  await act(async () => fireEvent.click(await screen.findByText('Open inbox')));
+  expect(phone.state.opened).toEqual(['inbox']);
+  await act(async () => fireEvent.click(screen.getByText("Didn't receive it? Click here to resend")));
+  await screen.findByText('Verification email resent.');
+  expect(sent()[0]).toMatchObject({ body: { variables: { email: 'new@example.com' } } });
+});
+
+test('a failure is explained by what the server says of it', () => {
+  const problem = (problems?: object) => ({ extensions: { exception: { problems } } });
+  expect(getGqlError({ errors: [problem({ a: 'A', b: 'B' }), problem(['C'])] })).toBe('A,B\nC');
+  const apology = 'We were unable to process your request at this time. Please try again later';
+  for (const failure of [undefined, new Error('No connection'), { errors: [{}, problem({})] }]) {
+    expect(getGqlError(failure)).toBe(apology);
+  }
+});

@@ -1,0 +1,59 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { contactData } from '@sandbox/identity/contact';
+import { checkPassword, passwordSchema } from './rules';
+
+const app = testApp();
+const { sandbox } = app;
+const passwords = ['current', 'new', 'repeated'] as const;
+
+async function fill(...values: string[]) {
+  await app.open();
+  await app.go('SettingsPassword');
+  for (const [place, value] of values.entries()) {
+    const input = await screen.findByTestId(`password-update-${passwords[place]}-password-field`);
+    await act(async () => fireEvent.change(input, { target: { value } }));
+  }
+  await app.press('password-update-submit-button');
+}
+
+test.each([
+  ['wrong', 'Your current password is incorrect. Please check and try again.', {}],
+  ['sandbox', 'It’s time to log in again.', { kind: 'refused', text: 'Unauthorized.' }],
+  ['sandbox', 'We’re having some trouble. Please try again later.', { kind: 'drop' }],
+])('with "%s": %s', async (current, message, { kind }) => {
+  if (kind === 'refused') {
+    jest
+      .spyOn(contactData(sandbox.world, sandbox.world.customers[0]!), 'password', 'get')
+      .mockImplementation(() => {
+        throw Object.assign(new Error('No'), { extensions: { message: 'Unauthorized.' } });
+      });
+  } else if (kind) sandbox.faults.add({ operation: 'ChangePassword', kind });
+  await fill(current, 'Larkspur7', 'Larkspur7');
+  await screen.findByText(message);
+  expect(sandbox.log.list().filter(({ name }) => name === 'ChangePassword')).toHaveLength(1);
+  expect(screen.getByTestId<HTMLInputElement>('password-update-new-password-field').value).toBe('Larkspur7');
+});
+
+test('the new password is kept, and the settings are in front again', async () => {
+  await fill('sandbox', 'Larkspur7', 'Larkspur7');
+  await screen.findByText('Your password has been updated.');
+  expect(contactData(sandbox.world, sandbox.world.customers[0]!).password).toBe('Larkspur7');
+  await waitFor(() => expect(app.route()).not.toBe('SettingsPassword'));
+});
+
+test.each([
+  ['', []],
+  ['Abcdefgh', ['Minimum 8 characters', 'At least 1 uppercase character', 'At least 1 lowercase character']],
+  ['1234567', ['At least 1 number']],
+])('"%s" meets %j', (password, met) => {
+  expect(checkPassword(password).flatMap(({ text, isMet }) => (isMet ? [text] : []))).toEqual(met);
+});
+
+test('the repetition is judged while the other fields are still wrong', () => {
+  const given = { currentPassword: '', newPassword: 'abc', newPasswordRepeated: 'abd' };
+  const messages = passwordSchema.safeParse(given).error?.issues.map(({ message }) => message);
+  expect(messages).toEqual(
+    expect.arrayContaining(['Please provide your current password', 'Password does not match']),
+  );
+});

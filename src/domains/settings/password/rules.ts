@@ -1,0 +1,44 @@
+import { z } from 'zod';
+
+export const PASSWORD_CRITERIAS = {
+  LENGHT: 'Minimum 8 characters',
+  UPPER_CASE: 'At least 1 uppercase character',
+  LOWER_CASE: 'At least 1 lowercase character',
+  NUMBER: 'At least 1 number',
+} as const;
+type Criteria = keyof typeof PASSWORD_CRITERIAS;
+
+/** What the server calls a weakness, and what the customer reads. */
+export const WEAK_PASSWORD_MESSAGES: Record<string, string> = {
+  too_short: PASSWORD_CRITERIAS.LENGHT,
+  lacks_uppercase_character: PASSWORD_CRITERIAS.UPPER_CASE,
+  lacks_lowercase_character: PASSWORD_CRITERIAS.LOWER_CASE,
+  lacks_numeric_character: PASSWORD_CRITERIAS.NUMBER,
+};
+
+const tests: Record<Criteria, RegExp> = {
+  LENGHT: /.{8}/s,
+  UPPER_CASE: /[A-Z]/,
+  LOWER_CASE: /[a-z]/,
+  NUMBER: /[0-9]/,
+};
+
+/** The criteria in the order in which they are listed, and whether a password meets them. */
+export const checkPassword = (password: string) =>
+  (Object.keys(PASSWORD_CRITERIAS) as Criteria[]).map((key) => ({
+    text: PASSWORD_CRITERIAS[key],
+    isMet: tests[key].test(password),
+  }));
+
+export const passwordSchema = z
+  .object({
+    currentPassword: z.string().min(1, 'Please provide your current password'),
+    newPassword: z.string().refine((password) => checkPassword(password).every(({ isMet }) => isMet)),
+    newPasswordRepeated: z.string().min(1, 'Please repeat your new password'),
+  })
+  .refine(({ newPassword, newPasswordRepeated }) => newPassword === newPasswordRepeated, {
+    error: 'Password does not match',
+    path: ['newPasswordRepeated'],
+    // Also while another field is still wrong.
+    when: () => true,
+  });

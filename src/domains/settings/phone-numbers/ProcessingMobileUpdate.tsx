@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { DrawnTick } from '@/components/display';
+import { useAndroidBackButton } from '@/components/hooks';
+import { LoadingAnimation } from '@/components/loading';
+import { IconButton, makeStyles } from '@/design-system/first';
+import { CloseMediumIcon } from '@/design-system/icons';
+import { Heading } from '@/design-system/second';
+import { SettingsRoutes } from '../routeNames';
+
+export const TEST = {
+  SCREEN: 'mobile-update-processing-screen',
+  STATUS: 'mobile-update-processing-status-label',
+};
+
+/** Covers the form while the number changes, and says when it has. Every way from here leads to the More tab. */
+export function ProcessingMobileUpdate() {
+  const styles = useStyles();
+  const { isLoading } = useRouteParams(SettingsRoutes.ProcessingMobileUpdate);
+  const { openTabAtStart } = useNavigation();
+  const close = () => openTabAtStart(TabRoutes.More);
+  useAndroidBackButton(() => {
+    close();
+    return true;
+  });
+  return (
+    <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
+      <View style={styles.close}>
+        <IconButton icon={CloseMediumIcon} label="Close" onPress={close} />
+      </View>
+      <View style={styles.middle} role="status">
+        <View style={styles.picture}>{isLoading ? <LoadingAnimation /> : <DrawnTick />}</View>
+        <Heading size="h3" textAlign="center" testID={TEST.STATUS}>
+          {isLoading ? 'Updating mobile number' : 'Mobile number updated'}
+        </Heading>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  screen: { flex: 1, padding: spacing(1), backgroundColor: colors.surface },
+  close: { alignItems: 'flex-end' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(3), padding: spacing(2) },
+  // As high in both states, so that the text stays in its place.
+  picture: { height: 120, justifyContent: 'center' },
+}));

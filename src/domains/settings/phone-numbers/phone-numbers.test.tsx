@@ -1,0 +1,77 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { contactData } from '@sandbox/identity/contact';
+import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
+
+const app = testApp();
+const { sandbox } = app;
+const alex = () => contactData(sandbox.world, sandbox.world.customers[0]!);
+const type = async (id: string, value: string) => {
+  const input = await screen.findByTestId(id);
+  await act(async () => fireEvent.change(input, { target: { value } }));
+  await act(async () => fireEvent.blur(input));
+};
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name);
+
+async function enterCode() {
+  await app.press('otp-request-submit');
+  await screen.findByTestId('otp-verify-input');
+  const [code] = /\d{6}/.exec(oneTimeCodes(sandbox.world).textMessages[0]!.text)!;
+  await type('otp-verify-input', code!);
+  await app.press('otp-verify-submit');
+}
+
+async function openMobile(customer?: string) {
+  await app.open({ customer });
+  await app.go('SettingsMobileUpdate');
+  await type('mobile-update-mobile-field', '+44 7700 900999');
+  await app.press('mobile-update-submit-button');
+}
+
+test('a mobile number changes behind a code to the old one; giving up keeps the form as it was', async () => {
+  await openMobile();
+  await screen.findByTestId('otp-request-screen');
+  await act(async () => fireEvent.click(screen.getAllByLabelText('Close').at(-1)!));
+  expect((await screen.findByTestId<HTMLInputElement>('mobile-update-mobile-field')).value).toBe(
+    '+44 7700 900999',
+  );
+  expect(sent('ChangeMobile')).toHaveLength(0);
+
+  await app.press('mobile-update-submit-button');
+  await enterCode();
+  await screen.findByText('Mobile number updated');
+  expect(alex().mobile).toBe('07700 900999');
+  await act(async () => fireEvent.click(screen.getAllByLabelText('Close').at(-1)!));
+  await waitFor(() => expect(app.route()).toBe('Settings'));
+});
+
+test('a change that fails is told, leads to the settings, and needn’t be typed again', async () => {
+  sandbox.faults.add({ operation: 'ChangeMobile', kind: 'error', times: 1 });
+  await openMobile();
+  await enterCode();
+  await screen.findByText('Mobile update failed.');
+  await waitFor(() => expect(app.route()).toBe('AccountSettings'));
+  await app.go('SettingsMobileUpdate');
+  const field = await screen.findByTestId<HTMLInputElement>('mobile-update-mobile-field');
+  expect(field.value).toBe('07700900999');
+});
+
+test('a customer without a mobile number proves who they are by password', async () => {
+  await openMobile('Priya');
+  await type('password-verification-password-field', 'sandbox');
+  await app.press('password-verification-submit-button');
+  await screen.findByText('Mobile number updated');
+});
+
+test('a landline number changes behind the password', async () => {
+  await app.open();
+  await app.go('SettingsLandlineUpdate');
+  const submit = await screen.findByTestId<HTMLButtonElement>('landline-update-submit-button');
+  expect(submit.disabled).toBe(true);
+  await type('landline-update-landline-field', '020 7946 0123');
+  await app.press('landline-update-submit-button');
+  await type('password-verification-password-field', 'sandbox');
+  await app.press('password-verification-submit-button');
+  await screen.findByText('Your landline number has been updated.');
+  expect(alex().landline.replaceAll(' ', '')).toBe('02079460123');
+});

@@ -1,0 +1,28 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../app/graphql/schema.generated';
+
+import { mutationHook, operation } from '@/app/graphql/operations';
+export type ChangeMobileMutationVariables = Exact<{
+  accountId: string;
+  mobile: string;
+}>;
+
+
+export type ChangeMobileMutation = { changeMobile: boolean };
+
+export type UpdateLandlineMutationVariables = Exact<{
+  accountId: string;
+  landline: string;
+}>;
+
+
+export type UpdateLandlineMutation = { updateLandline: boolean };
+
+export const ChangeMobileDocument = operation<ChangeMobileMutation, ChangeMobileMutationVariables>("mutation ChangeMobile($accountId: String!, $mobile: String!) {\n  changeMobile(accountId: $accountId, mobile: $mobile)\n}");
+export const useChangeMobileMutation = mutationHook(ChangeMobileDocument);
+
+export const UpdateLandlineDocument = operation<UpdateLandlineMutation, UpdateLandlineMutationVariables>("mutation UpdateLandline($accountId: String!, $landline: String!) {\n  updateLandline(accountId: $accountId, landline: $landline)\n}");
+export const useUpdateLandlineMutation = mutationHook(UpdateLandlineDocument);

@@ -1,0 +1,8 @@
+import { atom } from 'jotai/vanilla';
+import { store } from '@/app/state/store';
+import { onLogout } from '@/auth/session/onLogout';
+
+/** The number of a change that failed, so that it needn't be typed again. */
+export const unsavedMobileAtom = atom('');
+
+onLogout(() => store.set(unsavedMobileAtom, ''));

@@ -1,0 +1,72 @@
+import { useAtom } from 'jotai';
+import { Callbacks, RootNavigation, useNavigation, useRouteParams } from '@/app/navigation';
+import {
+  GetObfuscatedCustomerMobileDocument,
+  useGetObfuscatedCustomerMobileQuery,
+} from '@/auth/otp/getObfuscatedCustomerMobile.generated';
+import { useAccount } from '@/auth/session/state/account';
+import { InfoAlert } from '@/components/dialogs';
+import { useIsOpen } from '@/components/hooks';
+import { CodeIllustration } from '@/design-system/illustrations';
+import { getGqlError } from '../getGqlError';
+import { useIdentityVerification } from '../identity-check/useIdentityVerification';
+import { useOTPVerification } from '../identity-check/useOTPVerification';
+import { SettingsRoutes } from '../routeNames';
+import { useChangeMobileMutation } from './phoneNumbers.generated';
+import { unsavedMobileAtom } from './unsavedMobile';
+
+export const ALERT_MESSAGE_FAILURE = 'Mobile update failed.';
+
+/** The number that codes are sent to. Whoever changes it proves first that they hold the old one. */
+export function useUpdateMobile() {
+  const { onUpdated } = useRouteParams(SettingsRoutes.MobileUpdate);
+  const { navigate } = useNavigation();
+  const { accountId } = useAccount();
+  const known = useGetObfuscatedCustomerMobileQuery({
+    variables: { accountId },
+    fetchPolicy: 'network-only',
+    skip: !accountId,
+  });
+  const hasNoMobile =
+    known.data !== undefined &&
+    !known.data.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile;
+  const verifyByCode = useOTPVerification();
+  const verifyIdentity = useIdentityVerification();
+  const [changeMobile, { loading: updatingMobile }] = useChangeMobileMutation();
+  const [unsavedMobile, setUnsavedMobile] = useAtom(unsavedMobileAtom);
+  const isOpen = useIsOpen();
+
+  const verify = () =>
+    hasNoMobile
+      ? verifyIdentity()
+      : verifyByCode({
+          image: CodeIllustration,
+          title: null,
+          subheading: null,
+          text: null,
+          journey: 'mobile update',
+        });
+
+  const updateMobile = async (mobile: string) => {
+    if (!(await verify()) || !isOpen.current) return;
+    navigate(SettingsRoutes.ProcessingMobileUpdate, { isLoading: true });
+    const isWaiting = () => RootNavigation.getCurrentRoute()?.name === SettingsRoutes.ProcessingMobileUpdate;
+    try {
+      await changeMobile({
+        variables: { accountId, mobile },
+        refetchQueries: [{ query: GetObfuscatedCustomerMobileDocument, variables: { accountId } }],
+      });
+    } catch (error) {
+      setUnsavedMobile(mobile);
+      // Whoever has left meanwhile learns of it where they are.
+      if (isWaiting()) navigate(SettingsRoutes.AccountSettings);
+      void InfoAlert(ALERT_MESSAGE_FAILURE, getGqlError(error));
+      return;
+    }
+    setUnsavedMobile('');
+    if (isWaiting()) navigate(SettingsRoutes.ProcessingMobileUpdate, { isLoading: false });
+    if (onUpdated) Callbacks.execute(onUpdated)();
+  };
+
+  return { updateMobile, updatingMobile, unsavedMobile };
+}

@@ -1,0 +1,34 @@
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { BubbleKit } from '@/components/bubble-kit';
+import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
+import { SettingsRoutes } from '../routeNames';
+import { reminderLabels, resolveMeterReadingPreferences } from './preferences';
+import { useMeterReadingPreferencesQuery } from './reminders.generated';
+
+/** What the supplier may write to the customer about. */
+export function EmailPreferences() {
+  const isOffered = useBooleanFlagValue(FeatureId.METER_READING_REMINDER_PREFERENCES, true);
+  if (!isOffered) return null;
+  return (
+    <BubbleKit.Container.Grouped title="Email preferences">
+      <MeterReadingReminders />
+    </BubbleKit.Container.Grouped>
+  );
+}
+
+function MeterReadingReminders() {
+  const result = useMeterReadingPreferencesQuery();
+  const hasFailed = useErrorResponse({ data: result });
+  const { period, disableReminder } = resolveMeterReadingPreferences(
+    result.data?.digitalSupport?.meterReadingReminderPreferences ?? undefined,
+  );
+  const choice = disableReminder ? 'Disabled' : (reminderLabels[period] ?? ' ');
+  return (
+    <BubbleKit.Row.Navigate
+      title="Meter reading reminders"
+      subtitle={result.loading ? 'Loading...' : hasFailed ? "We couldn't load this." : choice}
+      isLoading={result.loading}
+      onPress={useNavigateOnPress(SettingsRoutes.MeterReadingReminders)}
+    />
+  );
+}

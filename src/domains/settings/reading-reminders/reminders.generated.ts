@@ -1,0 +1,25 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
+export type MeterReadingPreferencesQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type MeterReadingPreferencesQuery = { digitalSupport: { meterReadingReminderPreferences: { period: number | null, disableReminder: boolean | null } | null } | null };
+
+export type UpdateMeterReadingReminderPreferencesMutationVariables = Exact<{
+  preferences: Types.MeterReadingReminderPreferencesInput;
+}>;
+
+
+export type UpdateMeterReadingReminderPreferencesMutation = { updateMeterReadingReminderPreferences: boolean };
+
+export const MeterReadingPreferencesDocument = operation<MeterReadingPreferencesQuery, MeterReadingPreferencesQueryVariables>("query MeterReadingPreferences {\n  digitalSupport {\n    meterReadingReminderPreferences {\n      period\n      disableReminder\n    }\n  }\n}");
+export const useMeterReadingPreferencesQuery = queryHook(MeterReadingPreferencesDocument);
+export const useMeterReadingPreferencesLazyQuery = lazyQueryHook(MeterReadingPreferencesDocument);
+
+export const UpdateMeterReadingReminderPreferencesDocument = operation<UpdateMeterReadingReminderPreferencesMutation, UpdateMeterReadingReminderPreferencesMutationVariables>("mutation UpdateMeterReadingReminderPreferences($preferences: MeterReadingReminderPreferencesInput!) {\n  updateMeterReadingReminderPreferences(preferences: $preferences)\n}");
+export const useUpdateMeterReadingReminderPreferencesMutation = mutationHook(UpdateMeterReadingReminderPreferencesDocument);

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useNavigation } from '@/app/navigation';
+import { InfoAlert } from '@/components/dialogs';
+import { useIsOpen } from '@/components/hooks';
+import { getGqlError } from '../getGqlError';
+import { resolveMeterReadingPreferences, type ReminderPreferences } from './preferences';
+import {
+  MeterReadingPreferencesDocument,
+  useMeterReadingPreferencesQuery,
+  useUpdateMeterReadingReminderPreferencesMutation,
+} from './reminders.generated';
+
+export const ALERT_MESSAGE_SUCCESS = 'Email preferences updated';
+export const ALERT_MESSAGE_FAILURE = 'Email preferences update failed';
+
+export function useMeterReadingReminders() {
+  const result = useMeterReadingPreferencesQuery();
+  const [update] = useUpdateMeterReadingReminderPreferencesMutation();
+  const { goBack } = useNavigation();
+  const isOpen = useIsOpen();
+  /** On its way to the server, which hasn't agreed yet. */
+  const [sent, setSent] = useState<ReminderPreferences>();
+
+  const choose = async (preferences: ReminderPreferences) => {
+    if (sent) return;
+    setSent(preferences);
+    try {
+      await update({
+        variables: { preferences },
+        refetchQueries: [{ query: MeterReadingPreferencesDocument }],
+      });
+    } catch (error) {
+      setSent(undefined);
+      if (isOpen.current) void InfoAlert(ALERT_MESSAGE_FAILURE, getGqlError(error));
+      return;
+    }
+    if (!isOpen.current) return;
+    void InfoAlert(ALERT_MESSAGE_SUCCESS);
+    goBack();
+  };
+
+  const stored = resolveMeterReadingPreferences(
+    result.data?.digitalSupport?.meterReadingReminderPreferences ?? undefined,
+  );
+  return { result, chosen: sent ?? stored, choose };
+}
