@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { captureException } from '@/app/crash';
-import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { Callbacks, TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
 import { useAndroidBackButton } from '@/app/platform/back-button';
 import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDetailsLazy';
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from '@/auth/analytics';
@@ -18,6 +18,8 @@ import { useSubmitOneTimePassword } from './useSubmitOneTimePassword';
 import { useUpdateMobileFlow } from './useUpdateMobileFlow';
 
 const DEFAULT_MESSAGE = 'Some unexpected error occurred. Please try again later.';
+
+const call = (callback = '') => Callbacks.execute(callback)();
 
 const report = (error: unknown, step: string) =>
   captureException(error, {
@@ -63,7 +65,7 @@ export function useOTPRequest() {
   const getCode = async () => {
     try {
       if (!mobile && !(await updateMobileFlow())) return false;
-      params.onInitialised?.();
+      call(params.onInitialised);
       await issue();
       setStep('VERIFY');
     } catch (error) {
@@ -79,7 +81,7 @@ export function useOTPRequest() {
   };
 
   const resend = () => {
-    params.onResendCode?.();
+    call(params.onResendCode);
     void getCode();
   };
 
@@ -90,18 +92,18 @@ export function useOTPRequest() {
       if (!isOpen.current) return;
       const isWrong = error instanceof ErrorWithCode && error.code === WRONG_CODE;
       if (!isWrong) report(error, 'handleSubmitOTP');
-      params.onFailed?.();
+      call(params.onFailed);
       trackAttemptFailed(...scaEvent(journey));
       void InfoAlert('Sorry.', isWrong ? 'Submitted code is incorrect.' : DEFAULT_MESSAGE);
       return;
     }
     retryRefusedQueries();
     if (!isOpen.current) return;
-    params.onMobileUpdateSuccess?.();
+    call(params.onMobileUpdateSuccess);
     goBack();
   };
 
-  const close = () => (params.onClose ? params.onClose() : openTab(TabRoutes.Home));
+  const close = () => (params.onClose ? call(params.onClose) : openTab(TabRoutes.Home));
   useAndroidBackButton(() => {
     close();
     return true;

@@ -1,5 +1,8 @@
 import type { ComponentType } from 'react';
 
+/** The id of a function that the opening screen has left with `Callbacks`. */
+type CallbackId = string;
+
 /** All of them may be left out. A text that is null isn't shown. */
 export type OTPRequestParams = {
   image?: ComponentType<{ width?: number; height?: number }>;
@@ -9,11 +12,11 @@ export type OTPRequestParams = {
   /** What the check is for, in the analytics. */
   journey?: string;
   /** Before each code that is sent. */
-  onInitialised?: () => void;
-  onResendCode?: () => void;
+  onInitialised?: CallbackId;
+  onResendCode?: CallbackId;
   /** The code was right. */
-  onMobileUpdateSuccess?: () => void;
-  onFailed?: () => void;
+  onMobileUpdateSuccess?: CallbackId;
+  onFailed?: CallbackId;
   /** Takes the place of the way to the Home tab. */
-  onClose?: () => void;
+  onClose?: CallbackId;
 };

@@ -1,17 +1,23 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
-/** An operation that takes time, with a flag that is true meanwhile. */
+/**
+ * An operation that takes time, with a flag that is true meanwhile. It runs once at a time: a second press gets the
+ * outcome of the first.
+ */
 export function usePromiseState<Args extends unknown[], Result>(
   operation: (...args: Args) => Promise<Result>,
 ) {
   const [isPending, setPending] = useState(false);
-  const run = async (...args: Args) => {
+  const running = useRef<Promise<Result>>(undefined);
+  const start = async (...args: Args) => {
     setPending(true);
     try {
       return await operation(...args);
     } finally {
+      running.current = undefined;
       setPending(false);
     }
   };
+  const run = (...args: Args) => (running.current ??= start(...args));
   return [run, isPending] as const;
 }

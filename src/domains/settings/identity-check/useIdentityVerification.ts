@@ -1,18 +1,17 @@
-import { useNavigation } from '@/app/navigation';
+import { RootNavigation } from '@/app/navigation';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { SecureAccessRoutes } from '@/auth/session/routeNames';
 import { useSecureAccessState } from '@/auth/session/state/settings';
 import { useAskScreen } from '@/components/hooks';
 
 function usePasswordVerification() {
-  const { navigate, goBack } = useNavigation();
   const ask = useAskScreen('Verification-callback');
   return async () => {
     const isVerified = await ask((onVerified) =>
-      navigate(SecureAccessRoutes.PasswordVerification, { onVerified }),
+      RootNavigation.navigate(SecureAccessRoutes.PasswordVerification, { onVerified }),
     );
     // The question is answered, and its screen in the way.
-    if (isVerified) goBack();
+    if (isVerified) RootNavigation.goBack();
     return isVerified;
   };
 }

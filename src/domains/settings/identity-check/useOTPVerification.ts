@@ -1,20 +1,19 @@
-import { Callbacks, useNavigation } from '@/app/navigation';
+import { Callbacks, RootNavigation } from '@/app/navigation';
 import type { OTPRequestParams } from '@/auth/session/otpRequestParams';
 import { SecureAccessRoutes } from '@/auth/session/routeNames';
 import { useAskScreen } from '@/components/hooks';
 
-type Look = Pick<OTPRequestParams, 'image' | 'title' | 'subheading' | 'text' | 'journey'>;
+type Look = Pick<OTPRequestParams, 'title' | 'subheading' | 'text' | 'journey'>;
 
 /** Lets the customer prove with a code, sent to their mobile, that it is them. False means that they have given up. */
 export function useOTPVerification() {
-  const { navigate, goBack } = useNavigation();
   const ask = useAskScreen('OTPVerification-callback');
   return (look: Look) =>
     ask((onVerified) =>
-      navigate(SecureAccessRoutes.OTPRequest, {
+      RootNavigation.navigate(SecureAccessRoutes.OTPRequest, {
         ...look,
-        onMobileUpdateSuccess: Callbacks.execute(onVerified),
-        onClose: goBack,
+        onMobileUpdateSuccess: onVerified,
+        onClose: Callbacks.store('OTPClosed-callback', RootNavigation.goBack),
       }),
     );
 }

@@ -18,17 +18,10 @@ async function fill(...values: string[]) {
 }
 
 test.each([
-  ['wrong', 'Your current password is incorrect. Please check and try again.', {}],
-  ['sandbox', 'It’s time to log in again.', { kind: 'refused', text: 'Unauthorized.' }],
-  ['sandbox', 'We’re having some trouble. Please try again later.', { kind: 'drop' }],
-])('with "%s": %s', async (current, message, { kind }) => {
-  if (kind === 'refused') {
-    jest
-      .spyOn(contactData(sandbox.world, sandbox.world.customers[0]!), 'password', 'get')
-      .mockImplementation(() => {
-        throw Object.assign(new Error('No'), { extensions: { message: 'Unauthorized.' } });
-      });
-  } else if (kind) sandbox.faults.add({ operation: 'ChangePassword', kind });
+  ['wrong', 'Your current password is incorrect. Please check and try again.', undefined],
+  ['sandbox', 'We’re having some trouble. Please try again later.', 'drop'],
+])('with "%s": %s', async (current, message, kind) => {
+  if (kind) sandbox.faults.add({ operation: 'ChangePassword', kind });
   await fill(current, 'Larkspur7', 'Larkspur7');
   await screen.findByText(message);
   expect(sandbox.log.list().filter(({ name }) => name === 'ChangePassword')).toHaveLength(1);

@@ -7,7 +7,6 @@ import {
 import { useAccount } from '@/auth/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
-import { CodeIllustration } from '@/design-system/illustrations';
 import { getGqlError } from '../getGqlError';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
 import { useOTPVerification } from '../identity-check/useOTPVerification';
@@ -40,7 +39,6 @@ export function useUpdateMobile() {
     hasNoMobile
       ? verifyIdentity()
       : verifyByCode({
-          image: CodeIllustration,
           title: null,
           subheading: null,
           text: null,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useNavigation } from '@/app/navigation';
 import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen } from '@/components/hooks';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { getGqlError } from '../getGqlError';
 import { resolveMeterReadingPreferences, type ReminderPreferences } from './preferences';
 import {
@@ -21,8 +21,7 @@ export function useMeterReadingReminders() {
   /** On its way to the server, which hasn't agreed yet. */
   const [sent, setSent] = useState<ReminderPreferences>();
 
-  const choose = async (preferences: ReminderPreferences) => {
-    if (sent) return;
+  const [choose] = usePromiseState(async (preferences: ReminderPreferences) => {
     setSent(preferences);
     try {
       await update({
@@ -37,7 +36,7 @@ export function useMeterReadingReminders() {
     if (!isOpen.current) return;
     void InfoAlert(ALERT_MESSAGE_SUCCESS);
     goBack();
-  };
+  });
 
   const stored = resolveMeterReadingPreferences(
     result.data?.digitalSupport?.meterReadingReminderPreferences ?? undefined,
