@@ -22,6 +22,7 @@ const everywhere = [
   'dayjs',
   'graphql',
   'jotai',
+  'libphonenumber-js',
   'react',
   'react-hook-form',
   'react-native',

@@ -31,9 +31,9 @@ const requestEmailChange: Resolver = (_, { email }, { world, customer }) => {
   return true;
 };
 
-/** The answer's own `message` tells the app what is wrong, beside the error's. */
-const passwordRefused = (code: string) =>
-  new ApiError('The password was not changed', undefined, { message: code });
+/** The identity service's word for every refusal is the same; what is wrong stands beside it. */
+const passwordRefused = (message: string) =>
+  new ApiError('The password was not changed', 'UNAUTHENTICATED', { message });
 
 const changePassword: Resolver = (_, { currentPassword, newPassword }, { world, customer }) => {
   const contact = contactData(world, customer);

@@ -8,8 +8,9 @@ import { accessTokenAtom, isLoggedInAtom } from '@/auth/session/state/auth';
 import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
 import { bearer, setHeaders } from './headers';
 
+/** One that says more about itself means what was entered, such as a wrong password, and not the session. */
 export const isAuthenticationError = (errors: NonNullable<ApolloLink.Result['errors']>) =>
-  errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
+  errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED' && !extensions.message);
 
 /** Lets the customer retry or leave while the refresh goes on behind the screen. */
 export function onRetriableError() {
