@@ -57,6 +57,13 @@ module.exports = {
       to: { path: floors.slice(level + 1) },
     })),
     {
+      name: 'legacy-stays-inside',
+      comment: 'The two kits have all that it had.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: ['^src/design-system/', test] },
+      to: { path: '^src/design-system/legacy/' },
+    },
+    {
       name: 'platform-is-the-seam',
       comment:
         'Native packages and SDKs are imported in src/app/platform alone. These may be used everywhere.',

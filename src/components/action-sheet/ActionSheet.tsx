@@ -12,8 +12,8 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Card, DynamicValue, makeDynamicStyles } from '@/design-system/first';
-import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { Card, DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { useReducedMotion } from '../display/useReducedMotion';
 
 export const ACTION_SHEET_BACKGROUND_ID = 'action-sheet-background';
@@ -100,7 +100,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
     overflow: 'hidden',
-    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey200),
+    backgroundColor: surfaces.raised,
   },
   scrolling: { flexGrow: 0 },
 }));

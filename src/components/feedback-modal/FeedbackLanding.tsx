@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import { Button, makeStyles, Typography } from '@/design-system/first';
-import { useDynamicValue } from '@/design-system/legacy';
+import { Button, makeStyles, Typography, useDynamicValue } from '@/design-system/first';
 
 type Drawing = ComponentType<{ width: number; height: number }>;
 

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { DynamicValue, makeDynamicStyles, Pressable, useTheme } from '@/design-system/first';
+import { makeDynamicStyles, Pressable, surfaces, useTheme } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import {
   type FeedbackFeature,
   FeedbackFeatureType,
@@ -63,7 +62,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
   screen: {
     flex: 1,
     paddingHorizontal: spacing(3),
-    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey200),
+    backgroundColor: surfaces.raised,
   },
   close: { alignSelf: 'flex-end', marginVertical: spacing(2) },
   content: { flexGrow: 1, alignItems: 'center', paddingBottom: spacing(3) },

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
-import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
-import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { ScreenOverlay } from './ScreenOverlay';
 import { Spinner } from './Spinner';
 
@@ -21,6 +21,6 @@ const useStyles = makeDynamicStyles((theme) => ({
   box: {
     padding: theme.spacing(4),
     borderRadius: 12,
-    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey300),
+    backgroundColor: surfaces.raised,
   },
 }));

@@ -22,6 +22,7 @@ export const Title = ({ children, ...others }: TypographyProps) => (
     variant="h3"
     textAlign="center"
     role="heading"
+    aria-level={1}
     numberOfLines={1}
     adjustsFontSizeToFit
     minimumFontScale={SMALLEST}

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { type DynamicValue, useDynamicValue } from '@/design-system/legacy';
+import { type DynamicValue, useDynamicValue } from '@/design-system/first';
 
 type Drawing = ComponentType<{ width?: number; height?: number; style?: StyleProp<TextStyle> }>;
 

@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { useTheme } from '@/design-system/first';
+import { useDynamicValue, useTheme } from '@/design-system/first';
 import { ChevronRightSmallIcon } from '@/design-system/icons';
-import { useDynamicValue } from '@/design-system/legacy';
 import type { RowIcon } from './Icon';
 import { TextRow, type TextRowProps } from './TextRow';
 

@@ -1,5 +1,4 @@
-import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
-import { useDarkMode } from '@/design-system/legacy';
+import { DynamicValue, makeDynamicStyles, useDarkMode } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { NavigateRow, type NavigateRowProps } from './NavigateRow';
 

@@ -58,10 +58,11 @@ const useStyles = makeStyles((theme, { variant }: { variant: Variant }) => {
   return {
     box: {
       flexDirection: 'row',
-      gap: theme.spacing(1.5),
-      padding: theme.spacing(2),
-      borderWidth: 2,
-      borderRadius: theme.roundness,
+      // As the second kit's.
+      gap: 8,
+      padding: 12,
+      borderWidth: 1,
+      borderRadius: 8,
       borderColor: outline,
       backgroundColor: background,
     },

@@ -6,7 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { colorsDark } from '../tokens';
+import { colors, colorsDark } from '../tokens';
 import { Loader } from './Loader';
 import { makeStyles } from './makeStyles';
 import { palette } from './palette';
@@ -73,8 +73,9 @@ type Look = { text: string; backgroundColor?: string; borderColor?: string };
 
 function getLook({ button, dark, typography }: Theme, mode: Mode, type?: Type, disabled?: boolean): Look {
   if (disabled) {
-    // The text button's own disabled colour can't be seen on a dark screen.
-    return mode === 'text' ? { text: button.outlined.disabled.text } : button[mode].disabled;
+    const text = dark ? colorsDark.grey400 : colors.cyan300;
+    if (mode === 'contained') return { backgroundColor: dark ? colorsDark.grey175 : colors.cyan100, text };
+    return { borderColor: dark ? colorsDark.grey175 : colors.cyan300, text };
   }
   if (type === 'danger') {
     if (mode === 'contained') return { backgroundColor: palette.maroonFlush, text: palette.white };
@@ -99,10 +100,11 @@ const useStyles = makeStyles((theme, { mode, type, size, disabled }: StyleChoice
   return {
     button: {
       justifyContent: 'center',
-      minHeight: isSmall ? 44 : 56,
+      // As the second kit's, so that a button has one shape wherever it stands.
+      minHeight: isSmall ? 40 : 48,
       paddingHorizontal: theme.spacing(isSmall ? 2 : 3),
       paddingVertical: theme.spacing(1),
-      borderRadius: theme.roundness,
+      borderRadius: 28,
       backgroundColor,
       ...(mode === 'outlined' && { borderWidth: 2, borderColor }),
     },

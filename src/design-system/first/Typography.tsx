@@ -24,6 +24,8 @@ export function Typography({ variant = 'body', gutterBottom, textAlign, style, .
   const styles = useStyles();
   return (
     <Text
+      // The first level is the screen's title.
+      aria-level={others.role === 'heading' ? 2 : undefined}
       {...others}
       style={[
         styles[variant],

@@ -1,3 +1,6 @@
+// For screens with forms, cards and styles of their own: `makeStyles` over the theme. The text field, the switch and the
+// surfaces are here alone. Buttons and notices look the same in both kits, so that a screen takes those of its kit.
+
 export { Accordion, AccordionItem } from './Accordion';
 export { Alert } from './Alert';
 export { Badge } from './Badge';
@@ -14,6 +17,7 @@ export { Modal } from './Modal';
 export { brand, palette } from './palette';
 export { Pressable } from './Pressable';
 export { RadioButton } from './RadioButton';
+export { surfaces } from './surfaces';
 export { Switch } from './Switch';
 export { TextInput } from './TextInput';
 export { TextLink } from './TextLink';

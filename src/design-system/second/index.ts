@@ -1,3 +1,5 @@
+// For screens made of texts and boxes: styles are properties (`p="$4"`, `_dark`), and few need a sheet. Buttons and
+// notices look the same in both kits, so that a screen takes those of its kit.
 // The bottom sheet has an index of its own, `./sheet`, since it weighs more than all of this.
 
 export { SecondGenerationProvider } from './SecondGenerationProvider';

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { BillChangeReason } from '@/app/graphql/schema.generated';
 import { useRouteParams } from '@/app/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
-import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { ElectricityMediumIcon } from '@/design-system/icons';
-import { colors, colorsDark } from '@/design-system/tokens';
+import { colors } from '@/design-system/tokens';
 import { BillsHeaderCard } from '../list/BillsHeaderCard';
 import { BillsRoutes } from '../routeNames';
 import { Typography } from '../Typography';
@@ -54,7 +54,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
   page: {
     padding: spacing(2),
     gap: spacing(4),
-    backgroundColor: DynamicValue(colors.grey75, colorsDark.grey100),
+    backgroundColor: surfaces.page,
   },
   reasons: { gap: spacing(1), marginTop: spacing(2) },
   reason: { flexDirection: 'row', gap: spacing(1) },

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
-import { Card, DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { Card, DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { BillFeedbackIllustration } from '@/design-system/illustrations';
-import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { colors, colorsDark } from '@/design-system/tokens';
 import type { AccountBill } from '../list/billRules';
 import { getMonthString } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';
@@ -42,7 +42,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     gap: spacing(2),
     minHeight: 116,
     paddingVertical: 0,
-    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey175),
+    backgroundColor: surfaces.card,
   },
   texts: { flex: 1, alignSelf: 'stretch', justifyContent: 'space-between', paddingVertical: spacing(2) },
   highlight: { color: DynamicValue(colors.cyan600, colorsDark.cyan700) },

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
-import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
-import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { Typography } from '../Typography';
 import { getBillListItemProps, type AccountBill } from './billRules';
 
@@ -35,7 +35,7 @@ export function BillListItem({ bill, testID, isFirstItem, isLastItem, onPressBil
 }
 
 const useStyles = makeDynamicStyles(() => ({
-  row: { overflow: 'hidden', backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey175) },
+  row: { overflow: 'hidden', backgroundColor: surfaces.card },
   first: { borderTopLeftRadius: 12, borderTopRightRadius: 12 },
   last: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   divider: { height: 1, backgroundColor: DynamicValue(colors.grey150, colorsDark.grey400) },

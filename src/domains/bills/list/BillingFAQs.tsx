@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { ListKit } from '@/components/list-kit';
-import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
-import { colorsCommon, colorsDark } from '@/design-system/tokens';
+import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { Typography } from '../Typography';
 import { WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID } from '../useBillingHelp';
@@ -46,7 +45,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     paddingTop: spacing(2),
     borderRadius: 12,
     overflow: 'hidden',
-    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey175),
+    backgroundColor: surfaces.card,
   },
   title: { paddingHorizontal: spacing(2), marginBottom: spacing(0.5) },
 }));

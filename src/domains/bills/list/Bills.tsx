@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { ScrollView } from '@/components/navigation-container';
-import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
-import { colors, colorsDark } from '@/design-system/tokens';
+import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { NewBillFeedbackCard } from '../feedback/NewBillFeedbackCard';
 import { useGetBillFeedbackCardVarient } from '../feedback/useGetBillFeedbackCardVarient';
 import { monthCount } from '@/components/formatters';
@@ -62,5 +61,5 @@ export function Bills({ bills, dueBalancePence, accountId, accountNumber }: Prop
 }
 
 const useStyles = makeDynamicStyles(() => ({
-  page: { flex: 1, backgroundColor: DynamicValue(colors.grey75, colorsDark.grey100) },
+  page: { flex: 1, backgroundColor: surfaces.page },
 }));

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
-import { colorsCommon, colorsDark } from '@/design-system/tokens';
+import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 
 export const billsHeaderCardTestId = 'bills-header-card';
 
@@ -19,7 +18,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     paddingHorizontal: spacing(2),
     paddingVertical: spacing(2.5),
     borderRadius: 16,
-    backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey200),
+    backgroundColor: surfaces.raised,
     boxShadow: DynamicValue('0 4px 12px rgba(30, 10, 70, 0.08)', 'none'),
   },
 }));

@@ -6,14 +6,13 @@ import type { ContentCard } from '@/app/platform/messaging';
 import { useReducedMotion } from '@/components/display';
 import {
   Button,
-  DynamicValue,
   IconButton,
   makeDynamicStyles,
+  surfaces,
   Typography,
   useDarkMode,
 } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { colorsCommon } from '@/design-system/tokens';
 import { dismissCard, logCardImpressionPerSession, pictureOf, pressCard } from './contentCards';
 
 export const TEST = {
@@ -79,8 +78,8 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
   );
 }
 
-const useStyles = makeDynamicStyles(({ card, spacing }) => ({
-  sheet: { flex: 1, backgroundColor: DynamicValue(colorsCommon.brandWhite, card.background) },
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  sheet: { flex: 1, backgroundColor: surfaces.raised },
   close: { alignSelf: 'flex-end', margin: spacing(1), marginRight: spacing(1.75) },
   content: {
     flexGrow: 1,

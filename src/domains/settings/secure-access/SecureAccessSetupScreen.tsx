@@ -1,16 +1,8 @@
 import { StatusBar, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { BiometricsIcon } from '@/auth/components/BiometricsIcon';
-import {
-  Button,
-  DynamicValue,
-  IconButton,
-  makeDynamicStyles,
-  Typography,
-  useTheme,
-} from '@/design-system/first';
+import { Button, IconButton, makeDynamicStyles, surfaces, Typography, useTheme } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { colors, colorsDark } from '@/design-system/tokens';
 import { texts } from './texts';
 import { useSecureAccessSetup } from './useSecureAccessSetup';
 
@@ -51,7 +43,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     padding: theme.spacing(3),
-    backgroundColor: DynamicValue(colors.grey50, colorsDark.grey200),
+    backgroundColor: surfaces.raised,
   },
   close: { position: 'absolute', top: theme.spacing(1.75), right: theme.spacing(1.75) },
   heading: { marginTop: theme.spacing(3) },
