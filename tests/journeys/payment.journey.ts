@@ -139,9 +139,9 @@ journey('A payment whose approval is lost on the way back is taken once', async 
   const [paymentId] = payments(app.sandbox.world).keys();
   app.sandbox.faults.add({ path: `/bank/${paymentId}`, kind: 'lost' });
   await bankPage(app).getByRole('button', { name: 'Approve' }).click();
-  await app.text('Try again').waitFor();
+  await app.see('Payment not confirmed');
   app.sandbox.faults.clear();
-  await app.text('Try again').click();
+  await app.text('Check again').click();
   await app.see(/^Thank you for your successful payment/);
   expectPayments(app, 1);
 });

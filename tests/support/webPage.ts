@@ -7,9 +7,11 @@ type Told = { url?: string; title?: string; status?: number; data?: string };
  * `tell('message', { data })` a text that the page posts. `sandbox/phone/page.js` has the other events.
  */
 export const webPage = (frame: HTMLElement) => ({
-  tell: (event: string, told: Told = {}) =>
+  tell: (event: string, told: Told = {}, times = 1) =>
     act(async () => {
       const source = (frame as HTMLIFrameElement).contentWindow;
-      window.dispatchEvent(new MessageEvent('message', { source, data: { webView: event, ...told } }));
+      for (let time = 0; time < times; time += 1) {
+        window.dispatchEvent(new MessageEvent('message', { source, data: { webView: event, ...told } }));
+      }
     }),
 });

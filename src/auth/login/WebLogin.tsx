@@ -1,8 +1,8 @@
 import { useRef } from 'react';
-import { PlatformWebView, type PlatformWebViewHandle } from '@/app/platform/webview';
 import { useUserAgent } from '@/auth/login/userAgent';
 import { ALLOWED_ORIGINS, REDIRECT_URI } from '@/auth/session/tokens/identity';
 import { PageLoader } from '@/components/loading/PageLoader';
+import { WebFrame } from '@/components/web-view/WebFrame';
 import { DEFAULT_MESSAGE } from './errorText';
 import { WebLoginError } from './WebLoginError';
 
@@ -30,7 +30,6 @@ type Props = {
 };
 
 export function WebLogin({ uri, onLoginCallback, onError }: Props) {
-  const webView = useRef<PlatformWebViewHandle>(null);
   const isCaught = useRef(false);
   const userAgent = useUserAgent();
 
@@ -46,8 +45,7 @@ export function WebLogin({ uri, onLoginCallback, onError }: Props) {
   };
 
   return (
-    <PlatformWebView
-      ref={webView}
+    <WebFrame
       testID={TEST.WEBVIEW}
       source={{ uri }}
       userAgent={userAgent}
@@ -57,11 +55,12 @@ export function WebLogin({ uri, onLoginCallback, onError }: Props) {
       webviewDebuggingEnabled={false}
       onLoadStart={({ nativeEvent }) => handleRedirect(nativeEvent.url)}
       onHttpError={() => onError(DEFAULT_MESSAGE)}
-      renderError={(_domain, code) =>
+      loadingTitle=""
+      renderError={(_domain, code, _description, retry) =>
         OWN_SCHEME_CODES.includes(code) ? (
           <PageLoader title="Signing you in" screenTestID={TEST.PAGE_LOADER} />
         ) : (
-          <WebLoginError code={code} reload={() => webView.current?.reload()} />
+          <WebLoginError code={code} reload={retry} />
         )
       }
     />

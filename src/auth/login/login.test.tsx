@@ -35,8 +35,8 @@ test('The code of the login page opens the app, once, and everybody learns whose
   await openLogin();
   const redirect = await logInOnPage();
   sandbox.faults.add({ path: '/token', kind: 'slow', ms: 100 });
-  await leaveTo(redirect);
-  await leaveTo(redirect);
+  // Some views report a load more than once.
+  await webPage(screen.getByTitle('Web page')).tell('leave', { url: redirect }, 2);
   await screen.findByTestId('navigation-tab-Home');
   expect(tokenRequests()).toHaveLength(1);
   expect(sharedStore().read('tokens')).toContain(store.get(accessTokenAtom));

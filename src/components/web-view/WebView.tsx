@@ -1,22 +1,25 @@
-import { ErrorPage } from '@/components/web-view/ErrorPage';
-import { PlatformWebView, type PlatformWebViewProps, type WebViewSource } from '@/app/platform/webview';
+import { ErrorPage, UnconfirmedPaymentPage } from '@/components/web-view/ErrorPage';
+import type { WebViewSource } from '@/app/platform/webview';
 import { settings } from '@/app/settings';
 import { trackWebViewMessage } from '@/app/analytics/trackWebViewMessage';
 import { useAccessToken, useRefreshToken } from '@/auth/session/state/auth';
-import { PageLoader } from '@/components/loading';
 import { CONSOLE_BRIDGE, tokenScript } from './pageScripts';
 import { useAuthCookies } from './useAuthCookies';
+import { WebFrame, type WebFrameProps } from './WebFrame';
 
 export const WEBVIEW_APP_NAME = 'DU Devedo Viz';
 
 const accountWeb = new URL(settings.accountWebUrl);
 
-type Props = PlatformWebViewProps & {
-  /** False keeps the session from the account web app's pages. No other page ever gets it. */
-  includeAuthToken?: boolean;
-  /** Sends the page's console to `onMessage`. */
-  debug?: boolean;
-};
+type Props = Partial<WebFrameProps> &
+  Pick<WebFrameProps, 'source'> & {
+    /** Whether customers pay on the page, so that its failure may hide that they have. */
+    isPayment?: boolean;
+    /** False keeps the session from the account web app's pages. No other page ever gets it. */
+    includeAuthToken?: boolean;
+    /** Sends the page's console to `onMessage`. */
+    debug?: boolean;
+  };
 
 /** The address of a page of the account web app, or nothing for any other page. */
 function accountPageOf(source: WebViewSource) {
@@ -34,6 +37,7 @@ export function WebView({
   source,
   includeAuthToken = true,
   debug = false,
+  isPayment = false,
   userAgent,
   applicationNameForUserAgent: callerName,
   injectedJavaScript = '',
@@ -47,11 +51,10 @@ export function WebView({
   const appName = callerName ? `${callerName} ${WEBVIEW_APP_NAME}` : WEBVIEW_APP_NAME;
 
   return (
-    <PlatformWebView
+    <WebFrame
       incognito
-      startInLoadingState
-      renderLoading={() => <PageLoader />}
-      renderError={() => <ErrorPage />}
+      renderError={(...[, , , retry]) => <ErrorPage onRetry={retry} />}
+      renderUnconfirmed={isPayment ? (retry) => <UnconfirmedPaymentPage onRetry={retry} /> : undefined}
       {...others}
       source={
         accountPage && 'uri' in source

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { runInContext, createContext } from 'node:vm';
 import { PlatformWebView, type PlatformWebViewProps } from '@/app/platform/webview';
 import { store } from '@/app/state/store';
@@ -91,11 +91,11 @@ test('A view names the app, and leaves the rest to its owner', () => {
       onMessage={onMessage}
     />,
   );
+  screen.getByText('Loading your data...');
   const props = lastProps();
   expect(props).toMatchObject({
     source: { html: '<p>Hello</p>' },
     incognito: false,
-    startInLoadingState: true,
     applicationNameForUserAgent: 'Shop DU Devedo Viz',
     userAgent: 'Agent Shop DU Devedo Viz',
     injectedJavaScript: '',

@@ -51,6 +51,8 @@ export type PlatformWebViewProps = {
   onShouldStartLoadWithRequest?: (request: PageState) => boolean;
   onNavigationStateChange?: (state: PageState) => void;
   onLoadStart?: (event: PageEvent) => void;
+  /** From 0 to 1. A tenth is there before the server has said anything. */
+  onLoadProgress?: (event: PageEvent<{ progress: number }>) => void;
   onLoad?: (event: PageEvent) => void;
   /** After a load, a failed one too. */
   onLoadEnd?: (event: PageEvent | PageEvent<LoadFailure>) => void;

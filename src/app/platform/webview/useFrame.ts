@@ -99,6 +99,7 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
     },
     start({ url, status }) {
       begin(url);
+      props.onLoadProgress?.({ nativeEvent: { ...page.current, progress: 0.5 } });
       if (status < 400) return;
       props.onHttpError?.({ nativeEvent: { ...page.current, statusCode: status, description: '' } });
     },
@@ -130,12 +131,17 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
     return () => {};
   });
 
-  /** The browser says nothing when a page can't be had, and shows one of its own, which doesn't answer. */
+  /**
+   * The browser says nothing when a page can't be had, and shows one of its own, which doesn't answer and can't be
+   * looked into. What is there without being a page, such as a document, doesn't answer either.
+   */
   const checkPage = useEffectEvent(() => {
     send({ webViewCommand: 'hello' });
     clearTimeout(silence.current);
     silence.current = setTimeout(() => {
-      if (!frame.current?.contentDocument) fail('connection');
+      if (frame.current?.contentDocument)
+        listeners.end!({ ...page.current, webView: 'end', status: 200, data: '' });
+      else fail('connection');
     }, SILENCE);
   });
 

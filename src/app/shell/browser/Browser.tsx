@@ -2,7 +2,9 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { openAddress, useNavigation, useRouteParams } from '@/app/navigation';
-import { PlatformWebView, type PageState, type PlatformWebViewHandle } from '@/app/platform/webview';
+import type { PageState, PlatformWebViewHandle } from '@/app/platform/webview';
+import { ErrorPage } from '@/components/web-view/ErrorPage';
+import { WebFrame } from '@/components/web-view/WebFrame';
 import { makeStyles, Pressable, Typography, useTheme } from '@/design-system/first';
 import { CloseMediumIcon, ReloadIcon } from '@/design-system/icons';
 import { BrowserRoutes } from './routeNames';
@@ -29,6 +31,7 @@ export function Browser() {
   const { uri, title } = useRouteParams(BrowserRoutes.Browser);
   const [pageTitle, setPageTitle] = useState<string>();
   const page = useRef<PlatformWebViewHandle>(null);
+  const [visit, setVisit] = useState(1);
   const heading = title ?? pageTitle;
 
   return (
@@ -54,7 +57,8 @@ export function Browser() {
         </Typography>
         <Pressable
           testID={TEST.RELOAD}
-          onPress={() => page.current?.reload()}
+          // Where a page has failed, there is nothing to load again.
+          onPress={() => (page.current ? page.current.reload() : setVisit(visit + 1))}
           style={styles.button}
           role="button"
           aria-label="Reload"
@@ -62,11 +66,13 @@ export function Browser() {
           <ReloadIcon width={24} height={24} color={colors.text} />
         </Pressable>
       </View>
-      <PlatformWebView
+      <WebFrame
+        key={visit}
         ref={page}
         testID={TEST.PAGE}
         source={{ uri }}
         originWhitelist={['*']}
+        renderError={(...[, , , retry]) => <ErrorPage onRetry={retry} />}
         onShouldStartLoadWithRequest={staysHere}
         onLoadEnd={({ nativeEvent }) => {
           // Android gives a page without a title its address instead.
