@@ -3,12 +3,28 @@ import { keyValueStore, type KeyValueStore } from '@/app/platform/storage';
 
 export type SetStateAction<T> = T | ((current: T) => T);
 
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What was stored, as far as it is of the expected kind: one broken field doesn't cost the others. */
+function fit(stored: unknown, expected: unknown): unknown {
+  if (stored === undefined) return expected;
+  // Nothing says of which kind a value will be that starts as none.
+  if (expected === null) return stored;
+  if (isRecord(expected) && isRecord(stored)) {
+    const fields = Object.entries(expected).map(([name, value]) => [name, fit(stored[name], value)]);
+    return { ...stored, ...Object.fromEntries(fields) };
+  }
+  const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'none' : typeof value);
+  return kindOf(stored) === kindOf(expected) ? stored : expected;
+}
+
 function readEntry<T>(storage: KeyValueStore, key: string, initialValue: T): T {
   const entry = storage.read(key);
   if (!entry) return initialValue;
   try {
     // Entries are encoded twice, as every version of the app has written them.
-    return JSON.parse(JSON.parse(entry)) as T;
+    return fit(JSON.parse(JSON.parse(entry)), initialValue) as T;
   } catch {
     return initialValue;
   }

@@ -13,7 +13,14 @@ let sending: Promise<void> | undefined;
 
 /** Events outlive the app until the service has them, or a dismissed card could come back. */
 const storage = keyValueStore('messaging-store', { encrypted: true });
-const waitingEvents = () => JSON.parse(storage.read('events') ?? '[]') as CardEvent[];
+function waitingEvents(): CardEvent[] {
+  try {
+    const events = JSON.parse(storage.read('events') ?? '');
+    return Array.isArray(events) ? events : [];
+  } catch {
+    return [];
+  }
+}
 const keepEvents = (events: CardEvent[]) => storage.write('events', JSON.stringify(events));
 
 async function ask(path: string, options?: { method: string; body: string }) {

@@ -70,6 +70,18 @@ test('A restart keeps tokens, failures and choices, forgets what ran, and locks 
   expect(third.store.get(third.isBiometricsRequiredAtom)).toBe(false);
 });
 
+test.each(['null', '5', '[]', '{"accessToken":5,"refreshToken":"refresh"}', '{"accessToken":null}'])(
+  'A stored session of %s is none, and does not stop the app',
+  (stored) => {
+    localStorage.setItem('auth-store/authState', JSON.stringify(stored));
+    localStorage.setItem('settings-store/secureAccess', JSON.stringify(stored));
+    const { store, isLoggedInAtom, accessTokenAtom, secureAccessAtom } = start();
+    expect(store.get(isLoggedInAtom)).toBe(false);
+    expect(store.get(accessTokenAtom)).toBe('');
+    expect(store.get(secureAccessAtom)).toMatchObject({ configured: false, enabled: null });
+  },
+);
+
 test('Entries are read and written as every version of the app has done', () => {
   const entry = String.raw`"\"DARK_MODE/ON\""`;
   localStorage.setItem('settings-store/darkMode', entry);
