@@ -1,24 +1,22 @@
-import { fetcher, parseResponseJSON } from '@/auth/session/tokens/fetcher';
+import { ErrorWithCode } from '@/auth/session/tokens/errors';
+import { fetchInSession } from '@/auth/session/tokens/fetchInSession';
+import { parseResponseJSON } from '@/auth/session/tokens/fetcher';
 import { OTP_ISSUE_URL, OTP_VERIFY_URL } from '@/auth/session/tokens/identity';
 
-/** What the identity service answers to a wrong code. */
-export const WRONG_CODE = 422;
+/** The identity service's answer to a wrong code. */
+export const isWrongCode = (error: unknown) => error instanceof ErrorWithCode && error.code === 422;
 
 /** Has a code sent to the customer's phone. */
-export async function issueOTP(accessToken: string) {
-  await fetcher(OTP_ISSUE_URL, { headers: { authorization: `Bearer ${accessToken}` } });
+export async function issueOTP() {
+  await fetchInSession(OTP_ISSUE_URL);
 }
 
 /** Buys tokens that may do more with the code. */
-export async function fetchSCATokens(
-  code: string,
-  accessToken: string,
-  refreshToken: string,
-  isSecureAccessEnabled: boolean,
-): Promise<unknown> {
-  const response = await fetcher(OTP_VERIFY_URL, {
-    headers: { authorization: `Bearer ${accessToken}`, 'content-type': 'application/json' },
-    body: JSON.stringify({ code, refresh_token: refreshToken, secure_access: isSecureAccessEnabled }),
-  });
+export async function fetchSCATokens(code: string, isSecureAccessEnabled: boolean): Promise<unknown> {
+  const response = await fetchInSession(OTP_VERIFY_URL, ({ refreshToken }) => ({
+    code,
+    refresh_token: refreshToken,
+    secure_access: isSecureAccessEnabled,
+  }));
   return parseResponseJSON(response);
 }

@@ -3,6 +3,7 @@ import { showOnHome } from '@tests/support/homeScreen';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
+import { sessions } from '@sandbox/identity/sessions';
 import { useGetAccountDetailsQuery } from '@/app/shell/account/getAccountDetails.generated';
 import { client } from '@/app/graphql/client';
 import { Callbacks, RootNavigation } from '@/app/navigation';
@@ -78,6 +79,14 @@ test('One code lets every card through, and a wrong one can be tried again', asy
   await enter(latestCode());
   await waitFor(() => expect(screen.getAllByText('Account 40076118')).toHaveLength(2));
   expect(isAsked()).toBe(false);
+});
+
+test('The right code is right after the access token has run out', async () => {
+  await start();
+  await press('Get code');
+  sessions(sandbox.world).expireAll();
+  await enter(latestCode());
+  await waitFor(() => expect(screen.getAllByText('Account 40076118')).toHaveLength(2));
 });
 
 test('Whoever closes the check is left alone, until they try again', async () => {

@@ -6,11 +6,10 @@ import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDe
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from '@/auth/analytics';
 import { SecureAccessRoutes } from '@/auth/session/routeNames';
 import { useAccount } from '@/auth/session/state/account';
-import { ErrorWithCode } from '@/auth/session/tokens/errors';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useGetObfuscatedCustomerMobileQuery } from './getObfuscatedCustomerMobile.generated';
-import { WRONG_CODE } from './identity';
+import { isWrongCode } from './identity';
 import { retryRefusedQueries } from '@/components/response-handler/refusedQueries';
 import { scaEvent } from './scaEvent';
 import { useIssueOneTimePassword } from './useIssueOneTimePassword';
@@ -90,7 +89,7 @@ export function useOTPRequest() {
       await submit(typed);
     } catch (error) {
       if (!isOpen.current) return;
-      const isWrong = error instanceof ErrorWithCode && error.code === WRONG_CODE;
+      const isWrong = isWrongCode(error);
       if (!isWrong) report(error, 'handleSubmitOTP');
       call(params.onFailed);
       trackAttemptFailed(...scaEvent(journey));

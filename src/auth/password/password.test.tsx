@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { sessions } from '@sandbox/identity/sessions';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { Callbacks, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -112,6 +113,14 @@ describe('As a screen of its own', () => {
 
     await tryPassword('sandbox');
     await waitFor(() => expect(onVerified).toHaveBeenCalledTimes(1));
+  });
+
+  test('The right password is right after the access token has run out', async () => {
+    await open();
+    sessions(sandbox.world).expireAll();
+    await tryPassword('sandbox');
+    await waitFor(() => expect(onVerified).toHaveBeenCalledTimes(1));
+    expect(onError).not.toHaveBeenCalled();
   });
 
   test('Whoever goes back before the answer has changed their mind', async () => {

@@ -22,10 +22,12 @@ export function usePasswordVerification({ params }: { params?: PasswordVerificat
       await verifyPassword(password);
     } catch (error) {
       if (!isOpen.current) return;
-      captureException(error, {
-        tags: { namespace: 'auth' },
-        contexts: { extra: { stage: 'usePasswordVerification -> verify' } },
-      });
+      if (!isRefused(error)) {
+        captureException(error, {
+          tags: { namespace: 'auth' },
+          contexts: { extra: { stage: 'usePasswordVerification -> verify' } },
+        });
+      }
       onError();
       void InfoAlert(
         'Oops',

@@ -22,4 +22,9 @@ export class NonFatalError extends Error {
   override name = 'NonFatalError';
 }
 
-export const FetchErrorReason = { BadRequest: 'BAD_REQUEST' } as const;
+export const FetchErrorReason = {
+  /** The service refuses what was sent: a password, a code, a refresh token. */
+  BadRequest: 'BAD_REQUEST',
+  /** The service doesn't know the access token, or not any more. */
+  Unauthorized: 'UNAUTHORIZED',
+} as const;

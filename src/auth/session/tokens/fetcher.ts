@@ -2,7 +2,10 @@ import { settings } from '@/app/settings';
 import { ErrorWithCode, FatalError, FetchErrorReason, RetriableError } from './errors';
 
 /** The service's own refusals. Any other failure may pass: a proxy, a deployment, a lost connection. */
-const REFUSALS = [400, 401];
+const REFUSALS: Partial<Record<number, string>> = {
+  400: FetchErrorReason.BadRequest,
+  401: FetchErrorReason.Unauthorized,
+};
 
 type Options = { headers?: Record<string, string>; body?: string };
 
@@ -12,7 +15,8 @@ export async function fetcher(url: string, options?: Options): Promise<Response>
   const response = await fetch(url, { method: 'POST', ...options, signal }).catch(() => {
     throw new RetriableError('The identity service was not reached');
   });
-  if (REFUSALS.includes(response.status)) throw new FatalError(FetchErrorReason.BadRequest);
+  const refusal = REFUSALS[response.status];
+  if (refusal) throw new FatalError(refusal);
   if (!response.ok) throw new ErrorWithCode(response.status);
   return response;
 }

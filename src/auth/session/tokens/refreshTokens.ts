@@ -63,7 +63,8 @@ async function persist(options: RefreshOptions, checkSession: () => void): Promi
 
 function handleFailure(error: unknown, { onNonFatalError }: RefreshOptions) {
   console.log('Error while trying to refresh tokens. Giving up: ', error);
-  const isRefused = error instanceof FatalError && error.message === FetchErrorReason.BadRequest;
+  const reasons: string[] = Object.values(FetchErrorReason);
+  const isRefused = error instanceof FatalError && reasons.includes(error.message);
   if (!isRefused) captureException(error, { tags: { namespace: 'auth' } });
   if (error instanceof NonFatalError) onNonFatalError?.(error);
   if (error instanceof FatalError) onFatalError();
