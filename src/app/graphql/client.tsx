@@ -8,12 +8,21 @@ import { authLink } from './links/authLink';
 import { castlelink } from './links/castlelink';
 import { errorReportLink } from './links/errorReportLink';
 import { httpLink } from './links/httpLink';
+import { timeLimitLink } from './links/timeLimitLink';
 import { tokenRefreshLink } from './links/tokenRefreshLink';
 
-/** The one client of the app. Its links authorise, protect, repair, report and send each operation. */
+/** The one client of the app. Its links limit, authorise, protect, repair, report and send each operation. */
 export const client = new ApolloClient({
   cache,
-  link: ApolloLink.from([authLink, castlelink, tokenRefreshLink, errorReportLink, appVersionLink, httpLink]),
+  link: ApolloLink.from([
+    timeLimitLink,
+    authLink,
+    castlelink,
+    tokenRefreshLink,
+    errorReportLink,
+    appVersionLink,
+    httpLink,
+  ]),
   devtools: { enabled: false },
 });
 

@@ -1,6 +1,6 @@
 import { ApolloLink, ServerError } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
-import { catchError, map, of, throwError, timeout } from 'rxjs';
+import { catchError, map, of, throwError } from 'rxjs';
 import { settings } from '@/app/settings';
 
 const send = new BaseHttpLink({
@@ -21,8 +21,6 @@ function resultIn(error: unknown): ApolloLink.Result | undefined {
 
 export const httpLink = new ApolloLink((operation, forward) =>
   send.request(operation, forward).pipe(
-    // Without it a server that never answers would hold the screen that waits for it, and every later try.
-    timeout({ each: settings.requestLimit, with: () => throwError(() => new Error('No answer in time')) }),
     catchError((error) => {
       const result = resultIn(error);
       return result ? of(result) : throwError(() => error);

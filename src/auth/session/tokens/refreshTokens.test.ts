@@ -42,7 +42,7 @@ it('renews the tokens once for everybody who asks meanwhile, and only the tokens
   expect(JSON.parse(localStorage.getItem('group-store/tokens')!)).toEqual(tokens);
 });
 
-it('waits longer each time, and gives up after the last retry without ending the session', async () => {
+it('tries each second for those who wait, and gives up after the last retry without ending the session', async () => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/token', kind: 'status', status: 503 });
   const onRetriableError = jest.fn();
@@ -51,7 +51,7 @@ it('waits longer each time, and gives up after the last retry without ending the
     refreshTokens({ maxRetries: 5, throwErrors: true, onRetriableError, onNonFatalError }),
   ).rejects.toThrow('[REFRESH_TOKENS]: MAX_RETRIES_REACHED');
   const counts: number[] = [];
-  for (const second of [0, 1, 2, 4, 8, 16]) {
+  for (const second of [0, 1, 1, 1, 1, 1]) {
     await pass(second * 1000);
     counts.push(tokenRequests().length);
   }
@@ -126,6 +126,19 @@ it('makes one attempt without a limit, and goes on until the given moment with o
   await pass(30_000);
   expect(await refresh).toBeUndefined();
   expect(store.get(isLoggedInAtom)).toBe(true);
+});
+
+it('tries ever more slowly while nobody waits, and at once when somebody does', async () => {
+  logIn(sandbox);
+  sandbox.faults.add({ path: '/token', kind: 'drop' });
+  const early = refreshTokens({ retryUntilTrue: () => false });
+  // After 1, 3, 7 and 15 seconds.
+  await pass(20_000);
+  expect(tokenRequests()).toHaveLength(5);
+  sandbox.faults.clear();
+  void refreshTokens();
+  await pass(0);
+  expect(await early).toMatchObject({ accessToken: store.get(accessTokenAtom) });
 });
 
 it('writes nothing into the session after a log-out, and leaves the next refresh alone', async () => {

@@ -21,7 +21,7 @@ const prefixError = (reason: string) => ERROR_PREFIX + reason;
 export type RefreshOptions = {
   /** Reject on failure instead of resolving with nothing. */
   throwErrors?: boolean;
-  /** Milliseconds before the second attempt; each later wait is twice as long, up to half a minute. */
+  /** Milliseconds between two attempts. While nobody waits for the outcome they grow, up to half a minute. */
   retryDelay?: number;
   maxRetries?: number;
   /** Asked after each failure that may pass: true ends the attempts. */
@@ -31,7 +31,15 @@ export type RefreshOptions = {
   onSuccess?: (tokens: Tokens) => void;
 };
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Whether somebody needs the new tokens now. The timer, which renews them early, doesn't. */
+let isAwaited = false;
+let endPause: (() => void) | undefined;
+
+const pause = (ms: number) =>
+  new Promise<void>((resolve) => {
+    endPause = resolve;
+    setTimeout(resolve, ms);
+  });
 
 async function requestTokens(): Promise<Tokens> {
   const refreshToken = store.get(refreshTokenAtom);
@@ -56,7 +64,7 @@ async function persist(options: RefreshOptions, checkSession: () => void): Promi
       const isLast = maxRetries === undefined ? await retryUntilTrue?.() : retries >= maxRetries;
       if (isLast) throw new NonFatalError(prefixError(RefreshTokensErrorReason.MaxRetriesReached));
     }
-    await wait(Math.min(retryDelay * 2 ** retries, LONGEST_DELAY));
+    await pause(isAwaited ? retryDelay : Math.min(retryDelay * 2 ** retries, LONGEST_DELAY));
     checkSession();
   }
 }
@@ -100,9 +108,12 @@ let running: Promise<Tokens | undefined> | undefined;
 export function refreshTokens(options: RefreshOptions = {}): Promise<Tokens | undefined> {
   if (store.get(isRefreshingTokensAtom) && running) {
     console.log(`${ERROR_PREFIX}Already refreshing tokens. Waiting for refresh to finish`);
+    if (!isAwaited) endPause?.();
+    isAwaited = true;
     return running;
   }
   store.set(isRefreshingTokensAtom, true);
+  isAwaited = !options.retryUntilTrue;
   running = refresh(options);
   return running;
 }
