@@ -8,14 +8,17 @@ import {
   type Provider,
   type ResolutionDetails,
 } from '@openfeature/web-sdk';
+import { onRecovery } from '@/app/recovery';
+import { settings } from '@/app/settings';
 import { inTime } from './inTime';
 import type { Flags, QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
 
 const kindOf = (value: FlagValue) => (Array.isArray(value) ? 'list' : typeof value);
 
 /**
- * Asks the flag service once. If screens wait for the flags, it is ready with the last answer if there is one, and
- * otherwise fails after a while; the defaults serve then. An answer that comes later still counts.
+ * Asks the flag service. If screens wait for the flags, it is ready with the last answer if there is one, and
+ * otherwise fails after a while; the defaults serve then. An answer that comes later still counts, and one that failed
+ * is asked for again.
  */
 export class QVOpenFeatureProvider implements Provider {
   readonly metadata = { name: 'QV' };
@@ -23,6 +26,7 @@ export class QVOpenFeatureProvider implements Provider {
   readonly events = new OpenFeatureEventEmitter();
   flags: Flags = {};
   private readonly closing = new AbortController();
+  private stopRecovery = () => {};
   private readonly api: QVFeatureFlagsApiClient;
   private readonly isAwaited: boolean;
 
@@ -34,29 +38,45 @@ export class QVOpenFeatureProvider implements Provider {
   async initialize(context: EvaluationContext = {}) {
     const answer = this.ask(context);
     if (!this.isAwaited) return answer;
-    const showLate = () => this.events.emit(ProviderEvents.Ready);
     const lastFlags = this.api.recall(context);
     if (lastFlags) {
       this.flags = lastFlags;
-      answer.then(showLate, ({ message }) => this.events.emit(ProviderEvents.Error, { message }));
+      answer.then(this.showLate, ({ message }) => this.events.emit(ProviderEvents.Error, { message }));
       return undefined;
     }
     try {
       return await inTime(answer);
     } catch (error) {
-      answer.then(showLate, () => {});
+      answer.then(this.showLate, () => {});
       throw error;
     }
   }
 
   async onClose() {
     this.closing.abort();
+    this.stopRecovery();
   }
 
+  private readonly showLate = () => this.events.emit(ProviderEvents.Ready);
+
   private async ask(context: EvaluationContext) {
-    const flags = await this.api.fetchFlags(context, this.closing.signal);
-    this.flags = flags;
-    if (this.isAwaited) this.api.keep({ context, flags });
+    this.stopRecovery();
+    const expectNone = () => {
+      if (this.closing.signal.aborted) return;
+      this.stopRecovery = onRecovery(() => void this.ask(context).then(this.showLate, () => {}));
+    };
+    const timer = setTimeout(expectNone, settings.requestLimit);
+    try {
+      const flags = await this.api.fetchFlags(context, this.closing.signal);
+      this.stopRecovery();
+      this.flags = flags;
+      if (this.isAwaited) this.api.keep({ context, flags });
+    } catch (error) {
+      expectNone();
+      throw error;
+    } finally {
+      clearTimeout(timer);
+    }
   }
 
   private resolve<Value extends FlagValue>(key: string, defaultValue: Value): ResolutionDetails<Value> {

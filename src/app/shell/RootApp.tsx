@@ -13,12 +13,14 @@ import { SentryProvider } from './crash/SentryProvider';
 import { GestureRoot } from './GestureRoot';
 import { useIncomingLinks } from './linking/incomingLinks';
 import { PushNotificationsProvider } from './push/PushNotificationsProvider';
+import { useRecovery } from './useRecovery';
 
 /** What both roots stand in. The order counts: each layer relies on those around it. */
 export function RootApp({ children }: { children: ReactNode }) {
   useE2EDeepLinkHandler();
   useSetGroupAccount();
   useIncomingLinks();
+  useRecovery();
   return (
     <NativeUIProvider>
       <SentryProvider>

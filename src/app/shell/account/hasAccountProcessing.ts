@@ -1,6 +1,4 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { hasErrorText } from '@/app/graphql/errorText';
 
 /** The API says so in place of an answer while the supplier still sets the account up. */
-export const hasAccountProcessing = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) &&
-  error.errors.some(({ message }) => message.includes('AccountProcessing'));
+export const hasAccountProcessing = (error: unknown) => hasErrorText(error, 'AccountProcessing');

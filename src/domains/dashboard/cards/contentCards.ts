@@ -8,6 +8,7 @@ import {
   forgetMessagingCustomer,
   type ContentCard,
 } from '@/app/platform/messaging';
+import { onRecovery } from '@/app/recovery';
 import { keyValueStore } from '@/app/platform/storage';
 import { atomWithPersistence } from '@/app/state/atomWithPersistence';
 import { store } from '@/app/state/store';
@@ -60,6 +61,10 @@ export async function fetchContentCards() {
     );
   }
 }
+
+onRecovery(() => {
+  if (store.get(contentCardsAtom).hasError) void fetchContentCards();
+});
 
 /** A dismissed card is gone for good. */
 export function dismissCard(id: string) {
