@@ -1,18 +1,32 @@
-import { useEffect } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useRouteParams } from '@/app/navigation';
+import { useGoBack } from '@/components/hooks';
 import { AccountProcessing } from './AccountProcessing';
 import { useGetAccountDetailsLazyQuery } from './getAccountDetails.generated';
+import { hasAccountProcessing } from './hasAccountProcessing';
+import { AccountRoutes } from './routeNames';
 
-/** Stays until an answer comes that has the account in it. */
+/** Stays until an answer comes that has the account in it. A link can lead here at any time, so it asks first. */
 export function AccountProcessingScreen() {
-  const { goBack } = useNavigation();
-  const [fetchAccount, { data, loading }] = useGetAccountDetailsLazyQuery({
+  const { handleGoBack } = useGoBack();
+  const { isProcessing } = useRouteParams(AccountRoutes.Processing);
+  const [fetchAccount, { called, data, error, loading }] = useGetAccountDetailsLazyQuery({
     fetchPolicy: 'network-only',
     errorPolicy: 'none',
     notifyOnNetworkStatusChange: true,
   });
+  // What was once true stays so through an outage.
+  const [isKnown, setKnown] = useState(isProcessing === true);
+  if (!isKnown && hasAccountProcessing(error)) setKnown(true);
+
   useEffect(() => {
-    if (data && !loading) goBack();
-  }, [data, loading, goBack]);
-  return <AccountProcessing isLoading={loading} onRefetch={() => void fetchAccount()} />;
+    if (!called && !isKnown) void fetchAccount();
+  }, [called, isKnown, fetchAccount]);
+
+  const isOver = called && !loading && (data !== undefined || !isKnown);
+  const close = useEffectEvent(handleGoBack);
+  useEffect(() => {
+    if (isOver) close();
+  }, [isOver]);
+  return <AccountProcessing isLoading={loading || !isKnown} onRefetch={() => void fetchAccount()} />;
 }

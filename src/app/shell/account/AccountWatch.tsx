@@ -14,7 +14,7 @@ export default function AccountWatch() {
   const isProcessing = hasAccountProcessing(error);
   const isNavigationReady = useSyncExternalStore(subscribe, canShow);
   useEffect(() => {
-    if (isNavigationReady && isProcessing) RootNavigation.push(AccountRoutes.Processing);
+    if (isNavigationReady && isProcessing) RootNavigation.push(AccountRoutes.Processing, { isProcessing });
   }, [isNavigationReady, isProcessing]);
   return null;
 }

@@ -35,6 +35,16 @@ test('a new customer waits until an answer says that the account is there', asyn
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
 });
 
+test('a link to the message leads a customer whose account is there straight on', async () => {
+  await app.open();
+  for (const kind of ['slow', 'drop']) {
+    app.sandbox.faults.add({ operation: 'GetAccountDetails', kind, ms: 50, times: 1 });
+    await app.follow('qv://Account');
+    await screen.findByText('Loading account...');
+    await waitFor(() => expect(app.route()).toBe('Dashboard'));
+  }
+});
+
 test('whoever has closed the message is not told again, and can log out from it', async () => {
   await joinToday();
   await app.goBack();

@@ -1,7 +1,7 @@
 import { route } from '@/app/navigation/route';
 
 export const AccountRoutes = {
-  Processing: route('AccountProcessing'),
+  Processing: route<{ isProcessing?: boolean }>('AccountProcessing'),
 };
 
 export default AccountRoutes;
