@@ -10,7 +10,7 @@ export {
 export { GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from './names';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';
-export { returnHome } from './returnHome';
+export { endVisitFromHome, returnHome } from './returnHome';
 export { route, type Given, type RouteName } from './route';
 export { fullScreenOptions, type RouteEntry, type ScreenOptions } from './routeEntry';
 export { useNavigation } from './useNavigation';

@@ -1,8 +1,15 @@
-import type { EventArg, NavigationAction } from '@react-navigation/native';
+import {
+  CommonActions,
+  type EventArg,
+  type NavigationAction,
+  type NavigationState,
+} from '@react-navigation/native';
 import { TabRoutes } from './names';
 import { RootNavigation } from './RootNavigation';
 
 type Leaving = EventArg<'beforeRemove', true, { action: NavigationAction }>;
+
+const isFromHome = ({ params }: { params?: object }) => params !== undefined && 'isFromHome' in params;
 
 /**
  * Listens to the screens of a tab. One that was opened from Home leads back there by every way back: the header's
@@ -11,8 +18,24 @@ type Leaving = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 export const returnHome = ({ route }: { route: { params?: object } }) => ({
   beforeRemove({ data: { action } }: Leaving) {
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
-    if (!isBack || !route.params || !('isFromHome' in route.params)) return;
+    if (!isBack || !isFromHome(route)) return;
     // Once the screen is gone, and before anything is drawn.
     queueMicrotask(() => RootNavigation.openTabAtStart(TabRoutes.Home));
+  },
+});
+
+/**
+ * Listens to the tab bar. Whoever leaves a tab by it has ended what they had opened from Home: otherwise the tab would
+ * open there the next time, with a way back to Home.
+ */
+export const endVisitFromHome = ({ navigation }: { navigation: { getState: () => NavigationState } }) => ({
+  tabPress({ target }: { target?: string }) {
+    const { routes, index } = navigation.getState();
+    const left = routes[index]!;
+    const stack = left.state as NavigationState | undefined;
+    const place = stack?.routes.findIndex(isFromHome) ?? -1;
+    if (!stack || place < 1 || target === left.key) return;
+    const rest = { ...stack, index: place - 1, routes: stack.routes.slice(0, place) };
+    RootNavigation.dispatch({ ...CommonActions.reset(rest), target: stack.key });
   },
 });

@@ -37,12 +37,14 @@ test('a new customer waits until an answer says that the account is there', asyn
 
 test('a link to the message leads a customer whose account is there straight on', async () => {
   await app.open();
-  for (const kind of ['slow', 'drop']) {
-    app.sandbox.faults.add({ operation: 'GetAccountDetails', kind, ms: 50, times: 1 });
+  const open = async (fault: object) => {
+    app.sandbox.faults.add({ operation: 'GetAccountDetails', ...fault, times: 1 });
     await app.follow('qv://Account');
-    await screen.findByText('Loading account...');
     await waitFor(() => expect(app.route()).toBe('Dashboard'));
-  }
+    expect(app.sandbox.faults.list()).toEqual([]);
+  };
+  await open({ kind: 'slow', ms: 50 });
+  await open({ kind: 'drop' });
 });
 
 test('whoever has closed the message is not told again, and can log out from it', async () => {

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { TabRoutes } from '@/app/navigation';
+import { endVisitFromHome, TabRoutes } from '@/app/navigation';
 import { deviceInfo } from '@/app/platform/device';
 import {
   CashbackTabIcon,
@@ -42,6 +42,7 @@ export function TabNavigator() {
   const marginBottom = deviceInfo.os === 'android' ? -bottom : undefined;
   return (
     <Tabs.Navigator
+      screenListeners={endVisitFromHome}
       screenOptions={({ navigation, route }) => ({
         headerShown: false,
         sceneStyle: !isInFront(navigation.getState(), route.key) && BEHIND,

@@ -52,6 +52,16 @@ test.each([
   expect(screensOfServices()).toEqual(['ServicesList']);
 });
 
+test('whoever leaves a tile by the tab bar finds Services at its start', async () => {
+  await app.open({ flags });
+  await app.press('service-tile-energy');
+  await app.press('navigation-tab-Support');
+  expect(app.route()).toBe('HelpAndSupport');
+  expect(screensOfServices()).toEqual(['ServicesList']);
+  await app.press('navigation-tab-Services');
+  expect(app.route()).toBe('ServicesList');
+});
+
 test('what was opened from the list of services leads back there, even after a visit from Home', async () => {
   await app.open({ flags });
   await app.press('service-tile-energy');
