@@ -8,7 +8,9 @@ export const isWrongCode = (error: unknown) => error instanceof ErrorWithCode &&
 
 /** Has a code sent to the customer's phone. */
 export async function issueOTP() {
-  await fetchInSession(OTP_ISSUE_URL);
+  const answer = await parseResponseJSON(await fetchInSession(OTP_ISSUE_URL));
+  // The app says next that a text message has been sent, which not every page that answers means.
+  if ((answer as { status?: string } | null)?.status !== 'DONE') throw new Error('No code was sent');
 }
 
 /** Buys tokens that may do more with the code. */

@@ -144,13 +144,15 @@ test('Too many wrong codes end a code, and a new one works', async () => {
 
 test('A number that could not be looked up is looked up again; a code that could not be sent is said', async () => {
   sandbox.faults.add({ operation: 'GetObfuscatedCustomerMobile', kind: 'error', times: 1 });
-  sandbox.faults.add({ path: '/otp/issue', kind: 'status', times: 1 });
   await start();
   await screen.findByText("We couldn't look up your mobile number.");
   await press('Try again');
-  await press('Get code');
-  await screen.findByText('Oops');
-  await press('Ok');
+  for (const kind of ['status', 'garbage']) {
+    sandbox.faults.add({ path: '/otp/issue', kind, times: 1 });
+    await press('Get code');
+    await screen.findByText('Oops');
+    await press('Ok');
+  }
   await press('Get code');
   await screen.findByLabelText('Security code');
 });

@@ -1,16 +1,50 @@
+import { useState } from 'react';
 import { BubbleKit } from '@/components/bubble-kit';
+import { ErrorResponse, LoadingResponse, OTPResponse } from '@/components/response-handler';
 import { useCardAlerts } from './useCardAlerts';
+
+const texts = {
+  title: 'Push notifications',
+  subtitle:
+    'Receive alerts for all cashback card transactions, including prompts to approve online purchases',
+};
 
 /** Alerts of the cashback card, which the account keeps and the phone has to allow. */
 export function CashbackCard({ isAllowed }: { isAllowed: boolean }) {
-  const { isOn, change } = useCardAlerts();
+  const { preference, isOn, change } = useCardAlerts();
+  // Whoever came for another setting isn't asked for a one-time code.
+  const [isWanted, setWanted] = useState(false);
+
+  const askAgain = () => {
+    setWanted(true);
+    return preference.refetch();
+  };
+  const alerts = (
+    <ErrorResponse data={{ ...preference, refetch: askAgain }} errorComponent={Unknown}>
+      <BubbleKit.Row.Toggle {...texts} checked={isOn} disabled={!isAllowed} onPress={change} />
+    </ErrorResponse>
+  );
   return (
-    <BubbleKit.Row.Toggle
-      title="Push notifications"
-      subtitle="Receive alerts for all cashback card transactions, including prompts to approve online purchases"
-      checked={isOn}
-      disabled={!isAllowed}
-      onPress={change}
-    />
+    <LoadingResponse data={preference} loadingComponent={Waiting}>
+      {isWanted ? (
+        <OTPResponse data={preference} awaitingAuthComponent={Refused}>
+          {alerts}
+        </OTPResponse>
+      ) : (
+        alerts
+      )}
+    </LoadingResponse>
   );
 }
+
+const Unknown = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <BubbleKit.Row.Navigate
+    title={texts.title}
+    subtitle="We couldn't check whether your card alerts are on. Try again"
+    onPress={onTryAgain}
+  />
+);
+
+const Refused = ({ onRetry }: { onRetry: () => void }) => <Unknown onTryAgain={onRetry} />;
+
+const Waiting = () => <BubbleKit.Row.Toggle {...texts} isLoading />;

@@ -88,6 +88,17 @@ describe('Push notifications', () => {
     await waitFor(() => expect(screen.queryByText(/^Push notifications/)).toBeNull());
   });
 
+  test('alerts that are on are never shown as off', async () => {
+    pushSettings(sandbox.world, alex!).preferences = { enabled: true, changedAt: '' };
+    const operation = 'GetCbcAccountForCashbackCardPushNotifications';
+    sandbox.faults.add({ operation, kind: 'error', times: 1 });
+    sandbox.faults.add({ operation, kind: 'slow', ms: 50, times: 1 });
+    await openSettings({ notifications: 'granted' });
+    await press(await screen.findByText(/^We couldn't check whether your card alerts are on/));
+    expect(screen.getByText('Push notifications').closest('[role=switch]')).toBeNull();
+    expect(isOn(await findAlerts())).toBe(true);
+  });
+
   test('the account keeps the choice', async () => {
     await openSettings({ notifications: 'granted', pushToken: 'phone-7' });
     const alerts = await findAlerts();
@@ -119,6 +130,8 @@ describe('Push notifications', () => {
     await press(alerts);
     await waitFor(() => expect(seen).toEqual([true, false]));
     watch.disconnect();
+    await screen.findByText(/^We couldn't change your card alerts/);
+    await pressButton('Ok');
     expect(preference()).toBeUndefined();
   });
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { captureException } from '@/app/crash';
 import { getToken } from '@/app/push';
+import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
 import {
   useDisableAccountPushNotificationsMutation,
@@ -13,9 +14,10 @@ const options = { context: { withCastleToken: true } };
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'settings' } });
 
-/** The switch follows the customer's finger at once, and goes back if the account doesn't follow. */
+/** The switch follows the customer's finger at once. If the account doesn't follow, it says so and shows what holds. */
 export function useCardAlerts() {
-  const { data, refetch } = useGetCbcAccountForCashbackCardPushNotificationsQuery(options);
+  const preference = useGetCbcAccountForCashbackCardPushNotificationsQuery(options);
+  const { data, refetch } = preference;
   const [registerToken] = useRegisterPushNotificationsTokenMutation(options);
   const [enable] = useEnableAccountPushNotificationsMutation(options);
   const [disable] = useDisableAccountPushNotificationsMutation(options);
@@ -35,12 +37,13 @@ export function useCardAlerts() {
       if (!answer.data) throw new Error('The push preference was not changed');
     } catch (error) {
       report(error);
-      setChoice(isOn);
-      return;
+      void InfoAlert('Oops', "We couldn't change your card alerts. Please try again later.");
     }
-    await refetch().then(() => setChoice(undefined), report);
+    // An answer that was lost doesn't mean that nothing has changed.
+    await refetch().catch(report);
+    setChoice(undefined);
   });
 
   // Two changes on their way at once could arrive in the wrong order.
-  return { isOn, change: () => void (isChanging || change()) };
+  return { preference, isOn, change: () => void (isChanging || change()) };
 }
