@@ -1,6 +1,10 @@
 import { showDialog } from '@/app/platform/dialog';
+import { watchScreen } from './watchScreen';
 
-/** Asks a question with two answers. The promise resolves for the second button and rejects for the first. */
+/**
+ * Asks a question with two answers. The promise resolves for the second button and rejects for the first. If the screen
+ * that asked goes, so does the question, and nothing happens: by then neither answer is wanted.
+ */
 export async function ConfirmAlert(
   title: string,
   message: string,
@@ -8,6 +12,10 @@ export async function ConfirmAlert(
   cancelLabel = 'Cancel',
 ): Promise<void> {
   const buttons = [{ label: cancelLabel, role: 'cancel' }, { label: confirmLabel }] as const;
+  const asker = watchScreen();
+  const isChoice = cancelLabel !== 'Cancel';
+  const answer = await showDialog({ title, message, buttons, isChoice, signal: asker.signal });
+  asker.stop();
   // Nothing went wrong, so there is no error to give.
-  if ((await showDialog({ title, message, buttons })) === 0) return Promise.reject();
+  if (answer === 0) return Promise.reject();
 }

@@ -3,12 +3,16 @@ import type { ShowDialog } from './types';
 
 export type { Dialog, DialogButton } from './types';
 
-export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK' }] }) =>
+export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK' }], signal }) =>
   new Promise((resolve) => {
     Alert.alert(
       title,
       message,
-      buttons.map(({ label, role }, place) => ({ text: label, style: role, onPress: () => resolve(place) })),
+      buttons.map(({ label, role }, place) => ({
+        text: label,
+        style: role,
+        onPress: () => signal?.aborted || resolve(place),
+      })),
       { cancelable: false },
     );
   });

@@ -1,3 +1,4 @@
+import { phone } from '../phone-panel/phone';
 import { STYLE } from './style';
 import type { ShowDialog } from './types';
 
@@ -5,7 +6,13 @@ export type { Dialog, DialogButton } from './types';
 
 let made = 0;
 
-export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK' }] }) =>
+export const showDialog: ShowDialog = ({
+  title,
+  message,
+  buttons = [{ label: 'OK' }],
+  isChoice = false,
+  signal,
+}) =>
   new Promise((resolve) => {
     const id = `dialog-${(made += 1)}`;
     const opener = document.activeElement;
@@ -26,12 +33,21 @@ export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK
       dialog.append(add('p', message, { id: `${id}-message` }));
     }
 
+    // The key does nothing to a phone's dialog, nor to the screen behind it.
+    const releaseBackKey = phone.onBackKey(() => dialog.isConnected);
+    const close = () => {
+      if (!dialog.isConnected) return;
+      releaseBackKey();
+      dialog.remove();
+      if (opener instanceof HTMLElement) opener.focus();
+    };
+    signal?.addEventListener('abort', close);
+
     const row = add('div', '');
     for (const [place, { label, role = '' }] of buttons.entries()) {
       const button = add('button', label, { type: 'button', 'data-role': role });
       button.addEventListener('click', () => {
-        dialog.remove();
-        if (opener instanceof HTMLElement) opener.focus();
+        close();
         resolve(place);
       });
       row.append(button);
@@ -42,7 +58,7 @@ export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK
       if (event.key !== 'Escape') return;
       // The browser would close the dialog without an answer. The key stands for the button that says no.
       event.preventDefault();
-      dialog.querySelector<HTMLElement>('[data-role="cancel"]')?.click();
+      if (!isChoice) dialog.querySelector<HTMLElement>('[data-role="cancel"]')?.click();
     });
     document.body.append(dialog);
     // A test's page has no modal dialogs.

@@ -1,0 +1,29 @@
+import { navigationRef, RootNavigation } from '@/app/navigation';
+import { store } from '@/app/state/store';
+import { isBiometricsRequiredAtom } from '@/auth/session/state/auth';
+
+type State = { routes: readonly { key?: string; state?: State }[] };
+
+const holds = ({ routes }: State, key: string): boolean =>
+  routes.some((route) => route.key === key || (route.state !== undefined && holds(route.state, key)));
+
+/** Watches the screen in front. The signal comes when it has gone, or the app lock has taken everything away. */
+export function watchScreen() {
+  const gone = new AbortController();
+  const key = RootNavigation.getCurrentRoute()?.key;
+  const check = () => {
+    const state = RootNavigation.getRootState() as State | undefined;
+    const isThere = !store.get(isBiometricsRequiredAtom) && state && key !== undefined && holds(state, key);
+    if (isThere) return;
+    stop();
+    gone.abort();
+  };
+  const watches =
+    key === undefined
+      ? []
+      : [navigationRef.addListener('state', check), store.sub(isBiometricsRequiredAtom, check)];
+  const stop = () => {
+    for (const end of watches) end();
+  };
+  return { signal: gone.signal, stop };
+}
