@@ -2,6 +2,7 @@ import { createReadStream, existsSync, statSync } from 'node:fs';
 import { type IncomingMessage, request, type ServerResponse } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import type { Duplex } from 'node:stream';
+import { decodePart } from './service';
 
 /** Serves the app at the sandbox's own origin: it gets whatever no server answers. */
 export type App = {
@@ -27,7 +28,7 @@ const TYPES: Record<string, string> = {
 /** The browser build. An address that is no file is a screen of the app. */
 export const appFiles = (folder: string): App => ({
   answer(incoming, _, outgoing) {
-    const path = decodeURIComponent(incoming.url!.split('?')[0]!);
+    const path = decodePart(incoming.url!.split('?')[0]!) ?? '';
     const file = join(folder, normalize(path));
     const isFile = file.startsWith(folder) && existsSync(file) && statSync(file).isFile();
     const served = isFile ? file : join(folder, 'index.html');

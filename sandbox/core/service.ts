@@ -53,6 +53,15 @@ export const escapeHtml = (text: string) =>
 
 export const formOf = (call: Call) => new URLSearchParams(call.body);
 
+/** A part of an address, or nothing if its escapes are broken. Nobody should fail to answer that. */
+export function decodePart(part: string): string | undefined {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return undefined;
+  }
+}
+
 export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = pattern.split('/');
   const given = path.split('/');
@@ -60,7 +69,8 @@ export function matchPath(pattern: string, path: string): Record<string, string>
   const params: Record<string, string> = {};
   for (const [index, part] of wanted.entries()) {
     const value = given[index]!;
-    if (part.startsWith(':')) params[part.slice(1)] = decodeURIComponent(value);
+    const decoded = part.startsWith(':') ? decodePart(value) : undefined;
+    if (decoded !== undefined) params[part.slice(1)] = decoded;
     else if (part !== value) return undefined;
   }
   return params;

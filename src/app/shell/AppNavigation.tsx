@@ -57,7 +57,9 @@ export function AppNavigation({ children }: { children: ReactNode }) {
 
   const onReady = () => {
     try {
-      routeName.current = navigationRef.getCurrentRoute()?.name;
+      const first = navigationRef.getCurrentRoute()?.name;
+      routeName.current = first;
+      if (first) setRouteName(first);
       getRoutingInstrumentation().registerNavigationContainer(navigationRef);
     } finally {
       setReady(true);

@@ -1,13 +1,18 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
 import { logIn } from '@tests/support/sandbox';
+import { captureException, initSentry } from '@/app/crash';
 import { deepLinkAtom, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
+import { beforeSend } from './crash/beforeSend';
 import { GoogleWalletApp } from './GoogleWalletApp';
 
 const app = testApp();
+beforeAll(() => void initSentry(beforeSend));
+
 const route = () => RootNavigation.getCurrentRoute()?.name;
 
 test('the root that the wallet starts leads from the login to its own screen, and keeps links for the app', async () => {
@@ -30,6 +35,12 @@ test('whoever logs out deep inside a tab is at the front door, and the next cust
   await act(async () => void logIn(app.sandbox, app.sandbox.world.customers[2]));
   await waitFor(() => expect(route()).toBe('Dashboard'));
   expect(RootNavigation.getRootState()?.routes).toHaveLength(1);
+});
+
+test('a report from the first screen says in which part of the app it was', async () => {
+  await app.open();
+  captureException(new Error('On Home'));
+  await waitFor(() => expect(crashReports(app.sandbox)[0]?.tags).toMatchObject({ namespace: 'dashboard' }));
 });
 
 test('a screen view goes out for each other screen that comes to the front', async () => {

@@ -13,6 +13,7 @@ import { keyValueStore } from '@/app/platform/storage';
 import { atomWithPersistence } from '@/app/state/atomWithPersistence';
 import { store } from '@/app/state/store';
 import { onLogout } from '@/auth/session/onLogout';
+import { accountAtom } from '@/auth/session/state/account';
 
 type Cards = { cards: readonly ContentCard[]; loading: boolean; hasError: boolean };
 
@@ -26,13 +27,13 @@ export const contentCardsAtom = atomWithPersistence(
 );
 
 const dismissed = new Set<string>();
+/** Outlives a log-out: whoever logs in again has seen the card before. */
 const seen = new Set<string>();
 let latest = 0;
 
 onLogout(() => {
   latest += 1;
   dismissed.clear();
-  seen.clear();
   forgetMessagingCustomer();
   store.set(contentCardsAtom, nothingYet);
 });
@@ -76,10 +77,12 @@ export function dismissCard(id: string) {
   }));
 }
 
-/** However often a card comes into view, it counts once from login to log-out. */
+/** However often a card comes into a customer's view, it counts once while the app runs. */
 export function logCardImpressionPerSession(id: string) {
-  if (seen.has(id)) return;
-  seen.add(id);
+  const { accountId } = store.get(accountAtom);
+  const impression = `${accountId} ${id}`;
+  if (seen.has(impression)) return;
+  seen.add(impression);
   logCardImpression(id);
 }
 

@@ -37,13 +37,17 @@ test('without the bell, Home lists what the notification centre would', async ()
   expect(screen.queryByTestId('notification-bell')).toBeNull();
 });
 
-test('a card counts as seen when the customer sees it, and once', async () => {
+test('a card counts as seen when the customer sees it, and once, after another login too', async () => {
   await open();
   await screen.findByText('Time for a meter reading');
   await look();
   await waitFor(() => expect(received().impressions.size).toBe(3));
   await press('notification-bell');
   await goBack();
+  await look();
+  await act(logout);
+  act(() => void logIn(sandbox));
+  await screen.findByText('Time for a meter reading');
   await look();
   await press('notification-acc-1001-1');
   await waitFor(() => expect(received().clicks).toEqual(['acc-1001-1']));
