@@ -30,6 +30,11 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './src/assets/images/icon-android.png', backgroundColor: '#550091' },
     // The session must not travel in a backup.
     allowBackup: false,
+    // The supplier's file for push messages. Without it the app runs, and card alerts can't be switched on.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    permissions: ['android.permission.CAMERA'],
+    // Packages ask for these, and nothing in the app needs them.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -47,6 +52,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }],
     './config/fonts',
+    './config/pushServices',
     ['./config/openedSchemes', ['http', 'tel', 'mailto']],
     [
       'expo-splash-screen',

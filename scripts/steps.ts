@@ -13,6 +13,8 @@ export type Step = {
 /** What needs no build and takes seconds. */
 export const checks: readonly Step[] = [
   { name: 'Types', take: () => run('tsc', ['-p', '.']) },
+  // The phones' engine knows less than a browser.
+  { name: 'Types of the phones', take: () => run('tsc', ['-p', 'tsconfig.phone.json']) },
   { name: 'Lint', take: () => run('oxlint', ['--quiet']) },
   { name: 'Format', take: () => run('oxfmt', ['--check']) },
   { name: 'Import rules', take: () => run('depcruise', ['src', 'sandbox', 'index.ts']) },

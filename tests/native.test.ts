@@ -1,4 +1,4 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { run } from '../scripts/run';
@@ -19,6 +19,30 @@ beforeAll(async () => {
 
 afterAll(() => rmSync(project, { recursive: true, force: true }));
 
+/** Written for the old architecture, and run by React Native's layer for such packages, as their makers say. */
+const OLD_BUT_KEPT_UP = [
+  '@react-native-masked-view/masked-view',
+  'react-native-adjust',
+  'react-native-device-info',
+  'react-native-get-random-values',
+];
+
+test('every native package is kept up for the architecture that the app runs on', () => {
+  const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+  const left = Object.keys(dependencies).filter((name) => {
+    const folder = join(root, 'node_modules', name);
+    const files = readdirSync(folder);
+    const isNative = files.some((file) => /^(android|ios)$|\.podspec$/.test(file));
+    const isNew = files.some((file) => /^(expo-module\.config\.json|nitro\.json|nitrogen)$/.test(file));
+    return (
+      isNative &&
+      !isNew &&
+      !('codegenConfig' in JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8')))
+    );
+  });
+  expect(left).toEqual(OLD_BUT_KEPT_UP);
+});
+
 describe('The native projects made from the configuration', () => {
   test('Android: launcher, links and the wallet each reach their root', () => {
     const manifest = read('android/app/src/main/AndroidManifest.xml');
@@ -38,6 +62,12 @@ describe('The native projects made from the configuration', () => {
 
     // Without it, Android says that the phone can't dial.
     expect(manifest).toContain('<data android:scheme="tel"/>');
+
+    // The identity check and the torch need the camera. What lies over other apps or follows their customers doesn't.
+    expect(manifest).toContain('<uses-permission android:name="android.permission.CAMERA"/>');
+    for (const unused of ['SYSTEM_ALERT_WINDOW', 'AD_ID']) {
+      expect(manifest).toMatch(new RegExp(`${unused}" tools:node="remove"`));
+    }
 
     expect(wallet).toContain('android:name=".GoogleWalletActivity"');
     expect(wallet).toContain('<action android:name="example.qv.app.ACTIVATE_TOKEN"/>');

@@ -42,5 +42,5 @@ const textsIn = (value: unknown): string[] => {
 export const withoutEntries = (text: string, entries: Record<string, unknown>) =>
   textsIn(entries)
     .filter((entry) => entry.length > 2)
-    .toSorted((left, right) => right.length - left.length)
+    .sort((left, right) => right.length - left.length)
     .reduce((cleaned, entry) => cleaned.replaceAll(entry, '…'), text);

@@ -45,6 +45,6 @@ export function mergeAndSortGroupedTransactions(
   }
 
   return [...days]
-    .toSorted(([left], [right]) => (left < right ? 1 : left > right ? -1 : 0))
+    .sort(([left], [right]) => (left < right ? 1 : left > right ? -1 : 0))
     .map(([, { day, transactions }]) => ({ ...day, transactions }));
 }

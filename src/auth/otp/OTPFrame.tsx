@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnimatedScrollView } from '@/components/display';
+import { KeyboardSpace } from '@/components/navigation-container';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { Box, createStyleSheet, IconButton, useStyles } from '@/design-system/second';
 
@@ -20,11 +20,7 @@ export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: P
   return (
     <Box testID={testID} flex={1} bg="$purple75" _dark={{ bg: '$darkGrey100' }}>
       <SafeAreaView style={styles.fill}>
-        <KeyboardAvoidingView
-          style={styles.column}
-          // On iOS the keyboard's manager moves the field, in a browser the page.
-          behavior={Platform.OS === 'android' ? 'padding' : undefined}
-        >
+        <KeyboardSpace hasFixedEnd style={styles.column}>
           <IconButton
             variant="ghost"
             icon={CloseMediumIcon}
@@ -44,7 +40,7 @@ export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: P
           <Box p="$4" gap="$4">
             {actions}
           </Box>
-        </KeyboardAvoidingView>
+        </KeyboardSpace>
       </SafeAreaView>
     </Box>
   );
@@ -52,6 +48,6 @@ export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: P
 
 const sheet = createStyleSheet({
   fill: { flex: 1 },
-  column: { flex: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
   body: { flexGrow: 1, alignItems: 'center', gap: 12, padding: 16, paddingTop: 0 },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { KeyboardSpace } from '@/components/navigation-container';
 import { Button, IconButton, makeStyles, TextInput, Typography } from '@/design-system/first';
 import { CloseMediumIcon, EyeMediumIcon, EyeOffMediumIcon } from '@/design-system/icons';
 
@@ -38,56 +39,62 @@ export function PasswordVerificationForm({
   const canSubmit = !submitting && password !== '';
   return (
     <SafeAreaView testID={PasswordVerificationTest.screen} style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
-        {showCloseButton && (
-          <View style={styles.close}>
-            <IconButton
-              testID={PasswordVerificationTest.cancel}
-              icon={CloseMediumIcon}
-              label="Close"
-              onPress={onCancel}
+      <KeyboardSpace>
+        <ScrollView
+          contentContainerStyle={styles.column}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+        >
+          {showCloseButton && (
+            <View style={styles.close}>
+              <IconButton
+                testID={PasswordVerificationTest.cancel}
+                icon={CloseMediumIcon}
+                label="Close"
+                onPress={onCancel}
+              />
+            </View>
+          )}
+          <View style={styles.fields}>
+            <Typography variant="h3" role="heading">
+              Enter account password
+            </Typography>
+            {message && <Typography testID={PasswordVerificationTest.message}>{message}</Typography>}
+            <TextInput
+              testID={PasswordVerificationTest.input}
+              label="Account password"
+              autoCapitalize="none"
+              autoComplete="current-password"
+              autoCorrect={false}
+              secureTextEntry={!isShown}
+              disabled={submitting}
+              error={error && 'The password you entered is incorrect.'}
+              right={
+                <View style={styles.eye}>
+                  <IconButton
+                    icon={isShown ? EyeOffMediumIcon : EyeMediumIcon}
+                    label={isShown ? 'Hide password' : 'Show password'}
+                    onPress={() => setShown(!isShown)}
+                  />
+                </View>
+              }
+              value={password}
+              onChangeText={onChangePassword}
+              onSubmitEditing={() => {
+                if (canSubmit) onSubmit();
+              }}
             />
           </View>
-        )}
-        <View style={styles.fields}>
-          <Typography variant="h3" role="heading">
-            Enter account password
-          </Typography>
-          {message && <Typography testID={PasswordVerificationTest.message}>{message}</Typography>}
-          <TextInput
-            testID={PasswordVerificationTest.input}
-            label="Account password"
-            autoCapitalize="none"
-            autoComplete="current-password"
-            autoCorrect={false}
-            secureTextEntry={!isShown}
-            disabled={submitting}
-            error={error && 'The password you entered is incorrect.'}
-            right={
-              <View style={styles.eye}>
-                <IconButton
-                  icon={isShown ? EyeOffMediumIcon : EyeMediumIcon}
-                  label={isShown ? 'Hide password' : 'Show password'}
-                  onPress={() => setShown(!isShown)}
-                />
-              </View>
-            }
-            value={password}
-            onChangeText={onChangePassword}
-            onSubmitEditing={() => {
-              if (canSubmit) onSubmit();
-            }}
-          />
-        </View>
-        <Button
-          testID={PasswordVerificationTest.submit}
-          disabled={!canSubmit}
-          loading={submitting}
-          onPress={onSubmit}
-        >
-          Confirm
-        </Button>
-      </ScrollView>
+          <Button
+            testID={PasswordVerificationTest.submit}
+            disabled={!canSubmit}
+            loading={submitting}
+            onPress={onSubmit}
+          >
+            Confirm
+          </Button>
+        </ScrollView>
+      </KeyboardSpace>
     </SafeAreaView>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeDynamicStyles, Pressable, surfaces, useTheme } from '@/design-system/first';
+import { KeyboardSpace } from '@/components/navigation-container';
 import { CloseMediumIcon } from '@/design-system/icons';
 import {
   type FeedbackFeature,
@@ -37,23 +38,25 @@ export function FeedbackModal({
       <Pressable aria-label="Close" hitSlop={12} onPress={handleClose} style={styles.close}>
         <CloseMediumIcon color={iconButton.icon} />
       </Pressable>
-      <ScrollView
-        key={section}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
-      >
-        {section === FeedbackSections.Landing && (
-          <FeedbackLanding {...others} onStart={() => setSection(FeedbackSections.StarRating)} />
-        )}
-        {section === FeedbackSections.StarRating && (
-          <FeedbackStarRating {...others} onSubmitted={() => setSection(FeedbackSections.Success)} />
-        )}
-        {section === FeedbackSections.Success && (
-          <FeedbackSuccess feature={feedbackFeatureType} onFinish={handleFinish} />
-        )}
-      </ScrollView>
+      <KeyboardSpace>
+        <ScrollView
+          key={section}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.content}
+        >
+          {section === FeedbackSections.Landing && (
+            <FeedbackLanding {...others} onStart={() => setSection(FeedbackSections.StarRating)} />
+          )}
+          {section === FeedbackSections.StarRating && (
+            <FeedbackStarRating {...others} onSubmitted={() => setSection(FeedbackSections.Success)} />
+          )}
+          {section === FeedbackSections.Success && (
+            <FeedbackSuccess feature={feedbackFeatureType} onFinish={handleFinish} />
+          )}
+        </ScrollView>
+      </KeyboardSpace>
     </SafeAreaView>
   );
 }

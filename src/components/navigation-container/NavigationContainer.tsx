@@ -1,18 +1,12 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import {
-  KeyboardAvoidingView,
-  Platform,
-  StatusBar,
-  type ScrollView,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 import { IconButton, makeStyles } from '@/design-system/first';
 import { ReloadIcon } from '@/design-system/icons';
 import { Content, type ContentProps } from './Content';
 import { FrameContext } from './frame';
 import { Header, type HeaderProps } from './Header';
+import { KeyboardSpace } from './KeyboardSpace';
 
 export type NavigationContainerProps = Pick<HeaderProps, 'title' | 'onGoBack'> &
   Pick<ContentProps, 'scrollable' | 'onRefresh' | 'refreshing'> & {
@@ -60,12 +54,7 @@ export function NavigationContainer({
   return (
     <FrameContext value>
       <SafeAreaView edges={safeAreaViewHeaderOnly ? aroundHeader : aroundAll} style={[styles.frame, style]}>
-        <KeyboardAvoidingView
-          style={styles.frameInside}
-          // On iOS the keyboard's manager moves the field, in a browser the page.
-          behavior={Platform.OS === 'android' ? 'padding' : undefined}
-          keyboardVerticalOffset={StatusBar.currentHeight}
-        >
+        <KeyboardSpace>
           <Header
             title={title}
             onGoBack={onGoBack}
@@ -93,7 +82,7 @@ export function NavigationContainer({
           >
             {children}
           </Content>
-        </KeyboardAvoidingView>
+        </KeyboardSpace>
       </SafeAreaView>
     </FrameContext>
   );
@@ -101,7 +90,6 @@ export function NavigationContainer({
 
 const useStyles = makeStyles((theme) => ({
   frame: { flex: 1, backgroundColor: theme.colors.surface },
-  frameInside: { flex: 1 },
   roomyHeader: { paddingVertical: theme.spacing(2) },
   column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
 }));

@@ -1,3 +1,4 @@
+export { KeyboardSpace } from './KeyboardSpace';
 export { BackButton } from './BackButton';
 export { Content } from './Content';
 export { Header } from './Header';

@@ -13,6 +13,6 @@ const luminanceOf = (colour: string) => {
 };
 
 export const contrastOf = (one: string, other: string) => {
-  const [lighter, darker] = [luminanceOf(one), luminanceOf(other)].toSorted((a, b) => b - a);
+  const [lighter, darker] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => b - a);
   return (lighter! + 0.05) / (darker! + 0.05);
 };

@@ -7,7 +7,7 @@ type Linking = LinkingOptions<Record<string, object | undefined>>;
 const withoutPaths: Linking = {
   prefixes: [],
   getStateFromPath: () => undefined,
-  getPathFromState: () => location.pathname + location.search,
+  getPathFromState: () => (typeof location === 'undefined' ? '/' : location.pathname + location.search),
 };
 
 /** The table of paths. It comes with the logged-in app, which is the first to need it. */

@@ -2,7 +2,6 @@ import { initSentry } from '@/app/crash';
 import { startAttribution } from '@/app/platform/attribution';
 import { holdBootSplash } from '@/app/platform/boot-splash';
 import { initCastleInstance } from '@/app/platform/fraud';
-import { configureKeyboard } from '@/app/platform/keyboard';
 import { settings } from '@/app/settings';
 import { beforeSend } from '../crash/beforeSend';
 
@@ -11,6 +10,5 @@ export function startServices() {
   holdBootSplash();
   initCastleInstance(settings.fraudKey);
   void initSentry(beforeSend);
-  configureKeyboard();
   startAttribution();
 }

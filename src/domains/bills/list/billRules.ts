@@ -52,7 +52,7 @@ const secondsOf = ({ invoiceDate }: AccountBill) => invoiceDate?.seconds ?? Date
 /** The newest year first, and in each year the newest bill. */
 export function getBillsGroupedByYear(bills: readonly AccountBill[]) {
   const groups: { year: number; bills: AccountBill[] }[] = [];
-  for (const bill of bills.toSorted((one, other) => secondsOf(other) - secondsOf(one))) {
+  for (const bill of [...bills].sort((one, other) => secondsOf(other) - secondsOf(one))) {
     const { year } = ukDay(secondsOf(bill));
     if (groups.at(-1)?.year !== year) groups.push({ year, bills: [] });
     groups.at(-1)!.bills.push(bill);

@@ -10,7 +10,7 @@ function cardsFor(place: Place, cards: readonly ContentCard[]) {
   const priority = ({ extras }: ContentCard) => Number(extras.priority);
   return cards
     .filter(({ extras }) => extras.type === place)
-    .toSorted((left, right) => priority(left) - priority(right) || 0);
+    .sort((left, right) => priority(left) - priority(right) || 0);
 }
 
 export function useBrazeContentCards() {

@@ -1,2 +1,0 @@
-/** A browser moves fields out of the keyboard's way by itself. */
-export const configureKeyboard = () => {};
