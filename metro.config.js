@@ -1,4 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const defineOnDemand = require('./config/defineOnDemand.cjs');
+
+// With live bindings each default and namespace import runs its module at once, and copies React's namespace
+// into every file.
+process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false';
 
 const config = getDefaultConfig(__dirname);
 
@@ -10,10 +15,29 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The form schemas bring their messages in fifty languages; the app speaks one, and writes its own.
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform);
+const unusedReporterParts = require.resolve('./config/unusedReporterParts.js');
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The form schemas bring their messages in fifty languages; the app speaks one, and writes its own.
+  if (name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')) {
+    return { type: 'empty' };
+  }
+  if (/^@sentry-internal\/(feedback|replay|replay-canvas)$/.test(name)) {
+    return { type: 'sourceFile', filePath: unusedReporterParts };
+  }
+  return context.resolveRequest(context, name, platform);
+};
+
+// Phones define a module when it is first required.
+const serialize = config.serializer.customSerializer;
+config.serializer.customSerializer = async (entry, preModules, graph, options) => {
+  const result = await serialize(entry, preModules, graph, options);
+  const { platform, dev } = graph.transformOptions;
+  if (platform === 'web' || dev) return result;
+  if (typeof result === 'string') return defineOnDemand(result);
+  if (result.code) return { ...result, code: defineOnDemand(result.code) };
+  for (const file of result.artifacts) if (file.type === 'js') file.source = defineOnDemand(file.source);
+  return result;
+};
 
 module.exports = config;

@@ -1,11 +1,17 @@
-// What the phones' engine knows beyond ES2022. `toSorted`, `Object.groupBy`, `Array.fromAsync` and
-// `FinalizationRegistry` aren't there, and the last two have no short replacement: do without them.
+// What the phones' engine knows beyond the libraries that `tsconfig.phone.json` names. It has no `toSorted`: write
+// `[...list].sort()`. Nor has it `Object.groupBy`, `Array.fromAsync` and `FinalizationRegistry`: do without them.
+
+interface WeakRef<T extends WeakKey> {
+  deref(): T | undefined;
+}
+declare const WeakRef: new <T extends WeakKey>(target: T) => WeakRef<T>;
 
 interface Array<T> {
   findLast<S extends T>(test: (value: T, index: number, array: T[]) => value is S): S | undefined;
   findLast(test: (value: T, index: number, array: T[]) => unknown): T | undefined;
   findLastIndex(test: (value: T, index: number, array: T[]) => unknown): number;
   toReversed(): T[];
+  toSpliced(start: number, deleteCount?: number, ...items: T[]): T[];
   with(index: number, value: T): T[];
 }
 
@@ -14,5 +20,6 @@ interface ReadonlyArray<T> {
   findLast(test: (value: T, index: number, array: readonly T[]) => unknown): T | undefined;
   findLastIndex(test: (value: T, index: number, array: readonly T[]) => unknown): number;
   toReversed(): T[];
+  toSpliced(start: number, deleteCount?: number, ...items: T[]): T[];
   with(index: number, value: T): T[];
 }

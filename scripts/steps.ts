@@ -14,7 +14,13 @@ export type Step = {
 export const checks: readonly Step[] = [
   { name: 'Types', take: () => run('tsc', ['-p', '.']) },
   // The phones' engine knows less than a browser.
-  { name: 'Types of the phones', take: () => run('tsc', ['-p', 'tsconfig.phone.json']) },
+  {
+    name: 'Types of the phones',
+    take: () =>
+      run('tsc', ['-p', 'tsconfig.phone.json']).catch(({ message }: Failed) => {
+        throw new Failed(`${message}\nWhat phones lack, and what to write instead: config/phoneEngine.d.ts`);
+      }),
+  },
   { name: 'Lint', take: () => run('oxlint', ['--quiet']) },
   { name: 'Format', take: () => run('oxfmt', ['--check']) },
   { name: 'Import rules', take: () => run('depcruise', ['src', 'sandbox', 'index.ts']) },

@@ -1,22 +1,42 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { availableParallelism, tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { checkFirstLoad } from './firstLoad';
+import { compileForPhones } from './phoneBytecode';
 import { run } from './run';
 import { checks, finish, type Step, takeStep } from './steps';
 import { buildWeb } from './webBuild';
 
 const bundles = mkdtempSync(join(tmpdir(), 'bundles-'));
-const phoneBundle = (name: string, platform: string): Step => ({
-  name,
-  take: () => run('expo', ['export', '--platform', platform, '--output-dir', join(bundles, platform)]),
-});
-
 const numberBefore = (word: string, line = '') => Number(line.match(`(\\d+) ${word}`)?.[1] ?? 0);
 /** Reads "3 failed, 40 passed", in whichever order, from the last line that looks so. */
 const countIn = (line: RegExp) => (output: string) => {
   const last = output.match(line)?.at(-1);
   return { passed: numberBefore('passed', last), failed: numberBefore('failed', last) };
+};
+
+/** What a phone gets, taken through the app in one step and made into the engine's own code in the next. */
+const phoneSteps = (os: 'android' | 'ios', name: string): readonly Step[] => {
+  const folder = join(bundles, os);
+  const bundle = () => {
+    const code = join(folder, '_expo/static/js', os);
+    return join(
+      code,
+      readdirSync(code).find((file) => file.endsWith('.js'))!,
+    );
+  };
+  return [
+    {
+      name: `${name} bundle`,
+      take: () => run('expo', ['export', '--platform', os, '--no-bytecode', '--output-dir', folder]),
+    },
+    {
+      name: `${name}, every tab and link`,
+      take: () => run('tsx', ['tests/phones/run.ts', os, bundle()]),
+      count: countIn(/^\d+ passed, \d+ failed$/gm),
+    },
+    { name: `${name} bytecode`, take: () => compileForPhones(bundle()) },
+  ];
 };
 
 /** Each takes several cores for a while, the longest first. Those of one list need the one before. */
@@ -36,8 +56,8 @@ const builds: readonly (readonly Step[])[] = [
       count: countIn(/^Tests: .*$/gm),
     },
   ],
-  [phoneBundle('Android bundle', 'android')],
-  [phoneBundle('iOS bundle', 'ios')],
+  phoneSteps('android', 'Android'),
+  phoneSteps('ios', 'iOS'),
 ];
 
 async function main() {

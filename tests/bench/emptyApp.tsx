@@ -1,4 +1,7 @@
 import { AppRegistry, Text } from 'react-native';
+import record from '../../src/app/record.json';
 
-AppRegistry.registerComponent('empty', () => () => <Text>Empty</Text>);
-AppRegistry.runApplication('empty', { rootTag: document.getElementById('root') });
+AppRegistry.registerComponent(record.name, () => () => <Text>Empty</Text>);
+if (typeof document !== 'undefined') {
+  AppRegistry.runApplication(record.name, { rootTag: document.getElementById('root') });
+}

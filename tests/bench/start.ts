@@ -11,6 +11,7 @@ import { createSandbox } from '../../sandbox/core/sandbox';
 import { run } from '../../scripts/run';
 import { buildWeb, webFolder } from '../../scripts/webBuild';
 import { findChromium } from '../journeys/support/chromium';
+import { measureOnPhone } from './phones';
 
 const VISITS = 11;
 
@@ -94,19 +95,24 @@ async function compare() {
     empty.push(await visit(emptyFolder, 'Empty'));
     app.push(await visit(webFolder, 'Log in with password'));
   }
-  // The last browser's helpers write a moment longer than it lives.
-  setTimeout(() => rmSync(temporary, { recursive: true }), 1000);
+  const emptyPhone = await measureOnPhone('tests/bench/emptyApp.tsx', 'Empty', temporary);
+  const phone = await measureOnPhone('index.ts', 'Log in with password', temporary);
 
-  const row = (what: string, key: keyof Visit, unit: string, size: number) => {
-    const [small, large] = [median(empty, key), median(app, key)];
-    const figures = [small, large].map((figure) => `${(figure / size).toFixed(0)} ${unit}`.padStart(12));
+  // The last browser's helpers write a moment longer than it lives.
+  process.on('exit', () => rmSync(temporary, { recursive: true, force: true }));
+
+  const row = (what: string, small: number, large: number, unit: string) => {
+    const figures = [small, large].map((figure) => `${figure.toFixed(0)} ${unit}`.padStart(12));
     console.log(what.padEnd(34) + figures.join('') + `${(large / small).toFixed(1)} ×`.padStart(10));
   };
   console.log(
     `\n${''.padEnd(34)}${'empty app'.padStart(12)}${'this app'.padStart(12)}${'ratio'.padStart(10)}`,
   );
-  row('Landing screen shows after', 'ms', 'ms', 1);
-  row('JavaScript loaded before that', 'bytes', 'kB', 1000);
+  row('Landing screen shows after', median(empty, 'ms'), median(app, 'ms'), 'ms');
+  row('JavaScript loaded before that', median(empty, 'bytes') / 1000, median(app, 'bytes') / 1000, 'kB');
+  row('On phones: modules before it', emptyPhone.modules, phone.modules, '');
+  row('On phones: bytecode', emptyPhone.bytes / 1000, phone.bytes / 1000, 'kB');
+  process.exit();
 }
 
 void compare();

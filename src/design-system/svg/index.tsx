@@ -1,7 +1,11 @@
-import { Svg as NativeSvg } from 'react-native-svg';
+import type * as Package from 'react-native-svg';
 import type { SvgProps } from './types';
 
-export { Circle, Path, Rect } from 'react-native-svg';
+// The package's index loads every element and filter.
+const NativeSvg: typeof Package.Svg = require('react-native-svg/src/elements/Svg').default;
+export const Circle: typeof Package.Circle = require('react-native-svg/src/elements/Circle').default;
+export const Path: typeof Package.Path = require('react-native-svg/src/elements/Path').default;
+export const Rect: typeof Package.Rect = require('react-native-svg/src/elements/Rect').default;
 
 export function Svg({ title, ...props }: SvgProps) {
   return (

@@ -48,7 +48,10 @@ export function TabNavigator() {
         sceneStyle: !isInFront(navigation.getState(), route.key) && BEHIND,
         tabBarStyle: { height: BAR_HEIGHT + bottom, marginBottom },
         // The label draws the icon.
+        tabBarIcon: () => null,
         tabBarIconStyle: { display: 'none' },
+        // Left out, it is mixed from two others by a package that takes 17 ms to load.
+        tabBarInactiveTintColor: 'transparent',
       })}
     >
       {tabs.map(({ name, icon, component }) => (

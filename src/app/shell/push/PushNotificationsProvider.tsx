@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { tryOpenDeepLink } from '@/app/navigation';
 import { subscribeToOpenedMessages } from '@/app/platform/push';
 
@@ -12,5 +12,5 @@ export function PushNotificationsProvider({ children }: { children: ReactNode })
       }),
     [],
   );
-  return <SafeAreaProvider>{children}</SafeAreaProvider>;
+  return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;
 }

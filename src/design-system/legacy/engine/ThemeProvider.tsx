@@ -1,7 +1,7 @@
-import { useEffect, useMemo, type ReactElement } from 'react';
+import { useContext, useEffect, useMemo, type ReactElement } from 'react';
 import { cache } from './cache';
-import type { ThemeLayers } from './createTheme';
-import { buildActiveTheme, ThemeContext, useThemeContext } from './themeContext';
+import type { ThemeContextValue, ThemeLayers } from './createTheme';
+import { buildActiveTheme, getDefaultThemeContext, ThemeContext } from './themeContext';
 
 export type ThemeProviderProps = ThemeLayers & {
   /** Build on the surrounding theme instead of the defaults. */
@@ -10,14 +10,20 @@ export type ThemeProviderProps = ThemeLayers & {
 };
 
 export function ThemeProvider({ variables, presets, components, inherit, children }: ThemeProviderProps) {
-  const surrounding = useThemeContext();
-  const parent = inherit ? surrounding : undefined;
-  const themeContext = useMemo(
-    () => buildActiveTheme({ variables, presets, components, inherit }, parent),
-    [variables, presets, components, inherit, parent],
-  );
-  useEffect(() => () => void cache.clear(themeContext), [themeContext]);
+  const surrounding = useContext(ThemeContext);
+  const parent = inherit ? (surrounding?.themeContext ?? getDefaultThemeContext()) : undefined;
+  // Built when the first component asks for it.
+  const value = useMemo(() => {
+    let built: ThemeContextValue | undefined;
+    return {
+      get themeContext() {
+        return (built ??= buildActiveTheme({ variables, presets, components, inherit }, parent));
+      },
+      forget: () => void (built && cache.clear(built)),
+    };
+    // oxlint-disable-next-line react/memo-dependencies -- the getter reads them later
+  }, [variables, presets, components, inherit, parent]);
+  useEffect(() => value.forget, [value]);
 
-  const value = useMemo(() => ({ themeContext }), [themeContext]);
   return children ? <ThemeContext value={value}>{children}</ThemeContext> : null;
 }

@@ -32,10 +32,11 @@ export function buildActiveTheme(
 const toList = <T,>(...parts: (T | readonly (T | undefined)[] | undefined)[]): T[] =>
   parts.flat().filter((entry) => entry !== undefined) as T[];
 
-export const defaultThemeContext = buildActiveTheme();
+let defaultThemeContext: ThemeContextValue | undefined;
+export const getDefaultThemeContext = () => (defaultThemeContext ??= buildActiveTheme());
 
 export const useThemeContext = (): ThemeContextValue =>
-  useContext(ThemeContext)?.themeContext ?? defaultThemeContext;
+  useContext(ThemeContext)?.themeContext ?? getDefaultThemeContext();
 
 export const useTheme = (): BuiltTheme => useThemeContext().theme;
 

@@ -1,0 +1,23 @@
+import { statSync } from 'node:fs';
+import { join } from 'node:path';
+import { Failed, run } from './run';
+
+const FOLDERS: Partial<Record<NodeJS.Platform, string>> = {
+  darwin: 'osx-bin',
+  linux: 'linux64-bin',
+  win32: 'win64-bin',
+};
+
+/** Megabytes that a phone loads at each start. */
+const LIMIT = 10;
+
+/** Makes a bundle into what the phones' engine runs, and refuses one that has grown out of bounds. */
+export async function compileForPhones(bundle: string) {
+  const compiler = join('../hermes-compiler/hermesc', FOLDERS[process.platform] ?? '', 'hermesc');
+  const output = `${bundle}.hbc`;
+  await run(compiler, ['-w', '-O', '-emit-binary', '-out', output, bundle]);
+  const size = statSync(output).size / 1e6;
+  const weight = `The phones load ${size.toFixed(1)} MB of bytecode`;
+  if (size <= LIMIT) return weight;
+  throw new Failed(`${weight}, more than ${LIMIT} MB. Something large has come in.`);
+}

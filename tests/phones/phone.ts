@@ -1,0 +1,188 @@
+import { randomBytes, randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createContext, runInContext } from 'node:vm';
+import type { Sandbox } from '../../sandbox/core/sandbox';
+
+/** A view as the renderer hands it to the phone. */
+type View = { tag: number; viewName: string; props: Record<string, unknown>; children: View[] };
+
+type Native = {
+  roots: Map<number, View[]>;
+  emit: (view: View, event: string, payload: object) => void;
+  /** Calls what the bundle offers to the native side. */
+  call: (module: string, method: string, ...values: unknown[]) => void;
+};
+
+export type Os = 'android' | 'ios';
+
+const ROOT = 1;
+const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
+const NATIVE_SIDE = ['engine', 'storage', 'modules', 'expo', 'renderer'];
+/** What Node has and the phones' engine lacks. */
+const LACKING = `
+  delete Array.prototype.toSorted; delete Array.fromAsync; delete Object.groupBy; delete Map.groupBy;
+  for (const name of ['FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly', 'escape', 'unescape', 'console'])
+    delete globalThis[name];`;
+/** What a phone's console says all day. */
+const QUIET = ['module', 'call', 'command', 'trace', 'info', 'warn', 'splash', 'openURL'];
+
+export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Starts a phone's production bundle: React Native's real renderer, on a native side that is played. */
+export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
+  const problems: string[] = [];
+  const phone = {} as Native;
+  const laidOut = new Set<number>();
+
+  const views = () => {
+    const list: View[] = [];
+    const walk = (view: View) => {
+      list.push(view);
+      view.children.forEach(walk);
+    };
+    phone.roots?.get(ROOT)?.forEach(walk);
+    return list;
+  };
+
+  /** A phone measures new views and says how large they are. */
+  const layOut = () => {
+    for (const view of views()) {
+      if (laidOut.has(view.tag)) continue;
+      laidOut.add(view.tag);
+      const { onLayout, flex } = view.props;
+      const height = view.viewName === 'RCTScrollView' || flex === 1 ? 700 : 72;
+      if (onLayout) phone.emit(view, 'topLayout', { layout: { ...WINDOW, height } });
+      if (view.viewName === 'RNCSafeAreaProvider') {
+        const insets = { top: 24, right: 0, bottom: 24, left: 0 };
+        phone.emit(view, 'topInsetsChange', { insets, frame: WINDOW });
+      }
+    }
+  };
+
+  type Request = { method: string; headers: [string, string][] };
+  const answer = async (url: string, { method, headers }: Request, body?: Uint8Array) => {
+    const request = new Request(url, { method, headers, body: body && Buffer.from(body) });
+    const response = (await sandbox.handle(request)) ?? new Response('Not found', { status: 404 });
+    const bytes = Buffer.from(await response.arrayBuffer());
+    return {
+      status: response.status,
+      url,
+      headers: [...response.headers],
+      bytes: [...bytes],
+      text: `${bytes}`,
+    };
+  };
+
+  const timer =
+    (start: typeof setTimeout | typeof setInterval) =>
+    (run: () => void, ms: number, ...given: []) =>
+      Number(start(run, ms, ...given));
+  const host = {
+    os,
+    scriptUrl: 'file:///bundle.hbc',
+    now: () => performance.now(),
+    log: console.log,
+    uuid: randomUUID,
+    utf8: (text: string) => [...Buffer.from(text)],
+    randomBase64: (length: number) => randomBytes(length).toString('base64'),
+    record(kind: string, text: string) {
+      // The renderer asks for switches that an ordinary build leaves at their defaults.
+      if (text.includes('Could not access feature flag')) return;
+      if (!QUIET.includes(kind)) problems.push(`${kind}: ${text.slice(0, 1500)}`);
+    },
+    committed: () => void setTimeout(layOut, 1),
+    setTimeout: timer(setTimeout),
+    clearTimeout: (id: number) => clearTimeout(id),
+    setInterval: timer(setInterval),
+    clearInterval: (id: number) => clearInterval(id),
+    requestAnimationFrame: (run: (now: number) => void) =>
+      Number(setTimeout(() => run(performance.now()), 16)),
+    cancelAnimationFrame: (id: number) => clearTimeout(id),
+    requestIdleCallback: (run: (deadline: object) => void) =>
+      Number(setTimeout(() => run({ didTimeout: false, timeRemaining: () => 10 }), 1)),
+    cancelIdleCallback: (id: number) => clearTimeout(id),
+    queueMicrotask: (run: () => void) => queueMicrotask(run),
+    async fetch(
+      url: string,
+      init: Request,
+      body: Uint8Array,
+      done: (answer: unknown, error?: string) => void,
+    ) {
+      try {
+        done(await answer(url, init, body));
+      } catch (error) {
+        done(null, String(error));
+      }
+    },
+  };
+
+  const world = createContext({});
+  const global = runInContext('globalThis', world);
+  runInContext(LACKING, world);
+  for (const name of NATIVE_SIDE) {
+    const file = join(__dirname, 'native', `${name}.js`);
+    const source = `(() => { const module = {}; ${readFileSync(file, 'utf8')}; return module.exports; })()`;
+    runInContext(source, world, { filename: file })(global, host, phone);
+  }
+  // The bundle's own function, by which each module comes in when it is first needed.
+  let modules = 0;
+  let define: (...module: unknown[]) => void;
+  Object.defineProperty(global, '__d', {
+    get: () => define,
+    set(given: typeof define) {
+      define = (...module) => {
+        modules += 1;
+        given(...module);
+      };
+    },
+  });
+  runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle });
+  phone.call('AppRegistry', 'runApplication', 'vantorel', { rootTag: ROOT, initialProps: {}, fabric: true });
+
+  const texts = () =>
+    views().flatMap(({ viewName, props }) => (viewName === 'RCTRawText' ? [`${props.text}`] : []));
+  const contains = (view: View, text: string): boolean =>
+    view.props.text === text || view.children.some((child) => contains(child, text));
+  const find = (target: string) =>
+    views().findLast(({ props }) => props.testID === target) ??
+    views().findLast((view) => view.viewName !== 'RCTRawText' && contains(view, target));
+
+  return {
+    problems,
+    /** How many modules have come in so far. */
+    countModules: () => modules,
+    views,
+    texts,
+    emit: (view: View, event: string, payload: object) => phone.emit(view, event, payload),
+    openLink: (url: string) => phone.call('RCTDeviceEventEmitter', 'emit', 'url', { url }),
+
+    /** Waits for a text on the display, and says which ones were there if it doesn't come. */
+    async see(text: string | RegExp) {
+      const isThere = () =>
+        texts().some((shown) => (typeof text === 'string' ? shown === text : text.test(shown)));
+      for (let waited = 0; waited < 20_000 && !isThere(); waited += 50) await wait(50);
+      if (!isThere()) throw new Error(`"${text}" never came. On the display: ${texts().join(' | ')}`);
+    },
+
+    async press(target: string) {
+      const view = find(target);
+      if (!view) throw new Error(`There is no "${target}" to press. On the display: ${texts().join(' | ')}`);
+      const touch = { target: view.tag, identifier: 0, pageX: 10, pageY: 10, timestamp: performance.now() };
+      const event = { ...touch, changedTouches: [touch], targetTouches: [touch] };
+      phone.emit(view, 'topTouchStart', { ...event, touches: [touch] });
+      await wait(60);
+      phone.emit(view, 'topTouchEnd', { ...event, touches: [] });
+    },
+
+    /** Text that no text element holds. A phone ends the app over it, and a browser shows it. */
+    looseTexts: () =>
+      views().flatMap(({ viewName, children }) =>
+        /Text|Paragraph/.test(viewName)
+          ? []
+          : children.flatMap((child) => (child.viewName === 'RCTRawText' ? [`${child.props.text}`] : [])),
+      ),
+  };
+}
+
+export type Phone = ReturnType<typeof startPhone>;

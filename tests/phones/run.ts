@@ -1,0 +1,64 @@
+// Runs a phone's production bundle: npx tsx tests/phones/run.ts android BUNDLE [LINK ...]
+import { createSandbox } from '../../sandbox/core/sandbox';
+import { findLinks } from './links';
+import { type Os, type Phone, startPhone, wait } from './phone';
+
+/** What the first screen may bring in. An empty app has 112, and 690 take 4 times as long. */
+const MOST_MODULES = 750;
+
+const TABS = ['Services', 'Cashback', 'Support', 'More', 'Home'];
+
+const sandbox = createSandbox();
+
+/** The login page is a web view's, which isn't played: the test logs in at the service and plays the way back. */
+async function logIn(phone: Phone) {
+  await phone.see('Log in with password');
+  const modules = phone.countModules();
+  console.log(`The first screen needs ${modules} modules`);
+  if (modules > MOST_MODULES) {
+    throw new Error(`That is more than ${MOST_MODULES}, and each start waits for them. What has come in?`);
+  }
+  await phone.press('Log in with password');
+  await phone.see('Log in');
+  const view = phone.views().find(({ viewName }) => viewName === 'RNCWebView')!;
+  const { uri } = (view.props.newSource ?? view.props.source) as { uri: string };
+  const { email, password } = sandbox.world.customers[0]!;
+  const body = new URLSearchParams({ email, password });
+  const response = await sandbox.handle(new Request(uri, { method: 'POST', body }));
+  phone.emit(view, 'topLoadingStart', { url: response!.headers.get('location'), loading: true, title: '' });
+  await phone.see('Payments');
+}
+
+async function main() {
+  const [os, bundle, ...wanted] = process.argv.slice(2);
+  const phone = startPhone(bundle!, os as Os, sandbox);
+  const broken: string[] = [];
+  /** Takes a step, and notes what has gone wrong by its end. */
+  const step = async (name: string, take: () => unknown) => {
+    phone.problems.length = 0;
+    await take();
+    await wait(150);
+    const problems = [
+      ...phone.problems,
+      ...phone.looseTexts().map((text) => `text outside of a text: ${text}`),
+    ];
+    if (phone.texts().length === 0) problems.push('an empty display');
+    if (problems.length > 0) broken.push(`${name}\n  ${[...new Set(problems)].slice(0, 3).join('\n  ')}`);
+  };
+
+  await step('the login', () => logIn(phone));
+  for (const tab of TABS) await step(`the tab ${tab}`, () => phone.press(`navigation-tab-${tab}`));
+  const links = wanted.length > 0 ? wanted : findLinks();
+  for (const link of links) {
+    await step(`the link ${link}`, () => phone.openLink(`qv://${link}`));
+    if (wanted.length > 0) console.log(`${link}: ${phone.texts().join(' | ')}`);
+  }
+  if (broken.length > 0) console.log(broken.join('\n'));
+  console.log(`${1 + TABS.length + links.length - broken.length} passed, ${broken.length} failed`);
+  process.exit(broken.length > 0 ? 1 : 0);
+}
+
+main().catch((error) => {
+  console.error(error);
+  process.exit(1);
+});
