@@ -40,3 +40,22 @@ journey('A message further down counts as seen once the customer scrolls to it',
   const after = await seen();
   if (before !== 'acc-1001-1' || !after.endsWith('acc-1001-3')) throw new Error(`${before}, then ${after}`);
 });
+
+journey('A second press of the bell does nothing to the messages that it has opened', async (app) => {
+  await app.logIn();
+  const { x, y, width, height } = (await app.element('notification-bell').boundingBox())!;
+  const { mouse } = app.page;
+  const press = async (clickCount: number) => {
+    await mouse.down({ clickCount });
+    await mouse.up({ clickCount });
+  };
+  await mouse.move(x + width / 2, y + height / 2);
+  await press(1);
+  await app.element('notification-centre-close').waitFor();
+  await press(2);
+  await app.page.waitForTimeout(500);
+  await app.see('Moving soon?');
+  // By now it is meant for the cross, which lies there.
+  await press(1);
+  await app.element('notification-bell').waitFor();
+});

@@ -21,9 +21,12 @@ journey('Reload, back and forward keep the place, and never lead the next custom
   await app.page.goForward();
   await app.page.waitForURL('**/services/broadband');
 
+  // This page has a way to log out where the customer is.
+  app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'error', message: 'AccountProcessing' });
   await app.phone((phone) => phone.emit('link', 'qv://Account'));
   await app.page.getByRole('button', { name: 'Log out' }).click();
   await app.text('Logout').click();
+  app.sandbox.faults.clear();
   await app.see('Log in with password');
   await app.page.goBack();
   await app.page.waitForURL(/:\d+\/$/);

@@ -168,7 +168,9 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     async press(target: string) {
       const view = find(target);
       if (!view) throw new Error(`There is no "${target}" to press. On the display: ${texts().join(' | ')}`);
-      const touch = { target: view.tag, identifier: 0, pageX: 10, pageY: 10, timestamp: performance.now() };
+      // Nothing has a place here. At one and the same, a quick second press would count as a slip of the finger.
+      const place = { pageX: view.tag * 50, pageY: 10 };
+      const touch = { target: view.tag, identifier: 0, ...place, timestamp: performance.now() };
       const event = { ...touch, changedTouches: [touch], targetTouches: [touch] };
       phone.emit(view, 'topTouchStart', { ...event, touches: [touch] });
       await wait(60);

@@ -1,0 +1,17 @@
+import { RootNavigation } from '@/app/navigation';
+import { isStrayPress } from './strayPress';
+
+test.each([
+  ['at once at the same place, on another screen', { after: 200, dx: 5, screen: 'Centre' }, true],
+  ['on the same screen, as for a counter', { after: 200, dx: 5, screen: 'Home' }, false],
+  ['on another screen, elsewhere', { after: 200, dx: 60, screen: 'Centre' }, false],
+  ['on another screen, later', { after: 500, dx: 5, screen: 'Centre' }, false],
+])('a second press %s', (_, { after, dx, screen }, isStray) => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
+  const route = jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: 'Home', name: 'Home' });
+  expect(isStrayPress(350, 40)).toBe(false);
+  now.mockReturnValue(10_000 + after);
+  route.mockReturnValue({ key: screen, name: screen });
+  expect(isStrayPress(350 + dx, 40)).toBe(isStray);
+  jest.restoreAllMocks();
+});
