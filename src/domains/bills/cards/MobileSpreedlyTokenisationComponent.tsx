@@ -35,9 +35,6 @@ type Props = {
   webviewContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** How long the vendor may take to show its fields, in milliseconds. */
-const PATIENCE = 20_000;
-
 function parse(text: string) {
   try {
     return JSON.parse(text);
@@ -84,7 +81,7 @@ export function MobileSpreedlyTokenisationComponent({
 
   useEffect(() => {
     if (isReady || hasFailed) return undefined;
-    const timer = setTimeout(() => setFailed(true), PATIENCE);
+    const timer = setTimeout(() => setFailed(true), settings.requestLimit);
     return () => clearTimeout(timer);
   }, [isReady, hasFailed]);
 
