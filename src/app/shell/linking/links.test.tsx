@@ -46,6 +46,8 @@ test.each([
   ['https://example.com/bills', 'Root', 'NotFound'],
 ])('%s opens %s %s', async (link, ...screens) => {
   await app.open();
+  // The page about the account leaves by itself once that is there.
+  app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'slow', ms: 1000 });
   await send(link);
   await expectStack(...screens);
 });
