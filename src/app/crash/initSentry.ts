@@ -1,7 +1,7 @@
 import { startCrashReporter, type CrashEvent } from '@/app/platform/crash-reporter';
 import { deviceInfo } from '@/app/platform/device';
 import { settings } from '@/app/settings';
-import { withoutCauses, withoutQueries } from './privacy';
+import { isOfApi, logText, withoutCauses, withoutQueries } from './privacy';
 
 export async function initSentry(beforeSend: (event: CrashEvent) => Promise<CrashEvent>) {
   if (settings.isCrashReportingOff) return;
@@ -13,13 +13,16 @@ export async function initSentry(beforeSend: (event: CrashEvent) => Promise<Cras
     environment: 'production',
     appHangTimeoutInterval: 3,
     tracesSampleRate: 0.05,
-    beforeSend: async (event) => withoutQueries(withoutCauses((await beforeSend(event)) as typeof event)),
+    beforeSend: async (event) => {
+      const report = withoutCauses(event);
+      return isOfApi(report) ? null : withoutQueries((await beforeSend(report)) as typeof event);
+    },
     beforeSendTransaction: withoutQueries,
     beforeBreadcrumb: ({ data, ...breadcrumb }) =>
-      withoutQueries({
-        ...breadcrumb,
-        // Of a log line its text is enough; what else was logged with it may be anything.
-        ...(breadcrumb.category !== 'console' && { data }),
-      }),
+      withoutQueries(
+        breadcrumb.category === 'console'
+          ? { ...breadcrumb, message: logText(data?.arguments) }
+          : { ...breadcrumb, data },
+      ),
   });
 }

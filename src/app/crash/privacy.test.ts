@@ -33,9 +33,11 @@ it('keeps tokens and entries out of reports and what led to them', async () => {
   await expect(client.mutate({ mutation: ResetPasswordDocument, variables })).rejects.toThrow('4007');
   await waitFor(() => expect(crashReports(sandbox)).toHaveLength(2));
 
-  // A screen that catches the same error has nothing to add.
+  // A screen that catches the same error has nothing to add, and one that lets it go neither.
   await client.mutate({ mutation: ResetPasswordDocument, variables }).catch((error) => {
+    console.log('Failed', error);
     captureException(error);
+    window.dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason: error }));
     captureException(new Error('The screen has failed', { cause: error }));
   });
   await waitFor(() => expect(crashReports(sandbox)).toHaveLength(4));

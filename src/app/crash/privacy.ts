@@ -26,6 +26,23 @@ export function withoutCauses<Event extends CrashEvent>(event: Event): Event {
   return values ? { ...event, exception: { values: values.slice(-1) } } : event;
 }
 
+/**
+ * What the API refuses is reported where its answer arrives, once and with the customer's entries masked. Whoever
+ * catches it later, or nobody, has nothing to add, and its own message may quote them.
+ */
+const API_ERROR = 'CombinedGraphQLErrors';
+
+export const isOfApi = ({ exception }: CrashEvent) => exception?.values?.at(-1)?.type === API_ERROR;
+
+/** Of a log line its text is enough; what else was logged with it may be anything. */
+export const logText = (logged: unknown[] = []) =>
+  logged
+    .map((part) => {
+      if (typeof part !== 'object' || part === null) return String(part);
+      return part instanceof Error && part.name !== API_ERROR ? String(part) : '…';
+    })
+    .join(' ');
+
 /** The same fields with the kind of each value in its place: enough to see what was sent, not what it said. */
 export function maskValues(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(maskValues);

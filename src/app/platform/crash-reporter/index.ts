@@ -43,14 +43,7 @@ export const startCrashReporter = (options: StartOptions) =>
     const stopWatching = beforeSdk(() => load(), captureException);
   });
 
-/**
- * What the API refuses is reported where its answer arrives, once and with the customer's entries masked. Whoever
- * catches it later has nothing to add, and its own message may quote them.
- */
-const API_ERROR = 'CombinedGraphQLErrors';
-
 export function captureException(error: unknown, details?: ReportDetails) {
-  if (error instanceof Error && error.name === API_ERROR) return;
   withSdk(({ captureException: capture }) => capture(error, details));
   load();
 }
