@@ -1,10 +1,14 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useAppState } from '@/app/platform/app-state';
 import { startBackgroundTimer } from '@/app/platform/background-timer';
+import { WindowCover } from '@/app/platform/window-cover';
 import { settings } from '@/app/settings';
-import { isBiometricsRequiredAtom, isLoggedInAtom } from '@/auth/session/state/auth';
+import {
+  isBiometricsPromptActiveAtom,
+  isBiometricsRequiredAtom,
+  isLoggedInAtom,
+} from '@/auth/session/state/auth';
 import { secureAccessAtom } from '@/auth/session/state/settings';
 import { useTheme } from '@/design-system/first';
 import { BiometricsPrompt } from './BiometricsPrompt';
@@ -18,7 +22,10 @@ export function SecureAccessGuard({ children }: { children: ReactNode }) {
   const isLoggedIn = useAtomValue(isLoggedInAtom);
   const { enabled } = useAtomValue(secureAccessAtom);
   const [isLocked, setLocked] = useAtom(isBiometricsRequiredAtom);
-  const isAway = useAppState() === 'background';
+  const appState = useAppState();
+  const isAsked = useAtomValue(isBiometricsPromptActiveAtom);
+  // The phone's own prompt makes the app inactive too, and covers what it has to.
+  const isLeaving = appState === 'background' || (appState === 'inactive' && !isAsked);
   useSetSecureAccessState();
   useInvitation();
   useEffect(() => startBackgroundTimer(settings.appLockDelaySeconds * 1000, lockAfterAbsence), []);
@@ -27,10 +34,8 @@ export function SecureAccessGuard({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {/* The app returns with the picture it left with, before it can tell how long it was away. */}
-      {isAway && isLoggedIn && enabled && (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.surface }]} />
-      )}
+      {/* For the picture in the app switcher, with which the app also returns before it can tell how long it was away. */}
+      {isLeaving && isLoggedIn && enabled && <WindowCover color={colors.surface} />}
     </>
   );
 }

@@ -57,6 +57,26 @@ test.each([false, null])('With the choice %s, no absence locks', async (enabled)
   await findHome();
 });
 
+test('Who locks the app isn’t seen in the app switcher, and the phone’s own prompt covers nothing', async () => {
+  await start();
+  const isCovered = () => screen.queryByTestId('window-cover') !== null;
+  act(() => phone.set({ isInterrupted: true }));
+  expect(isCovered()).toBe(true);
+  act(() => phone.set({ isInterrupted: false }));
+  expect(isCovered()).toBe(false);
+
+  phone.set({ devicePrompt: 'ask' });
+  act(() => void biometricsPrompt());
+  act(() => phone.set({ isInterrupted: true }));
+  expect(isCovered()).toBe(false);
+  act(() => phone.set({ isInterrupted: false }));
+  await press('Yes');
+
+  act(() => store.set(secureAccessAtom, { enabled: false }));
+  act(() => phone.set({ isInterrupted: true }));
+  expect(isCovered()).toBe(false);
+});
+
 test('A link that arrives while the app is locked opens after it is unlocked', async () => {
   phone.set({ devicePrompt: 'cancelled' });
   await start();
@@ -95,13 +115,13 @@ test('Who locks the app is asked for nothing until they want it open', async () 
 
 test('A prompt that was open during a long absence decides about the lock', async () => {
   await start();
-  void biometricsPrompt();
+  act(() => void biometricsPrompt());
   await leaveFor(6);
   await findHome();
   await press('Yes');
   await findHome();
 
-  void biometricsPrompt();
+  act(() => void biometricsPrompt());
   await leaveFor(6);
   await press('Cancel');
   await screen.findByTestId('biometrics-prompt');
@@ -111,7 +131,8 @@ test('A prompt that was open during a long absence decides about the lock', asyn
 test('An answer to the prompt that comes after the log-out changes nothing', async () => {
   await start();
   const onSuccess = jest.fn();
-  const answer = biometricsPrompt({ onSuccess });
+  let answer: ReturnType<typeof biometricsPrompt> | undefined;
+  act(() => void (answer = biometricsPrompt({ onSuccess })));
   await act(logout);
   await press('Yes');
   expect(await answer).toEqual({ success: false });

@@ -4,7 +4,10 @@ import type { AppState } from './types';
 
 export type { AppState };
 
-export const getAppState = (): AppState => (phone.state.isAway || document.hidden ? 'background' : 'active');
+export function getAppState(): AppState {
+  if (phone.state.isAway || document.hidden) return 'background';
+  return phone.state.isInterrupted ? 'inactive' : 'active';
+}
 
 /** Calls the listener after each change. Returns the way out. */
 export function subscribeToAppState(listener: (state: AppState) => void) {

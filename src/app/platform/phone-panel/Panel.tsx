@@ -41,6 +41,7 @@ function Leaving() {
         <button onClick={() => phone.set({ isAway: true })}>Leave</button>
         <button onClick={phone.pressBack}>Back key</button>
       </div>
+      <Switch name="isInterrupted" label="App switcher or call in front" />
     </Group>
   );
 }

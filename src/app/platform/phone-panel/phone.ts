@@ -9,6 +9,8 @@ const newPhone = {
   os: 'android' as 'android' | 'ios',
   isOffline: false,
   isAway: false,
+  /** The app switcher, a call or a question of the phone's own lies in front of the app. */
+  isInterrupted: false,
   /** Minutes that passed while the app was away, without anybody having to wait for them. */
   skippedMinutes: 0,
   /** What the customer has set up to unlock the phone. Without anything, a newcomer gets straight to the app. */

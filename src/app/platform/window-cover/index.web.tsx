@@ -1,0 +1,1 @@
+export { Cover as WindowCover } from './Cover';
