@@ -63,6 +63,8 @@ const config: ExpoConfig = {
         dark: { image: './src/assets/images/splash-dark.png', backgroundColor: '#121212' },
       },
     ],
+    // Keeps the stores out of copies of the phone, too.
+    'expo-secure-store',
     ['react-native-permissions', { iosPermissions: ['Camera', 'Notifications'] }],
   ],
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },

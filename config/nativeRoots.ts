@@ -32,6 +32,11 @@ const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) =>
     const file = config.modResults;
     file.contents = replace(file.contents, 'String = "main"', `String = "${main}"`);
     file.contents = replace(file.contents, 'class MainActivity', 'open class MainActivity');
+    // The picture for the app switcher is taken before the app can cover itself, and kept on the disk.
+    const start = 'super.onCreate(null)';
+    const withoutPicture =
+      'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
+    file.contents = replace(file.contents, start, `${start}\n    ${withoutPicture}`);
     return config;
   });
 

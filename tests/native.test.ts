@@ -69,6 +69,13 @@ describe('The native projects made from the configuration', () => {
       expect(manifest).toMatch(new RegExp(`${unused}" tools:node="remove"`));
     }
 
+    // Nothing of the customer leaves the phone in a copy of it, or stays on it in the app switcher's picture.
+    expect(manifest).toContain('android:allowBackup="false"');
+    expect(manifest).toContain('android:dataExtractionRules="@xml/secure_store_data_extraction_rules"');
+    expect(read('android/app/src/main/java/example/qv/app/MainActivity.kt')).toContain(
+      'setRecentsScreenshotEnabled(false)',
+    );
+
     expect(wallet).toContain('android:name=".GoogleWalletActivity"');
     expect(wallet).toContain('<action android:name="example.qv.app.ACTIVATE_TOKEN"/>');
     expect(read('android/app/src/main/java/example/qv/app/GoogleWalletActivity.kt')).toContain(
@@ -80,7 +87,11 @@ describe('The native projects made from the configuration', () => {
     const info = read('ios/QV/Info.plist').replaceAll(/\s+/g, '');
     expect(info).toContain('<key>CFBundleDisplayName</key><string>QV</string>');
     expect(info).toContain('<string>larkspire</string><string>qv</string>');
-    expect(read('ios/QV/QV.entitlements')).toContain(`<string>applinks:${settings.linkHost}</string>`);
+    expect(info).toContain('<string>QVasksforyourfacebeforeitshowsyouraccount.</string>');
+    const entitlements = read('ios/QV/QV.entitlements');
+    expect(entitlements).toContain(`<string>applinks:${settings.linkHost}</string>`);
+    // The group under which the key of the encrypted stores lies in the keychain.
+    expect(entitlements).toContain('<string>group.example.qv.app</string>');
     expect(read('ios/QV/AppDelegate.swift')).toContain('withModuleName: "vantorel"');
   });
 });

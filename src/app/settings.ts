@@ -38,8 +38,8 @@ export const settings = {
   cardKey: process.env.EXPO_PUBLIC_CARD_KEY ?? 'Production00000000000000000',
   /** Style sheet of the web fonts, for pages that the app makes itself. */
   webFontUrl: process.env.EXPO_PUBLIC_WEB_FONT ?? `${server}/fonts/work-sans.css`,
-  /** Key of the encrypted stores: 128 hexadecimal characters. */
-  storageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '0123456789abcdef'.repeat(8),
+  /** Opens what earlier versions have stored, once: 128 hexadecimal characters. Each phone has a key of its own now. */
+  olderStorageKey: process.env.EXPO_PUBLIC_STORAGE_KEY ?? '0123456789abcdef'.repeat(8),
   appLockDelaySeconds: 300,
   /** Milliseconds that a customer waits for a server. What runs into this may have been done all the same. */
   requestLimit: 20_000 as number,

@@ -12,6 +12,8 @@ type Native = {
   emit: (view: View, event: string, payload: object) => void;
   /** Calls what the bundle offers to the native side. */
   call: (module: string, method: string, ...values: unknown[]) => void;
+  /** The key-value stores, each with the key that encrypts it. */
+  disk: Map<string, { key?: string; entries: Map<string, string> }>;
 };
 
 export type Os = 'android' | 'ios';
@@ -152,6 +154,11 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     problems,
     /** How many modules have come in so far. */
     countModules: () => modules,
+    /** The keys of the stores that hold a text. */
+    keysOf: (text: string) =>
+      [...phone.disk.values()]
+        .filter(({ entries }) => [...entries.values()].some((entry) => entry.includes(text)))
+        .map(({ key }) => key),
     views,
     texts,
     emit: (view: View, event: string, payload: object) => phone.emit(view, event, payload),

@@ -1,4 +1,5 @@
 // Runs a phone's production bundle: npx tsx tests/phones/run.ts android BUNDLE [LINK ...]
+import { readFileSync } from 'node:fs';
 import { createSandbox } from '../../sandbox/core/sandbox';
 import { findLinks } from './links';
 import { type Os, type Phone, startPhone, wait } from './phone';
@@ -29,6 +30,15 @@ async function logIn(phone: Phone) {
   await phone.see('Payments');
 }
 
+/** Whoever has the app and a copy of a phone's files must not get at the session. */
+function checkKeys(phone: Phone, bundle: string) {
+  const app = readFileSync(bundle, 'utf8');
+  const keys = phone.keysOf('refreshToken');
+  if (keys.length === 0) throw new Error('No store holds the session');
+  for (const key of keys)
+    if (!key || app.includes(key)) throw new Error('The key of the session lies in the app');
+}
+
 async function main() {
   const [os, bundle, ...wanted] = process.argv.slice(2);
   const phone = startPhone(bundle!, os as Os, sandbox);
@@ -47,6 +57,7 @@ async function main() {
   };
 
   await step('the login', () => logIn(phone));
+  checkKeys(phone, bundle!);
   for (const tab of TABS) await step(`the tab ${tab}`, () => phone.press(`navigation-tab-${tab}`));
   const links = wanted.length > 0 ? wanted : findLinks();
   for (const link of links) {

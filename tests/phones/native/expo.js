@@ -83,6 +83,7 @@ module.exports = (global, host) => {
     }
   }
   const voidModule = () => expoModule({});
+  const keychain = new Map();
   global.expo = {
     EventEmitter,
     NativeModule,
@@ -119,6 +120,10 @@ module.exports = (global, host) => {
         getEnrolledLevelAsync: async () => 0,
         supportedAuthenticationTypesAsync: async () => [],
         authenticateAsync: async () => ({ success: true }),
+      }),
+      ExpoSecureStore: expoModule({
+        getValueWithKeySync: (key) => keychain.get(key) ?? null,
+        setValueWithKeySync: (value, key) => void keychain.set(key, value),
       }),
       ExpoClipboard: expoModule({ setStringAsync: async () => true }),
       ExpoTorch: expoModule({ ON: 'ON', OFF: 'OFF', setStateAsync: async () => {} }),

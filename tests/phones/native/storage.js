@@ -1,6 +1,6 @@
 /** The native half of the key-value stores. */
 module.exports = (global, host, phone) => {
-  const stores = new Map();
+  phone.disk = new Map();
   const nitro = {
     version: '0.37.2',
     buildType: 'release',
@@ -18,8 +18,8 @@ module.exports = (global, host, phone) => {
             config.encryptionKey.length > (config.encryptionType === 'AES-256' ? 32 : 16)
           )
             throw new Error('The key is too long');
-          const all = stores.get(config.id) ?? new Map();
-          stores.set(config.id, all);
+          const all = phone.disk.get(config.id)?.entries ?? new Map();
+          phone.disk.set(config.id, { key: config.encryptionKey, entries: all });
           return {
             id: config.id,
             getString: (key) => all.get(key),

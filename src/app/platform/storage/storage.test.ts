@@ -1,0 +1,101 @@
+import { settings } from '@/app/settings';
+import type * as Storage from './index.ts';
+
+type Store = Map<string, string>;
+type Opening = { id: string; encryptionKey?: string };
+
+/** The phone's disk and keychain, which outlast the app's runs. */
+const disk = new Map<string, { key?: string; entries: Store }>();
+const mockKeychain = { entry: null as string | null, isLocked: false, options: {} as object };
+
+const mockOpen = ({ id, encryptionKey }: Opening) => {
+  const file = disk.get(id) ?? { key: encryptionKey, entries: new Map() };
+  disk.set(id, file);
+  if (file.key !== encryptionKey) throw new Error(`${id} was opened with a key that isn't its own`);
+  const { entries } = file;
+  return {
+    getString: (key: string) => entries.get(key),
+    set: (key: string, value: string) => void entries.set(key, value),
+    remove: (key: string) => entries.delete(key),
+    contains: (key: string) => entries.has(key),
+    getAllKeys: () => [...entries.keys()],
+    clearAll: () => entries.clear(),
+  };
+};
+
+jest.mock('react-native-mmkv', () => ({ createMMKV: (opening: Opening) => mockOpen(opening) }));
+jest.mock('expo-secure-store', () => {
+  const whenUnlocked = <Answer>(answer: () => Answer) => {
+    if (mockKeychain.isLocked) throw new Error('User interaction is not allowed');
+    return answer();
+  };
+  return {
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 'this phone only',
+    getItem: () => whenUnlocked(() => mockKeychain.entry),
+    setItem: (_: string, entry: string, options: object) =>
+      whenUnlocked(() => Object.assign(mockKeychain, { entry, options })),
+  };
+});
+
+/** The encrypted store of a new run of the app. */
+function start() {
+  let storage: typeof Storage;
+  jest.isolateModules(() => {
+    storage = jest.requireActual<typeof Storage>('./index.ts');
+  });
+  return storage!.keyValueStore('auth-store', { encrypted: true });
+}
+const keysOf = () => [...disk.values()].map(({ key }) => key);
+
+beforeEach(() => {
+  disk.clear();
+  Object.assign(mockKeychain, { entry: null, isLocked: false });
+});
+
+test('Each installation has a random key, which stays on its phone', () => {
+  start().write('authState', 'session');
+  expect(start().read('authState')).toBe('session');
+  expect(mockKeychain.options).toEqual({
+    keychainAccessible: 'this phone only',
+    accessGroup: 'group.example.qv.app',
+  });
+  const [first] = keysOf();
+  expect(first).toMatch(/^[\w-]{32}$/);
+
+  disk.clear();
+  mockKeychain.entry = null;
+  start();
+  expect(keysOf()).not.toContain(first);
+});
+
+test('What an older version has stored is taken over once', () => {
+  const older = mockOpen({ id: 'auth-store', encryptionKey: settings.olderStorageKey.slice(0, 32) });
+  older.set('authState', 'session');
+  start();
+  expect(older.getAllKeys()).toEqual([]);
+  expect(start().read('authState')).toBe('session');
+
+  older.set('authState', 'forged');
+  expect(start().read('authState')).toBe('session');
+});
+
+test('On another phone, a copy of the stores holds nobody’s session', () => {
+  start().write('authState', 'session');
+  mockKeychain.entry = null;
+  const store = start();
+  expect(store.read('authState')).toBeUndefined();
+  store.write('authState', 'new session');
+  expect(start().read('authState')).toBe('new session');
+});
+
+test('While the phone keeps its keys locked, nobody is logged in and nothing is lost', () => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  start().write('authState', 'session');
+  mockKeychain.isLocked = true;
+  const store = start();
+  expect(store.read('authState')).toBeUndefined();
+  store.write('authState', 'for this run');
+  expect(store.read('authState')).toBe('for this run');
+  mockKeychain.isLocked = false;
+  expect(start().read('authState')).toBe('session');
+});
