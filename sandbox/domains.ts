@@ -7,6 +7,7 @@ import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
 import { directDebitResolvers } from './direct-debit/resolvers';
+import { energyResolvers } from './energy/resolvers';
 import { emailService } from './emails/service';
 import { feedbackResolvers } from './feedback/resolvers';
 import { flags } from './flags/service';
@@ -28,6 +29,7 @@ export const resolvers: readonly Resolvers[] = [
   billsResolvers,
   cashbackResolvers,
   directDebitResolvers,
+  energyResolvers,
   feedbackResolvers,
   identityResolvers,
   paymentsResolvers,

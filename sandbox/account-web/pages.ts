@@ -40,6 +40,16 @@ const sim = show(
 </form>`,
 );
 
+const smartMeter = show(
+  'Choose a day for your smart meter',
+  `<form action="/energy/smart/upgrade/booked">
+  <p><label><input type="radio" name="day" value="1" checked> Monday morning</label></p>
+  <p><label><input type="radio" name="day" value="2"> Thursday afternoon</label></p>
+  <p><button>Book this visit</button></p>
+</form>
+<p><a href="#" onclick="ReactNativeWebView?.postMessage(JSON.stringify({ message: 'goBack' })); return false">Not now</a></p>`,
+);
+
 const mobile = show(
   'Your mobile',
   `<p>4.2 GB of 12 GB used. 18 days left.</p>
@@ -69,6 +79,9 @@ export const pages: readonly Route[] = [
   { path: '/help/article/moving_home', handle: show('Moving home', '<p>What to do, and when.</p>') },
   { path: '/broadband/equipment/upgrade', handle: equipment },
   { path: '/broadband/equipment/upgrade/ordered', handle: done },
+  { path: '/energy/smart/upgrade', handle: smartMeter },
+  { path: '/energy/smart/upgrade/booked', handle: done },
+  { path: '/help/contact-us', handle: contact },
   { path: '/mobile', handle: mobile },
   { path: '/mobile/manage', handle: sim },
   { path: '/mobile/manage/ordered', handle: done },

@@ -16,7 +16,7 @@ const pounds = (pence: number) =>
   `${pence < 0 ? '- ' : ''}£${(Math.abs(pence) / 100).toLocaleString('en-GB', { minimumFractionDigits: 2 })}`;
 
 /** The bill on paper, as the supplier's document service gives it out. */
-export function billPdf(customer: Customer, bill: Bill) {
+export function billPdf(customer: Customer, bill: Bill, readings: readonly string[] = []) {
   const month = bill.issuedAt.toLocaleDateString('en-GB', { ...inUk, month: 'long', year: 'numeric' });
   const day = bill.issuedAt.toLocaleDateString('en-GB', { ...inUk, dateStyle: 'long' });
   const name = `${customer.firstName} ${customer.lastName}`;
@@ -43,5 +43,6 @@ export function billPdf(customer: Customer, bill: Bill) {
     { text: totalOf(bill) < 0 ? 'In credit' : 'Total', x: MARGIN, y: end + 28, size: 16, font: 'bold' },
     { text: pounds(totalOf(bill)), x: RIGHT, y: end + 28, size: 16, font: 'bold', isRight: true },
     { text: 'All prices include VAT.', x: MARGIN, y: end + 76, color: GREY },
+    ...readings.map((text, place) => ({ text, x: MARGIN, y: end + 100 + 18 * place, color: GREY })),
   ]);
 }

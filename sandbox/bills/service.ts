@@ -1,5 +1,6 @@
 import type { Service } from '../core/service';
 import { sessions } from '../identity/sessions';
+import { readingsAt } from '../energy/data';
 import { billPdf } from './billPdf';
 import { billing } from './data';
 
@@ -14,7 +15,7 @@ export const billDocuments: Service = {
         if (!customer) return new Response('Log in first', { status: 401 });
         const bill = billing(world, customer).bills.find(({ id }) => `${id}.pdf` === params.file);
         if (!bill) return new Response('There is no such bill', { status: 404 });
-        return new Response(billPdf(customer, bill), {
+        return new Response(billPdf(customer, bill, readingsAt(world, customer, bill.issuedAt)), {
           headers: { 'content-type': 'application/pdf', 'cache-control': 'no-store' },
         });
       },

@@ -4,6 +4,11 @@ export const possibleTypes = {
     "EnergyMRFitService",
     "EnergyMRGasService"
   ],
+  "EnergyMRMeter": [
+    "EnergyMRElectricityMeter",
+    "EnergyMRFitMeter",
+    "EnergyMRGasMeter"
+  ],
   "FixedLineMyServicesServiceType": [
     "FixedLineMyServicesServiceTypeBroadband",
     "FixedLineMyServicesServiceTypeVoice"
@@ -36,6 +41,17 @@ export const typesWithoutId = [
   "DigitalSupport",
   "DirectDebitValidation",
   "EmailPendingVerification",
+  "EnergyMRAddress",
+  "EnergyMRElectricityMeter",
+  "EnergyMRFitMeter",
+  "EnergyMRFitMeterReading",
+  "EnergyMRGasMeter",
+  "EnergyMRHistoryRead",
+  "EnergyMRMeterReadHistory",
+  "EnergyMRMeterReading",
+  "EnergyMRPagination",
+  "EnergyMRRegisterReading",
+  "EnergyMRSubmitResult",
   "EnergyTariff",
   "Finance",
   "FinanceAccount",

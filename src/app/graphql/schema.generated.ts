@@ -26,6 +26,64 @@ export type DirectDebitInput = {
   sortCode: string;
 };
 
+export type EnergyMrMeterReadHistoryFilters = {
+  meterIdList: Array<string>;
+};
+
+export type EnergyMrMeterReadHistoryInput = {
+  filters: EnergyMrMeterReadHistoryFilters;
+  onlyAccepted: boolean;
+  paginationInput: EnergyMrPaginationInput;
+  serviceId: string;
+};
+
+export const EnergyMrMeterReadSource = {
+  MeterReadSourceCustomerApp: 'METER_READ_SOURCE_CUSTOMER_APP',
+  MeterReadSourceCustomerEmail: 'METER_READ_SOURCE_CUSTOMER_EMAIL',
+  MeterReadSourceCustomerIvr: 'METER_READ_SOURCE_CUSTOMER_IVR',
+  MeterReadSourceCustomerTelephone: 'METER_READ_SOURCE_CUSTOMER_TELEPHONE',
+  MeterReadSourceCustomerWeb: 'METER_READ_SOURCE_CUSTOMER_WEB',
+  MeterReadSourceEngineer: 'METER_READ_SOURCE_ENGINEER',
+  MeterReadSourceSmartMeter: 'METER_READ_SOURCE_SMART_METER',
+  MeterReadSourceUnknown: 'METER_READ_SOURCE_UNKNOWN'
+} as const;
+
+export type EnergyMrMeterReadSource = typeof EnergyMrMeterReadSource[keyof typeof EnergyMrMeterReadSource];
+export const EnergyMrMeterStatus = {
+  Ended: 'Ended',
+  Live: 'Live',
+  Pending: 'Pending'
+} as const;
+
+export type EnergyMrMeterStatus = typeof EnergyMrMeterStatus[keyof typeof EnergyMrMeterStatus];
+export type EnergyMrPaginationInput = {
+  size: number;
+  token?: string | null | undefined;
+};
+
+export type EnergyMrRegisterReadingInput = {
+  registerId: string;
+  value: string;
+};
+
+export type EnergyMrSubmitFitMeterReadingInput = {
+  force: boolean;
+  meterSerialNumber: string;
+  readDate: string;
+  reading: string;
+  serviceId: string;
+  source: EnergyMrMeterReadSource;
+};
+
+export type EnergyMrSubmitMeterReadingInput = {
+  force: boolean;
+  meterSerialNumber: string;
+  readDate: string;
+  registerReading: Array<EnergyMrRegisterReadingInput>;
+  serviceId: string;
+  source: EnergyMrMeterReadSource;
+};
+
 export const FixedLineMyServicesServiceStatus = {
   Ceased: 'CEASED',
   Live: 'LIVE',

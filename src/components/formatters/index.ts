@@ -6,7 +6,15 @@ export {
   formatPoundStringToPenceWithNegative,
   preparePenceInputFromPounds,
 } from './money';
-export { getMonthString, getNextMonthString, monthCount, ukDay } from './ukDays';
+export {
+  dayCount,
+  formatShortDate,
+  getMonthString,
+  getNextMonthString,
+  monthCount,
+  secondsOfDate,
+  ukDay,
+} from './ukDays';
 export {
   formatSortCode,
   formatThousands,

@@ -38,3 +38,19 @@ export function monthCount(seconds?: number) {
 export const getMonthString = (seconds?: number) => names[ukDay(seconds).month - 1]!;
 
 export const getNextMonthString = (seconds?: number) => names[ukDay(seconds).month % 12]!;
+
+/** The API's dates as Unix seconds. A day without a time is that day in the UK. */
+export const secondsOfDate = (date: string) =>
+  Date.parse(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T12:00:00Z` : date) / 1000;
+
+/** Counts the calendar days, so that two of them can be compared. */
+export function dayCount(seconds?: number) {
+  const { day, month, year } = ukDay(seconds);
+  return Date.UTC(year, month - 1, day) / 86_400_000;
+}
+
+/** 03/01/27 */
+export function formatShortDate(date: string) {
+  const { day, month, year } = ukDay(secondsOfDate(date));
+  return [day, month, year % 100].map((part) => String(part).padStart(2, '0')).join('/');
+}

@@ -1,3 +1,5 @@
+export type { IllustrationProps } from './illustration';
+export { AwardIllustration } from './AwardIllustration';
 export { BillDeliveryIllustration } from './BillDeliveryIllustration';
 export { BillFeedbackIllustration } from './BillFeedbackIllustration';
 export { BillIllustration } from './BillIllustration';
@@ -6,6 +8,7 @@ export { CodeIllustration } from './CodeIllustration';
 export { ComingSoonIllustration } from './ComingSoonIllustration';
 export { DirectDebitGuaranteeIllustration } from './DirectDebitGuaranteeIllustration';
 export { EmptyIllustration } from './EmptyIllustration';
+export { EnergyOfferIllustration } from './EnergyOfferIllustration';
 export { ErrorIllustration } from './ErrorIllustration';
 export { IdentityIllustration } from './IdentityIllustration';
 export { LockedOutIllustration } from './LockedOutIllustration';
@@ -19,4 +22,3 @@ export { SecurityIllustration } from './SecurityIllustration';
 export { ServicesIllustration } from './ServicesIllustration';
 export { SuccessIllustration } from './SuccessIllustration';
 export { ThankYouIllustration } from './ThankYouIllustration';
-export type { IllustrationProps } from './illustration';

@@ -8,9 +8,9 @@ export const EnergyRoutes = {
   SubmitAReading: route('SubmitAReading'),
   EnterReading: route('EnterReading'),
   ConfirmReading: route('ConfirmReading'),
-  CompleteReading: route('CompleteReading'),
+  CompleteReading: route<{ success?: boolean }>('CompleteReading'),
   Upsell: route('Upsell'),
-  HelpArticle: route('EnergyHelpArticle'),
+  HelpArticle: route<{ articleId: string }>('EnergyHelpArticle'),
   Contact: route('EnergyContact'),
   ReadHistory: route('ReadHistory'),
 };

@@ -1,76 +1,67 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { SubmitAReadingScreen } from './meters/SubmitAReadingScreen';
 import { EnergyRoutes } from './routeNames';
+import { ReadHistoryScreen } from './history/ReadHistoryScreen';
+import { Contact } from './more/Contact';
+import { EnergyUpsellScreen } from './more/EnergyUpsellScreen';
+import { SmartMeterBookingScreen } from './more/SmartMeterBookingScreen';
+import { CompleteReadingScreen } from './reading/CompleteReadingScreen';
+import { ConfirmReadingScreen } from './reading/ConfirmReadingScreen';
+import { EnterReadingScreen } from './reading/EnterReadingScreen';
+
+const stack = TabRoutes.Services;
 
 export const EnergyNavigation: RouteEntry[] = [
-  {
-    name: EnergyRoutes.List,
-    getComponent: () => NotBuiltScreen,
-    link: 'energy',
-    stack: TabRoutes.Services,
-  },
+  { name: EnergyRoutes.List, getComponent: () => SubmitAReadingScreen, link: 'energy', stack },
   {
     name: EnergyRoutes.Read,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SubmitAReadingScreen,
     link: 'energy/reading/:serviceType/:energyServiceId/:meterSerialNumber',
-    stack: TabRoutes.Services,
+    stack,
   },
   {
     name: EnergyRoutes.SubmitMeterReadings,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SubmitAReadingScreen,
     link: 'energy/submit-readings',
-    stack: TabRoutes.Services,
+    stack,
   },
   {
     name: EnergyRoutes.SmartMeterBooking,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SmartMeterBookingScreen,
     link: 'energy/smart/upgrade',
-    stack: TabRoutes.Services,
+    stack,
   },
   {
     name: EnergyRoutes.SubmitAReading,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SubmitAReadingScreen,
     link: 'energy/submit-a-reading',
-    stack: TabRoutes.Services,
+    stack,
   },
   {
     name: EnergyRoutes.EnterReading,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => EnterReadingScreen,
     link: 'energy/enter-reading',
-    stack: TabRoutes.Services,
+    stack,
   },
   {
     name: EnergyRoutes.ConfirmReading,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ConfirmReadingScreen,
     link: 'energy/confirm-reading',
-    stack: TabRoutes.Services,
+    stack,
   },
   {
     name: EnergyRoutes.CompleteReading,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => CompleteReadingScreen,
     link: 'energy/complete-reading',
-    stack: TabRoutes.Services,
+    stack,
   },
-  {
-    name: EnergyRoutes.Upsell,
-    getComponent: () => NotBuiltScreen,
-    link: 'energy/upsell',
-    stack: TabRoutes.Services,
-  },
+  { name: EnergyRoutes.Upsell, getComponent: () => EnergyUpsellScreen, link: 'energy/upsell', stack },
   {
     name: EnergyRoutes.HelpArticle,
     getComponent: () => NotBuiltScreen,
     options: { presentation: 'modal' },
   },
-  {
-    name: EnergyRoutes.Contact,
-    getComponent: () => NotBuiltScreen,
-    options: { presentation: 'modal' },
-  },
-  {
-    name: EnergyRoutes.ReadHistory,
-    getComponent: () => NotBuiltScreen,
-    link: 'energy/read-history',
-    stack: TabRoutes.Services,
-  },
+  { name: EnergyRoutes.Contact, getComponent: () => Contact, options: { presentation: 'modal' } },
+  { name: EnergyRoutes.ReadHistory, getComponent: () => ReadHistoryScreen, link: 'energy/read-history', stack },
 ];

@@ -1,0 +1,39 @@
+import { ScrollView, View } from 'react-native';
+import { useNavigateOnPress } from '@/components/hooks';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { ErrorIllustration } from '@/design-system/illustrations';
+import { EnergyRoutes } from './routeNames';
+
+export const TEST = { SCREEN: 'energy-error' };
+
+/** Says that meters or readings can't be had now, and who helps. Some failures can be tried again. */
+export function EnergyError({ onTryAgain }: { onTryAgain?: () => void }) {
+  const styles = useStyles();
+  return (
+    <ScrollView contentContainerStyle={styles.column} testID={TEST.SCREEN}>
+      <View style={styles.middle} role="alert">
+        <ErrorIllustration />
+        <Typography variant="h3" role="heading" textAlign="center" style={styles.title}>
+          Something went wrong
+        </Typography>
+        <Typography textAlign="center">
+          We’re working to get everything back up and running. Please try again later or if you would like to
+          send us a meter reading get in touch.
+        </Typography>
+      </View>
+      {onTryAgain && <Button onPress={onTryAgain}>Try again</Button>}
+      <Button mode={onTryAgain ? 'outlined' : 'contained'} onPress={useNavigateOnPress(EnergyRoutes.Contact)}>
+        Get in touch
+      </Button>
+      <Button mode="outlined" onPress={useNavigateOnPress(EnergyRoutes.Upsell)}>
+        Not a QV energy customer?
+      </Button>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  column: { flexGrow: 1, gap: spacing(2), padding: spacing(2) },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(1) },
+  title: { marginTop: spacing(2) },
+}));

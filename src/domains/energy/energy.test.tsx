@@ -1,0 +1,127 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { meters } from '@sandbox/energy/data';
+import { phone } from '@/app/platform/phone-panel/phone';
+
+const app = testApp();
+const { sandbox } = app;
+const alex = () => meters(sandbox.world, sandbox.world.customers[0]!);
+const electricity = () => alex().find(({ type }) => type === 'EnergyMRElectricityMeter')!;
+const digitsOf = (register: string, more = 0) => {
+  const last = electricity().reads.findLast(({ isSuppressed }) => !isSuppressed)!;
+  return String(last.values[register]! + more).padStart(5, '0');
+};
+
+async function type(id: string, value: string) {
+  const input = await screen.findByTestId(id);
+  await act(async () => fireEvent.change(input, { target: { value } }));
+  await act(async () => fireEvent.blur(input));
+}
+const pressText = async (name: string) => {
+  const [button] = await screen.findAllByText(name);
+  await act(async () => fireEvent.click(button!));
+};
+const submissions = () => sandbox.log.list().filter(({ name }) => name === 'EnergyMrSubmitMeterReading');
+
+async function enterReading() {
+  await app.open();
+  await app.go('SubmitAReading');
+  await app.press(electricity().serialNumber);
+  await type('reading-01', digitsOf('01', 100));
+  await type('reading-02', digitsOf('02', 60));
+  await pressText('Continue');
+  await screen.findByText('Confirm reading');
+}
+
+test('a reading that is too low goes no further; a right one is sent once and leads the history', async () => {
+  await app.open();
+  await app.go('SubmitAReading');
+  await app.press(electricity().serialNumber);
+  await type('reading-01', '00001');
+  await type('reading-02', digitsOf('02', 60));
+  expect(screen.getByText('Your meter reading can’t be lower than your last actual reading')).toBeTruthy();
+  await pressText('Continue');
+  expect(app.route()).toBe('EnterReading');
+  await type('reading-01', `${digitsOf('01', 100)}9`);
+  expect(screen.getByTestId<HTMLInputElement>('reading-01').value).toBe('00001');
+
+  const day = digitsOf('01', 100);
+  await type('reading-01', day);
+  await pressText('Continue');
+  await pressText('Submit');
+  await screen.findByText('Success!');
+  expect(submissions()).toHaveLength(1);
+  expect(submissions()[0]!.body).toMatchObject({
+    variables: {
+      input: {
+        force: true,
+        source: 'METER_READ_SOURCE_CUSTOMER_APP',
+        registerReading: [{ registerId: '01', value: day }, { registerId: '02' }],
+      },
+    },
+  });
+
+  await pressText('Back to meter readings');
+  await waitFor(() => expect(app.route()).toBe('SubmitAReading'));
+  await act(async () => fireEvent.click(screen.getAllByText('View meter reading history')[0]!));
+  const [latest] = await screen.findAllByTestId(/^read-meter/);
+  expect(within(latest!).getByText(day)).toBeTruthy();
+  expect(within(latest!).getByText('Customer')).toBeTruthy();
+});
+
+test('digits that could not be sent are still there, and go for the same moment', async () => {
+  await enterReading();
+  sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'error', times: 1 });
+  await pressText('Submit');
+  await screen.findByText('Something went wrong');
+  await pressText('Try again');
+  await screen.findByText('Confirm reading');
+  expect(screen.getByText(digitsOf('01', 100))).toBeTruthy();
+  await pressText('Submit');
+  await screen.findByText('Success!');
+  const moments = submissions().map(
+    ({ body }) => (body as { variables: { input: { readDate: string } } }).variables.input.readDate,
+  );
+  expect(moments).toHaveLength(2);
+  expect(new Set(moments).size).toBe(1);
+});
+
+test('a page of the history that fails keeps the rows, and comes when it is asked for again', async () => {
+  const meter = electricity();
+  const [first] = meter.reads;
+  meter.reads.unshift(...Array.from({ length: 30 }, (_, place) => ({ ...first!, id: `meter-old-${place}` })));
+  await app.open();
+  await app.go('SubmitAReading');
+  await act(async () => fireEvent.click((await screen.findAllByText('View meter reading history'))[0]!));
+  expect(await screen.findAllByTestId(/^read-meter/)).toHaveLength(20);
+
+  sandbox.faults.add({ operation: 'EnergyMrMeterReadHistory', kind: 'error', times: 1 });
+  await pressText('Load more');
+  await screen.findByText('We couldn’t load more readings. Please try again.');
+  expect(screen.getAllByTestId(/^read-meter/)).toHaveLength(20);
+  while (!screen.queryByText('You’ve reached the end of your history')) await pressText('Load more');
+  expect(screen.getAllByTestId(/^read-meter/)).toHaveLength(meter.reads.length);
+
+  fireEvent.click(screen.getAllByText('What’s this?')[0]!);
+  await screen.findByText('Out of range reading');
+});
+
+test('the torch goes out with its screen', async () => {
+  await app.open();
+  await app.go('SubmitAReading');
+  await app.press(electricity().serialNumber);
+  await act(async () => fireEvent.click(screen.getByLabelText('Torch')));
+  expect(phone.state.torch).toBe('on');
+  await app.goBack();
+  await waitFor(() => expect(phone.state.torch).toBe('off'));
+});
+
+test('a customer without energy is told who helps, and the booking page leads home', async () => {
+  const without = sandbox.world.customers.find((customer) => meters(sandbox.world, customer).length === 0)!;
+  await app.open({ customer: without.firstName });
+  await app.go('SubmitAReading');
+  await screen.findByText('Something went wrong');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await pressText('Not a QV energy customer?');
+  await screen.findByText('Great value energy, now and always');
+});

@@ -1,0 +1,54 @@
+import { View } from 'react-native';
+import { DynamicValue, makeDynamicStyles, TextLink, Typography } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+import type { EnergyMRMeter } from '../meters/meterRules';
+import { getRegisterValueAndLabel } from '../reading/readingRules';
+import { getMeterReadType, type HistoryRead, isOutOfRange } from './getMeterReadType';
+
+type Props = { read: HistoryRead; meter: EnergyMRMeter; date: string; onExplain: () => void };
+
+export function HistoryRow({ read, meter, date, onExplain }: Props) {
+  const isMuted = isOutOfRange(read);
+  const styles = useStyles();
+  const text = isMuted && styles.muted;
+  return (
+    <View role="row" testID={`read-${read.readId}`} style={styles.row}>
+      <Typography role="cell" style={[text, styles.date]}>
+        {date}
+      </Typography>
+      <View role="cell" style={styles.type}>
+        <Typography style={text}>{getMeterReadType(read)}</Typography>
+        {isMuted && <TextLink onPress={onExplain}>What’s this?</TextLink>}
+      </View>
+      <View role="cell">
+        {read.registerReading.map(({ registerId, value }) => {
+          const { parsedValue, label } = getRegisterValueAndLabel(registerId, value, meter);
+          return (
+            <View key={registerId} style={styles.reading}>
+              {label && <Typography style={text}>{label}</Typography>}
+              <Typography variant="bodyHighlight" style={[text, styles.digits]}>
+                {parsedValue}
+              </Typography>
+            </View>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    gap: spacing(1),
+    paddingHorizontal: spacing(2),
+    paddingVertical: spacing(1.5),
+    borderBottomWidth: 1,
+    borderBottomColor: DynamicValue(colors.grey150, colorsDark.grey400),
+  },
+  muted: { color: DynamicValue(colors.grey600, colorsDark.grey700) },
+  date: { width: 80 },
+  type: { flex: 1, alignItems: 'flex-start' },
+  reading: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing(1) },
+  digits: { fontVariant: ['tabular-nums'] },
+}));

@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { EnergyMrMeterStatus } from '@/app/graphql/schema.generated';
+import { NavigationContainer } from '@/components/navigation-container';
+import { makeStyles, Pill, Typography } from '@/design-system/first';
+import { type EnergyMRMeter, getMeterTypeText, getValidHistoryMeters } from '../meters/meterRules';
+import { NoMeterChosen } from '../NoMeterChosen';
+import { useSelectedEnergyMeterGroup } from '../state';
+import { MeterHistory } from './MeterHistory';
+
+export const TEST = { SCREEN: 'read-history-screen' };
+
+/** What the meters at an address have been read at, one meter at a time. */
+export function ReadHistoryScreen() {
+  const styles = useStyles();
+  const [group] = useSelectedEnergyMeterGroup();
+  const meters = getValidHistoryMeters(group?.meters);
+  const live = meters.filter(({ status }) => status === EnergyMrMeterStatus.Live);
+  const [selected, setSelected] = useState(live[0] ?? meters[0]);
+  // Those that the customer has looked at stay as they are, so that going back to one takes no time.
+  const [opened, setOpened] = useState(selected ? [selected] : []);
+  if (!group || !selected) return <NoMeterChosen />;
+
+  const select = (meter: EnergyMRMeter) => {
+    setSelected(meter);
+    if (!opened.includes(meter)) setOpened([...opened, meter]);
+  };
+  return (
+    <NavigationContainer title="Reading history" scrollable={false}>
+      <View testID={TEST.SCREEN} style={styles.screen}>
+        <View style={styles.info}>
+          <Typography>
+            Address: <Typography variant="bodyHighlight">{group.formattedAddress}</Typography>
+          </Typography>
+          {live.length === 1 ? (
+            <Typography variant="h4" role="heading">
+              {getMeterTypeText(selected, true)} meter readings
+            </Typography>
+          ) : (
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+              {live.map((meter) => (
+                <Pill
+                  key={meter.meterId}
+                  label={getMeterTypeText(meter, true)}
+                  active={meter === selected}
+                  onPress={() => select(meter)}
+                />
+              ))}
+            </ScrollView>
+          )}
+          <Typography>
+            Meter serial number:{' '}
+            <Typography variant="bodyHighlight">{selected.meterSerialNumber}</Typography>
+          </Typography>
+        </View>
+        {opened.map((meter) => (
+          <View key={meter.meterId} style={meter === selected ? styles.history : styles.hidden}>
+            <MeterHistory meter={meter} />
+          </View>
+        ))}
+      </View>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  screen: { flex: 1 },
+  info: { gap: spacing(1), padding: spacing(2) },
+  pills: { gap: spacing(1), paddingVertical: spacing(0.5) },
+  history: { flex: 1 },
+  hidden: { display: 'none' },
+}));

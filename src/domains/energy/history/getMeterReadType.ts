@@ -1,0 +1,28 @@
+import { EnergyMrMeterReadSource } from '@/app/graphql/schema.generated';
+import type { EnergyMrMeterReadHistoryQuery } from './history.generated';
+
+type History = NonNullable<EnergyMrMeterReadHistoryQuery['energyMRMeterReadHistory']>;
+export type HistoryRead = NonNullable<NonNullable<History['readsHistory']>[number]>;
+
+type Judged = Pick<HistoryRead, 'isSuppressed' | 'state' | 'isEstimated' | 'source'>;
+
+/** Nobody believes it, so that it isn't used. */
+export const isOutOfRange = ({ isSuppressed, state }: Pick<Judged, 'isSuppressed' | 'state'>) =>
+  isSuppressed || state === 'REJECTED';
+
+const sources: Partial<Record<EnergyMrMeterReadSource, string>> = {
+  [EnergyMrMeterReadSource.MeterReadSourceSmartMeter]: 'Smart meter',
+  [EnergyMrMeterReadSource.MeterReadSourceUnknown]: 'Unknown',
+  [EnergyMrMeterReadSource.MeterReadSourceCustomerApp]: 'Customer',
+  [EnergyMrMeterReadSource.MeterReadSourceCustomerEmail]: 'Customer',
+  [EnergyMrMeterReadSource.MeterReadSourceCustomerIvr]: 'Customer',
+  [EnergyMrMeterReadSource.MeterReadSourceCustomerTelephone]: 'Customer',
+  [EnergyMrMeterReadSource.MeterReadSourceCustomerWeb]: 'Customer',
+};
+
+/** Where a reading comes from, and whether it counts. */
+export function getMeterReadType(read: Judged) {
+  if (isOutOfRange(read)) return 'Out of range';
+  if (read.isEstimated) return 'Estimated';
+  return sources[read.source] ?? 'Actual';
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { usePromiseState } from '@/components/hooks';
+import type { EnergyMRMeter } from '../meters/meterRules';
+import { useEnergyMrMeterReadHistoryQuery } from './history.generated';
+
+/** The past readings of one meter, a page at a time. */
+export function useMeterHistory({ meterId, serviceId }: EnergyMRMeter) {
+  const page = (token: string | null) => ({
+    input: {
+      filters: { meterIdList: [meterId] },
+      serviceId,
+      paginationInput: { size: 20, token },
+      // Those that were refused too.
+      onlyAccepted: false,
+    },
+  });
+  const result = useEnergyMrMeterReadHistoryQuery({ variables: page(null), fetchPolicy: 'no-cache' });
+  const history = result.data?.energyMRMeterReadHistory;
+  const nextToken = history?.pagination?.nextToken || undefined;
+  const [hasFailed, setFailed] = useState(false);
+
+  const [loadMore, isLoadingMore] = usePromiseState(async () => {
+    if (!nextToken) return;
+    setFailed(false);
+    try {
+      await result.fetchMore({
+        variables: page(nextToken),
+        updateQuery: (shown, { fetchMoreResult }) => {
+          const more = fetchMoreResult.energyMRMeterReadHistory;
+          const earlier = shown.energyMRMeterReadHistory?.readsHistory ?? [];
+          return {
+            energyMRMeterReadHistory: {
+              ...more!,
+              readsHistory: [...(earlier as never[]), ...((more?.readsHistory ?? []) as never[])],
+            },
+          };
+        },
+      });
+    } catch {
+      setFailed(true);
+    }
+  });
+  return {
+    result,
+    reads: (history?.readsHistory ?? []).filter((read) => read !== null),
+    isComplete: !nextToken,
+    loadMore,
+    isLoadingMore,
+    hasFailed,
+  };
+}

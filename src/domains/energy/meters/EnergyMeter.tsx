@@ -1,0 +1,109 @@
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { EnergyMrMeterStatus } from '@/app/graphql/schema.generated';
+import { RowTemplate } from '@/components/rows';
+import { Alert, DynamicValue, makeDynamicStyles, Typography, useTheme } from '@/design-system/first';
+import {
+  ChevronRightSmallIcon,
+  ElectricityMediumIcon,
+  FitEnergyMediumIcon,
+  GasMediumIcon,
+} from '@/design-system/icons';
+import { colors } from '@/design-system/tokens';
+import { useTrackBeginMeterReadJourneyClicked } from '../analytics';
+import { EnergyMeterSmartBadge } from '../EnergyMeterSmartBadge';
+import { EnergyRoutes } from '../routeNames';
+import { useStartReading } from '../state';
+import { useMeterReadServiceEntity } from '../useMeterReadEntities';
+import {
+  type EnergyMRMeter,
+  getLatestRead,
+  getMeterAlert,
+  getMeterSEDState,
+  getMeterTypeText,
+  getReadDateText,
+  isFit,
+  SupplyEndDateState,
+} from './meterRules';
+
+/** One meter. It can be pressed as long as readings of it are taken. */
+export function EnergyMeter({ meter }: { meter: EnergyMRMeter }) {
+  const styles = useStyles();
+  const { colors: themeColors } = useTheme();
+  const { navigate } = useNavigation();
+  const startReading = useStartReading();
+  const getService = useMeterReadServiceEntity();
+  const trackBegin = useTrackBeginMeterReadJourneyClicked();
+
+  const state = getMeterSEDState(meter.endDate, getLatestRead(meter)?.readDate);
+  if (state === SupplyEndDateState.HIDE) return null;
+  const isReadable = state === SupplyEndDateState.ACTIVE && meter.status === EnergyMrMeterStatus.Live;
+  const alert = getMeterAlert(meter);
+  const start = () => {
+    startReading(meter);
+    trackBegin({}, { contexts: [getService(meter)] });
+    navigate(EnergyRoutes.EnterReading);
+  };
+
+  return (
+    <RowTemplate
+      testID={meter.meterSerialNumber}
+      left={<EnergyMeterIconBadge meter={meter} />}
+      right={isReadable && <ChevronRightSmallIcon color={themeColors.accent} />}
+      onPress={isReadable ? start : undefined}
+    >
+      <View style={styles.texts}>
+        <Typography variant="bodyHighlight">{getMeterTypeText(meter, true)}</Typography>
+        {state === SupplyEndDateState.ACTIVE && meter.status !== EnergyMrMeterStatus.Pending && (
+          <EnergyMeterCardContent meter={meter} />
+        )}
+        {alert && (
+          <Alert variant={alert.variant} icon style={styles.alert}>
+            {alert.text}
+          </Alert>
+        )}
+      </View>
+    </RowTemplate>
+  );
+}
+
+function EnergyMeterCardContent({ meter }: { meter: EnergyMRMeter }) {
+  const read = getLatestRead(meter);
+  return (
+    <>
+      {!isFit(meter) && <EnergyMeterSmartBadge isSmart={meter.isSmart} />}
+      {read && <Typography variant="small">Last reading: {getReadDateText(read.readDate)}</Typography>}
+      {meter.isMultimeterService && <Typography variant="small">MSN: {meter.meterSerialNumber}</Typography>}
+    </>
+  );
+}
+
+const icons = {
+  EnergyMRGasMeter: GasMediumIcon,
+  EnergyMRElectricityMeter: ElectricityMediumIcon,
+  EnergyMRFitMeter: FitEnergyMediumIcon,
+};
+
+function EnergyMeterIconBadge({ meter }: { meter: EnergyMRMeter }) {
+  const styles = useStyles();
+  const Icon = icons[meter.__typename];
+  return (
+    <View style={styles.badge}>
+      <Icon color={styles.icon.color} title={`${getMeterTypeText(meter)} Service`} />
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  texts: { alignItems: 'flex-start', gap: spacing(0.75) },
+  alert: { alignSelf: 'stretch', marginTop: spacing(0.5) },
+  badge: {
+    width: 40,
+    height: 40,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: DynamicValue(colors.apple50, colors.apple800),
+  },
+  icon: { color: DynamicValue(colors.apple800, colors.apple200) },
+}));

@@ -1,0 +1,95 @@
+import { EnergyMrMeterStatus } from '@/app/graphql/schema.generated';
+import { dayCount, formatShortDate, secondsOfDate } from '@/components/formatters';
+import type { MeterFragment } from './meters.generated';
+
+export type EnergyMRMeter = MeterFragment;
+
+/** The one register of a feed-in-tariff meter. */
+export const FIT_METER = 'FIT_METER';
+
+const meterNames = {
+  EnergyMRGasMeter: 'gas',
+  EnergyMRElectricityMeter: 'electricity',
+  EnergyMRFitMeter: 'feed-In tariff (FIT)',
+};
+
+export const isFit = (meter: EnergyMRMeter) => meter.__typename === 'EnergyMRFitMeter';
+
+export const getLatestRead = (meter: EnergyMRMeter) =>
+  meter.__typename === 'EnergyMRFitMeter' ? meter.latestFitRead : meter.latestRead;
+
+const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** The fuel in a word. */
+export const getMeterTypeText = ({ __typename }: EnergyMRMeter, capitalised = false) =>
+  capitalised ? capitalise(meterNames[__typename]) : meterNames[__typename];
+
+export const formatAddress = (parts: readonly (string | null | undefined)[], separator = ', ') =>
+  parts.flatMap((part) => part?.trim() || []).join(separator);
+
+export const formatMeterAddress = ({ address }: Pick<EnergyMRMeter, 'address'>) =>
+  address
+    ? formatAddress([
+        address.addressLine1,
+        address.addressLine2,
+        address.addressLine3,
+        address.town,
+        address.postcode,
+      ])
+    : '';
+
+/** The meters at one address. */
+export type EnergyMeterGroup = { formattedAddress: string; meters: EnergyMRMeter[] };
+
+/** A building has one number in the register, however its address is written. */
+export function groupMetersByAddress(meters: readonly (EnergyMRMeter | null)[]) {
+  const groups = new Map<string, EnergyMeterGroup>();
+  for (const meter of meters) {
+    if (!meter?.address) continue;
+    const formattedAddress = formatMeterAddress(meter);
+    const key = meter.address.uprn || formattedAddress.toLowerCase().replace(/[ ,]/g, '');
+    const group = groups.get(key) ?? { formattedAddress, meters: [] };
+    groups.set(key, group);
+    group.meters.push(meter);
+  }
+  return [...groups.values()];
+}
+
+/** How a meter stands to the end of its supply. */
+export const SupplyEndDateState = { ACTIVE: 'active', HIDE: 'hide', INACTIVE: 'inactive' } as const;
+
+/** A last reading is taken for a few days after the end, and the meter is shown for a month. */
+export function getMeterSEDState(endDate?: string | null, lastReadDate?: string | null) {
+  if (!endDate || lastReadDate === null) return SupplyEndDateState.ACTIVE;
+  const days = dayCount() - dayCount(secondsOfDate(endDate));
+  if (days > 30) return SupplyEndDateState.HIDE;
+  if (days < 0) return SupplyEndDateState.ACTIVE;
+  const isFinalReadThere = lastReadDate !== undefined && lastReadDate >= endDate;
+  return days > 5 || isFinalReadThere ? SupplyEndDateState.INACTIVE : SupplyEndDateState.ACTIVE;
+}
+
+/** Those whose past can be shown. */
+export const getValidHistoryMeters = (meters: readonly EnergyMRMeter[] = []) =>
+  meters.filter(
+    (meter) => !isFit(meter) && meter.status !== EnergyMrMeterStatus.Pending && meter.meterId !== '',
+  );
+
+/** What there is to say about a meter, if anything. */
+export function getMeterAlert(meter: EnergyMRMeter) {
+  if (meter.status === EnergyMrMeterStatus.Pending) {
+    const text = `We’re still gathering the data for your ${getMeterTypeText(meter)} meter.`;
+    return { variant: 'info', text } as const;
+  }
+  const read = getLatestRead(meter);
+  const hasEnded = meter.endDate && dayCount() >= dayCount(secondsOfDate(meter.endDate));
+  if (read?.readDate && hasEnded) {
+    return { variant: 'info', text: `This service ended on ${formatShortDate(meter.endDate!)}` } as const;
+  }
+  return read ? undefined : ({ variant: 'warning', text: 'Please provide a meter reading' } as const);
+}
+
+export function getReadDateText(readDate?: string | null) {
+  if (!readDate) return 'Please provide a reading';
+  const daysAgo = dayCount() - dayCount(secondsOfDate(readDate));
+  return ['Today', 'Yesterday'][daysAgo] ?? formatShortDate(readDate);
+}

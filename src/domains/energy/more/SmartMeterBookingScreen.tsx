@@ -1,0 +1,33 @@
+import { TabRoutes, useNavigation } from '@/app/navigation';
+import { settings } from '@/app/settings';
+import { WebScreen } from '@/components/web-screen';
+import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
+
+/** What the page says when the customer is done with it. */
+function isGoBack(data: string) {
+  try {
+    const { message } = JSON.parse(data) as { message?: unknown };
+    return message === 'goBack';
+  } catch {
+    return false;
+  }
+}
+
+export function SmartMeterBookingScreen() {
+  const { openTab, openTabAtStart } = useNavigation();
+  const goHome = () => {
+    openTabAtStart(TabRoutes.Services);
+    openTab(TabRoutes.Home);
+  };
+  return (
+    <WebScreen
+      title="Book your installation"
+      onGoBack={goHome}
+      uri={`${settings.accountWebUrl}/energy/smart/upgrade`}
+      css={HIDE_WEB_APP_HEADER_AND_FOOTER_CSS}
+      onMessage={({ nativeEvent: { data } }) => {
+        if (isGoBack(data)) goHome();
+      }}
+    />
+  );
+}

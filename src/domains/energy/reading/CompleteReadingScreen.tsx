@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { useTrackPage } from '@/app/analytics/useTracking';
+import { useConnection } from '@/app/platform/network';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ConnectionError } from '@/components/response-handler';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { SuccessIllustration } from '@/design-system/illustrations';
+import { EnergyError } from '../EnergyError';
+import { formatMeterAddress, getMeterTypeText, type EnergyMRMeter } from '../meters/meterRules';
+import { NoMeterChosen } from '../NoMeterChosen';
+import { EnergyRoutes } from '../routeNames';
+import { useSelectedEnergyMeter } from '../state';
+import { useMeterReadContexts } from '../useMeterReadEntities';
+
+/** How sending a reading went. From a success there is no way back to the digits, and from a failure they are next. */
+export function CompleteReadingScreen() {
+  const [meter] = useSelectedEnergyMeter();
+  const { success } = useRouteParams(EnergyRoutes.CompleteReading);
+  const { navigate, openTabAtStart, goBack } = useNavigation();
+  const { isConnected } = useConnection();
+  if (!meter) return <NoMeterChosen />;
+  if (!success) {
+    return (
+      <NavigationContainer title="Meter reading">
+        {isConnected === false ? (
+          <ConnectionError onTryAgain={goBack} />
+        ) : (
+          <EnergyError onTryAgain={goBack} />
+        )}
+      </NavigationContainer>
+    );
+  }
+  const returnToMeters = () => {
+    openTabAtStart(TabRoutes.Services);
+    navigate(EnergyRoutes.SubmitAReading);
+  };
+  return (
+    <NavigationContainer title="" onGoBack={returnToMeters}>
+      <SendMeterSuccess meter={meter} onDone={returnToMeters} />
+    </NavigationContainer>
+  );
+}
+
+function SendMeterSuccess({ meter, onDone }: { meter: EnergyMRMeter; onDone: () => void }) {
+  const styles = useStyles();
+  const trackPage = useTrackPage();
+  const getContexts = useMeterReadContexts();
+  useEffect(() => {
+    trackPage('Success', {}, getContexts());
+    // Once, when it shows.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  return (
+    <ScrollView contentContainerStyle={styles.column}>
+      <View style={styles.middle}>
+        <SuccessIllustration width={240} height={155} />
+        <Typography variant="h3" role="heading">
+          Success!
+        </Typography>
+        <Typography textAlign="center">
+          Your {getMeterTypeText(meter)} meter reading for {formatMeterAddress(meter)} has been submitted.
+        </Typography>
+        <Typography textAlign="center">
+          This will improve the accuracy of your bills and help you keep track of how much energy you&apos;re
+          using.
+        </Typography>
+      </View>
+      <Button onPress={onDone}>Back to meter readings</Button>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  column: { flexGrow: 1, gap: spacing(3), padding: spacing(2) },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(2) },
+}));

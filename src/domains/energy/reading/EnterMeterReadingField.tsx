@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { Loader, TextInput, Typography } from '@/design-system/first';
+import { useTrackMeterReadValidationDisplayed } from '../analytics';
+import type { EnergyMRMeter } from '../meters/meterRules';
+import { useSubmitReadingForm } from '../state';
+import { useMeterReadServiceEntity } from '../useMeterReadEntities';
+import {
+  checkReading,
+  getMeterLabelText,
+  type MappedRegister,
+  parseReadingValueLength,
+  readingErrors,
+} from './readingRules';
+import { useDebounce } from './useDebounce';
+import { WarningAlert } from './WarningAlert';
+
+const warning = {
+  title: 'Reading is lower than expected',
+  content:
+    'It looks like your meter reading is lower than expected. Are you sure you want to continue?',
+};
+
+type Props = { register: MappedRegister; meter: EnergyMRMeter; isSendingForm: boolean; isFirst: boolean };
+
+/** Takes one register's digits. It speaks once the customer pauses or leaves it, and not while they type. */
+export function EnterMeterReadingField({ register, meter, isSendingForm, isFirst }: Props) {
+  const [{ values }, setForm] = useSubmitReadingForm();
+  const { id, noOfDials, value } = register;
+  const digits = values[id] ?? '';
+  const [leftWith, setLeftWith] = useState<string>();
+  const isSettled = useDebounce(digits, 1500) === digits || leftWith === digits;
+  const { error, hasWarning } = isSettled ? checkReading(meter, register, digits) : {};
+  useValidationEvents({ register, digits, error, hasWarning, isReporting: !isSendingForm });
+
+  const change = (text: string) => {
+    if (!/^\d*$/.test(text) || text.length > noOfDials) return;
+    setLeftWith(undefined);
+    setForm((form) => {
+      const { [id]: _, ...others } = form.values;
+      return { ...form, values: text ? { ...others, [id]: text } : others };
+    });
+  };
+  return (
+    <>
+      {isSendingForm ? (
+        <Typography variant="h4">{digits}</Typography>
+      ) : (
+        <TextInput
+          testID={`reading-${id}`}
+          aria-label={getMeterLabelText(meter, register)}
+          inputMode="numeric"
+          autoComplete="off"
+          autoFocus={isFirst && digits === ''}
+          value={digits}
+          onChangeText={change}
+          onBlur={() => setLeftWith(digits)}
+          error={error && readingErrors[error]}
+          success={isSettled && digits.length === noOfDials}
+          right={!isSettled && <Loader size={16} />}
+          placeholder={value && parseReadingValueLength(value, noOfDials)}
+        />
+      )}
+      {hasWarning && <WarningAlert {...warning} />}
+    </>
+  );
+}
+
+type Shown = ReturnType<typeof checkReading> & {
+  register: MappedRegister;
+  digits: string;
+  isReporting: boolean;
+};
+
+/** Tells the analysts what a customer was told about their digits. */
+function useValidationEvents({ register, digits, error, hasWarning, isReporting }: Shown) {
+  const track = useTrackMeterReadValidationDisplayed();
+  const getService = useMeterReadServiceEntity();
+  const report = () => {
+    const about = { register_name: register.label ?? '', read_value: digits };
+    const contexts = { contexts: [getService()] };
+    if (error) {
+      track(
+        {
+          error_type: error,
+          error_description: readingErrors[error],
+          last_read_value: register.actualValue,
+          ...about,
+        },
+        contexts,
+      );
+    }
+    if (hasWarning) {
+      track(
+        {
+          error_type: 'VALIDATION_FAILURE_READ_TOO_LOW',
+          error_description: warning.title,
+          last_read_value: register.value,
+          ...about,
+        },
+        contexts,
+      );
+    }
+  };
+  useEffect(() => {
+    if (isReporting) report();
+    // Only what is shown counts, and not each digit.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [error, hasWarning]);
+}
