@@ -99,7 +99,10 @@ function createMeter(customer: Customer, world: World, service: Service, place: 
     registers: isElectricity && twoRates.includes(customer.id) ? TWO_RATES : one('Total'),
   };
   const isNew = service.liveSince && world.startedAt.getTime() - service.liveSince.getTime() < 10 * DAY;
-  const reads = service.liveSince && !isNew ? createReads(meter, service.liveSince, new Date(world.startedAt.getTime() - 5 * DAY)) : [];
+  const reads =
+    service.liveSince && !isNew
+      ? createReads(meter, service.liveSince, new Date(world.startedAt.getTime() - 5 * DAY))
+      : [];
   return { ...meter, reads };
 }
 

@@ -19,7 +19,13 @@ export const EnergyOfferIllustration = illustration(
       <Rect x={84} y={134} width={32} height={32} rx={6} fill={accent} />
       <Path d="M84 186h32M84 200h20" stroke={line} strokeWidth={8} strokeLinecap="round" />
       <Rect x={136} y={134} width={46} height={82} rx={8} fill={cyan} />
-      <Path d="M163 148l-14 28h18l-10 26" stroke={purple} strokeWidth={8} strokeLinecap="round" strokeLinejoin="round" />
+      <Path
+        d="M163 148l-14 28h18l-10 26"
+        stroke={purple}
+        strokeWidth={8}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
       <Circle cx={214} cy={72} r={11} fill={pink} />
       <Circle cx={44} cy={172} r={8} fill={cyan} />
     </>

@@ -63,5 +63,10 @@ export const EnergyNavigation: RouteEntry[] = [
     options: { presentation: 'modal' },
   },
   { name: EnergyRoutes.Contact, getComponent: () => Contact, options: { presentation: 'modal' } },
-  { name: EnergyRoutes.ReadHistory, getComponent: () => ReadHistoryScreen, link: 'energy/read-history', stack },
+  {
+    name: EnergyRoutes.ReadHistory,
+    getComponent: () => ReadHistoryScreen,
+    link: 'energy/read-history',
+    stack,
+  },
 ];

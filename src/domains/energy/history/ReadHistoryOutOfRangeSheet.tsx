@@ -16,9 +16,9 @@ export function ReadHistoryOutOfRangeSheet({ isVisible, onClose }: Props) {
             Out of range reading
           </Typography>
           <Typography>
-            The number that was entered was too high or too low for what we&apos;d expect based on past readings
-            and your typical energy usage. This normally suggests an error when the reading was submitted. In
-            some cases, the reading may still be used after investigation.
+            The number that was entered was too high or too low for what we&apos;d expect based on past
+            readings and your typical energy usage. This normally suggests an error when the reading was
+            submitted. In some cases, the reading may still be used after investigation.
           </Typography>
           <Button onPress={onClose}>Close</Button>
         </View>

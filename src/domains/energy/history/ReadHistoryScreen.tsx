@@ -37,7 +37,11 @@ export function ReadHistoryScreen() {
               {getMeterTypeText(selected, true)} meter readings
             </Typography>
           ) : (
-            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.pills}>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.pills}
+            >
               {live.map((meter) => (
                 <Pill
                   key={meter.meterId}
@@ -49,8 +53,7 @@ export function ReadHistoryScreen() {
             </ScrollView>
           )}
           <Typography>
-            Meter serial number:{' '}
-            <Typography variant="bodyHighlight">{selected.meterSerialNumber}</Typography>
+            Meter serial number: <Typography variant="bodyHighlight">{selected.meterSerialNumber}</Typography>
           </Typography>
         </View>
         {opened.map((meter) => (

@@ -86,7 +86,8 @@ const icons = {
 
 function EnergyMeterIconBadge({ meter }: { meter: EnergyMRMeter }) {
   const styles = useStyles();
-  const Icon = icons[meter.__typename];
+  const { __typename: type } = meter;
+  const Icon = icons[type];
   return (
     <View style={styles.badge}>
       <Icon color={styles.icon.color} title={`${getMeterTypeText(meter)} Service`} />

@@ -26,8 +26,8 @@ export function EnergyUpsellScreen() {
         <BulletsList elements={upsellList} />
         <AwardIllustration width={160} height={160} style={styles.picture} />
         <Typography>
-          We’re really proud of our services. But don’t just take it from us. We won not one, but two awards at
-          Uswitch Energy Awards for 2021.
+          We’re really proud of our services. But don’t just take it from us. We won not one, but two awards
+          at Uswitch Energy Awards for 2021.
         </Typography>
         <Typography>
           And it’s not just our energy that wins awards – our Customer Services team is regularly recognised,

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
 import { useTrackPage } from '@/app/analytics/useTracking';
@@ -47,11 +47,8 @@ function SendMeterSuccess({ meter, onDone }: { meter: EnergyMRMeter; onDone: () 
   const styles = useStyles();
   const trackPage = useTrackPage();
   const getContexts = useMeterReadContexts();
-  useEffect(() => {
-    trackPage('Success', {}, getContexts());
-    // Once, when it shows.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  const report = useEffectEvent(() => trackPage('Success', {}, getContexts()));
+  useEffect(() => report(), []);
   return (
     <ScrollView contentContainerStyle={styles.column}>
       <View style={styles.middle}>

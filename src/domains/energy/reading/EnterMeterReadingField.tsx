@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Loader, TextInput, Typography } from '@/design-system/first';
 import { useTrackMeterReadValidationDisplayed } from '../analytics';
 import type { EnergyMRMeter } from '../meters/meterRules';
@@ -16,8 +16,7 @@ import { WarningAlert } from './WarningAlert';
 
 const warning = {
   title: 'Reading is lower than expected',
-  content:
-    'It looks like your meter reading is lower than expected. Are you sure you want to continue?',
+  content: 'It looks like your meter reading is lower than expected. Are you sure you want to continue?',
 };
 
 type Props = { register: MappedRegister; meter: EnergyMRMeter; isSendingForm: boolean; isFirst: boolean };
@@ -75,21 +74,22 @@ type Shown = ReturnType<typeof checkReading> & {
 function useValidationEvents({ register, digits, error, hasWarning, isReporting }: Shown) {
   const track = useTrackMeterReadValidationDisplayed();
   const getService = useMeterReadServiceEntity();
-  const report = () => {
+  const report = useEffectEvent((shown: typeof error, hasWarningNow: typeof hasWarning) => {
+    if (!isReporting) return;
     const about = { register_name: register.label ?? '', read_value: digits };
     const contexts = { contexts: [getService()] };
-    if (error) {
+    if (shown) {
       track(
         {
-          error_type: error,
-          error_description: readingErrors[error],
+          error_type: shown,
+          error_description: readingErrors[shown],
           last_read_value: register.actualValue,
           ...about,
         },
         contexts,
       );
     }
-    if (hasWarning) {
+    if (hasWarningNow) {
       track(
         {
           error_type: 'VALIDATION_FAILURE_READ_TOO_LOW',
@@ -100,10 +100,7 @@ function useValidationEvents({ register, digits, error, hasWarning, isReporting 
         contexts,
       );
     }
-  };
-  useEffect(() => {
-    if (isReporting) report();
-    // Only what is shown counts, and not each digit.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [error, hasWarning]);
+  });
+  // Only what is shown counts, and not each digit.
+  useEffect(() => report(error, hasWarning), [error, hasWarning]);
 }

@@ -16,10 +16,7 @@ export function EnterReadingScreen() {
   useReadingOutcome();
   if (!meter) return <NoMeterChosen />;
   return (
-    <NavigationContainer
-      title={`${getMeterTypeText(meter, true)} reading`}
-      headerRight={<TorchIconButton />}
-    >
+    <NavigationContainer title={`${getMeterTypeText(meter, true)} reading`} headerRight={<TorchIconButton />}>
       <View testID={TEST.SCREEN}>
         <EnterMeterReading meter={meter} />
       </View>

@@ -22,17 +22,17 @@ const actual = read('1000');
 const estimated = read('1500', true);
 
 test.each`
-  about                             | latest       | lastActual | digits     | error        | hasWarning
-  ${'nothing typed'}                | ${actual}    | ${actual}  | ${''}      | ${undefined} | ${undefined}
-  ${'too few digits'}               | ${actual}    | ${actual}  | ${'2000'}  | ${TOO_FEW}   | ${undefined}
-  ${'one below the last actual'}    | ${actual}    | ${actual}  | ${'00999'} | ${TOO_LOW}   | ${undefined}
-  ${'the last actual again'}        | ${actual}    | ${actual}  | ${'01000'} | ${undefined} | ${false}
-  ${'between actual and estimate'}  | ${estimated} | ${actual}  | ${'01200'} | ${undefined} | ${true}
-  ${'below both'}                   | ${estimated} | ${actual}  | ${'00900'} | ${TOO_LOW}   | ${undefined}
-  ${'the estimate itself'}          | ${estimated} | ${actual}  | ${'01500'} | ${undefined} | ${false}
-  ${'never read by anybody'}        | ${estimated} | ${null}    | ${'00001'} | ${undefined} | ${true}
-  ${'an opening reading'}           | ${null}      | ${null}    | ${'00000'} | ${undefined} | ${false}
-  ${'an opening reading, unfinished'} | ${null}    | ${null}    | ${'12'}    | ${TOO_FEW}   | ${undefined}
+  about                               | latest       | lastActual | digits     | error        | hasWarning
+  ${'nothing typed'}                  | ${actual}    | ${actual}  | ${''}      | ${undefined} | ${undefined}
+  ${'too few digits'}                 | ${actual}    | ${actual}  | ${'2000'}  | ${TOO_FEW}   | ${undefined}
+  ${'one below the last actual'}      | ${actual}    | ${actual}  | ${'00999'} | ${TOO_LOW}   | ${undefined}
+  ${'the last actual again'}          | ${actual}    | ${actual}  | ${'01000'} | ${undefined} | ${false}
+  ${'between actual and estimate'}    | ${estimated} | ${actual}  | ${'01200'} | ${undefined} | ${true}
+  ${'below both'}                     | ${estimated} | ${actual}  | ${'00900'} | ${TOO_LOW}   | ${undefined}
+  ${'the estimate itself'}            | ${estimated} | ${actual}  | ${'01500'} | ${undefined} | ${false}
+  ${'never read by anybody'}          | ${estimated} | ${null}    | ${'00001'} | ${undefined} | ${true}
+  ${'an opening reading'}             | ${null}      | ${null}    | ${'00000'} | ${undefined} | ${false}
+  ${'an opening reading, unfinished'} | ${null}      | ${null}    | ${'12'}    | ${TOO_FEW}   | ${undefined}
 `('a reading is checked: $about', ({ latest, lastActual, digits, error, hasWarning }) => {
   const read = meter(latest, lastActual);
   const [register] = mapRegisterReadings(read);
