@@ -1,4 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { refuseUnsafeRelease, settingsVersion } = require('./config/buildSettings.cjs');
 const defineOnDemand = require('./config/defineOnDemand.cjs');
 
 // With live bindings each default and namespace import runs its module at once, and copies React's namespace
@@ -6,14 +7,16 @@ const defineOnDemand = require('./config/defineOnDemand.cjs');
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false';
 
 const config = getDefaultConfig(__dirname);
+config.cacheVersion += settingsVersion;
 
 // The browser's fonts.
 config.resolver.assetExts.push('woff2');
 
 // Everything is required where it is first used, so that a screen's code runs when the screen opens.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-});
+config.transformer.getTransformOptions = async (_entries, build) => {
+  refuseUnsafeRelease(build);
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } };
+};
 
 const unusedReporterParts = require.resolve('./config/unusedReporterParts.js');
 

@@ -9,7 +9,10 @@ import { startPhone } from '../phones/phone';
 export async function measureOnPhone(entry: string, text: string, folder: string) {
   const bundle = join(folder, `${entry.replaceAll('/', '-')}.js`);
   const options = ['--platform', 'android', '--dev', 'false', '--minify', 'true'];
-  await run('expo', ['export:embed', ...options, '--entry-file', entry, '--bundle-output', bundle]);
+  const files = ['--entry-file', entry, '--bundle-output', bundle];
+  // A release asks for a safe server. The sandbox answers for each.
+  const server = { EXPO_PUBLIC_SERVER: 'https://sandbox.example' };
+  await run('expo', ['export:embed', ...options, ...files], server);
   await compileForPhones(bundle);
   const phone = startPhone(bundle, 'android', createSandbox());
   await phone.see(text);

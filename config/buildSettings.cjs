@@ -1,0 +1,22 @@
+const { createHash } = require('node:crypto');
+
+/** Addresses and keys that whoever builds the app gives it. They end up as texts in the compiled files. */
+const settings = Object.entries(process.env)
+  .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+  .sort(([left], [right]) => (left < right ? -1 : 1));
+
+/** Metro keeps compiled files, and would put those of other settings into the next build. */
+exports.settingsVersion = createHash('sha256').update(JSON.stringify(settings)).digest('hex');
+
+/** A phone's release carries sessions and payments. */
+exports.refuseUnsafeRelease = ({ dev, platform }) => {
+  // What Gradle and Xcode call. Other bundles reach no phone.
+  const isForPhones = process.argv.includes('export:embed') && platform !== 'web';
+  if (dev || !isForPhones) return;
+  const { EXPO_PUBLIC_SERVER: server } = process.env;
+  if (!server?.startsWith('https://')) {
+    throw new Error(`A release needs EXPO_PUBLIC_SERVER=https://…, and not ${server ?? 'the local sandbox'}`);
+  }
+  const open = settings.find(([, value]) => value.startsWith('http://'));
+  if (open) throw new Error(`A release can't use an address without https: ${open.join('=')}`);
+};

@@ -1,0 +1,37 @@
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { run } from '../scripts/run';
+
+const folder = mkdtempSync(join(tmpdir(), 'release-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+/** As Gradle and Xcode make a release, here of the settings alone. */
+async function build(settings: Record<string, string>) {
+  const bundle = join(folder, 'app.js');
+  const options = ['--platform', 'ios', '--dev', 'false', '--entry-file', 'src/app/settings.ts'];
+  await run('expo', ['export:embed', ...options, '--bundle-output', bundle], settings);
+  return readFileSync(bundle, 'utf8');
+}
+
+test('A release has the settings that it was built with, whatever was built before', async () => {
+  await build({ EXPO_PUBLIC_SERVER: 'https://first.example' });
+  const second = await build({ EXPO_PUBLIC_SERVER: 'https://second.example' });
+  expect(second).toContain('https://second.example');
+  expect(second).not.toContain('https://first.example');
+}, 120_000);
+
+test.each([
+  ['no server', {}],
+  ['a server without https', { EXPO_PUBLIC_SERVER: 'http://api.example' }],
+  [
+    'a page without https',
+    { EXPO_PUBLIC_SERVER: 'https://a.example', EXPO_PUBLIC_TOP_UP: 'http://b.example' },
+  ],
+])(
+  'A release is refused with %s',
+  async (_, settings) => {
+    await expect(build(settings)).rejects.toThrow('https');
+  },
+  120_000,
+);
