@@ -14,6 +14,8 @@ type Native = {
   call: (module: string, method: string, ...values: unknown[]) => void;
   /** The key-value stores, each with the key that encrypts it. */
   disk: Map<string, { key?: string; entries: Map<string, string> }>;
+  /** What the native half of the crash reporter was started with. */
+  crashOptions?: Record<string, unknown>;
 };
 
 export type Os = 'android' | 'ios';
@@ -154,6 +156,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     problems,
     /** How many modules have come in so far. */
     countModules: () => modules,
+    crashOptions: () => phone.crashOptions,
     /** The keys of the stores that hold a text. */
     keysOf: (text: string) =>
       [...phone.disk.values()]
@@ -183,6 +186,12 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       await wait(60);
       phone.emit(view, 'topTouchEnd', { ...event, touches: [] });
     },
+
+    /** Hidden fields with a keyboard for addresses, which Android doesn't hide. */
+    shownPasswords: () =>
+      views().flatMap(({ props: { secureTextEntry, keyboardType, accessibilityLabel } }) =>
+        secureTextEntry && /email|url|visible/.test(`${keyboardType}`) ? [`${accessibilityLabel}`] : [],
+      ),
 
     /** Text that no text element holds. A phone ends the app over it, and a browser shows it. */
     looseTexts: () =>

@@ -39,6 +39,14 @@ function checkKeys(phone: Phone, bundle: string) {
     if (!key || app.includes(key)) throw new Error('The key of the session lies in the app');
 }
 
+/** Addresses carry tokens, and what the native half sends by itself passes no filter of the app's. */
+function checkReporter(phone: Phone) {
+  const { enableNetworkBreadcrumbs, enableNetworkTracking } = phone.crashOptions() ?? {};
+  if (enableNetworkBreadcrumbs !== false || enableNetworkTracking !== false) {
+    throw new Error("The crash reporter's native half notes the addresses of requests");
+  }
+}
+
 async function main() {
   const [os, bundle, ...wanted] = process.argv.slice(2);
   const phone = startPhone(bundle!, os as Os, sandbox);
@@ -51,6 +59,7 @@ async function main() {
     const problems = [
       ...phone.problems,
       ...phone.looseTexts().map((text) => `text outside of a text: ${text}`),
+      ...phone.shownPasswords().map((label) => `Android shows what is typed here: ${label}`),
     ];
     if (phone.texts().length === 0) problems.push('an empty display');
     if (problems.length > 0) broken.push(`${name}\n  ${[...new Set(problems)].slice(0, 3).join('\n  ')}`);
@@ -64,6 +73,7 @@ async function main() {
     await step(`the link ${link}`, () => phone.openLink(`qv://${link}`));
     if (wanted.length > 0) console.log(`${link}: ${phone.texts().join(' | ')}`);
   }
+  checkReporter(phone);
   if (broken.length > 0) console.log(broken.join('\n'));
   console.log(`${1 + TABS.length + links.length - broken.length} passed, ${broken.length} failed`);
   process.exit(broken.length > 0 ? 1 : 0);

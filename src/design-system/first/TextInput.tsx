@@ -102,6 +102,7 @@ export function TextInput({
           {...describedBy(id, error || success || hint)}
           // Android shows what is typed with the keyboard for e-mail addresses.
           keyboardType={field.secureTextEntry ? 'default' : field.keyboardType}
+          inputMode={field.secureTextEntry ? undefined : field.inputMode}
           ref={textField}
           onPress={onPress}
           onFocus={(event) => {

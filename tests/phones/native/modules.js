@@ -144,6 +144,7 @@ module.exports = (global, host, phone) => {
       checkNotifications: async () => ({ status: 'denied', settings: {} }),
       requestNotifications: async () => ({ status: 'granted', settings: {} }),
     },
+    RNSentry: { initNativeSdk: async (options) => void (phone.crashOptions = options) },
     RNGetRandomValues: { getRandomBase64: (n) => host.randomBase64(n) },
     RNDeviceInfo: {
       getUserAgent: async () => 'Phone',

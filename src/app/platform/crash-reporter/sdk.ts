@@ -5,9 +5,16 @@ export { addBreadcrumb, captureException, captureMessage, setExtra, setUser } fr
 
 export const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
+/**
+ * The iPhone's own half notes each request too, with its whole address, and sends its reports by itself. What this half
+ * notes is enough.
+ */
+const nativeNotes = { enableNetworkBreadcrumbs: false, enableNetworkTracking: false };
+
 export function start(options: StartOptions) {
   init({
     ...options,
+    ...nativeNotes,
     // Traces end at the phone: no server gets headers of theirs.
     tracePropagationTargets: [],
     integrations: (defaults) => [
