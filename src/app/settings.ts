@@ -12,6 +12,8 @@ export const settings = {
   identityUrl: server,
   /** Account web app, whose pages may know the customer's session. */
   accountWebUrl: server,
+  /** Bills and other documents of the customer's. */
+  documentsUrl: process.env.EXPO_PUBLIC_DOCUMENTS ?? server,
   /** The public website, which knows nothing of the customer's session. */
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE ?? server.replace('localhost', '127.0.0.1'),
   /** Where prepay customers top up their meters, at the supplier's payment partner. */

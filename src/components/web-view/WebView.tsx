@@ -1,8 +1,8 @@
 import { ErrorPage, UnconfirmedPaymentPage } from '@/components/web-view/ErrorPage';
-import type { WebViewSource } from '@/app/platform/webview';
 import { settings } from '@/app/settings';
 import { trackWebViewMessage } from '@/app/analytics/trackWebViewMessage';
 import { useAccessToken, useRefreshToken } from '@/auth/session/state/auth';
+import { ownAddress } from '@/auth/session/tokens/ownServers';
 import { CONSOLE_BRIDGE, tokenScript } from './pageScripts';
 import { useAuthCookies } from './useAuthCookies';
 import { WebFrame, type WebFrameProps } from './WebFrame';
@@ -21,17 +21,6 @@ type Props = Partial<WebFrameProps> &
     debug?: boolean;
   };
 
-/** The address of a page of the account web app, or nothing for any other page. */
-function accountPageOf(source: WebViewSource) {
-  if (!('uri' in source)) return undefined;
-  try {
-    const url = new URL(source.uri);
-    return url.origin === accountWeb.origin ? url : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** A web page inside a screen. Pages of the account web app open in the customer's session. */
 export function WebView({
   source,
@@ -47,7 +36,9 @@ export function WebView({
   const accessToken = useAccessToken();
   const refreshToken = useRefreshToken();
   const cookies = useAuthCookies(accountWeb.hostname);
-  const accountPage = includeAuthToken ? accountPageOf(source) : undefined;
+  // Cookies and storage are the account web app's way to know the session.
+  const accountPage =
+    includeAuthToken && 'uri' in source ? ownAddress(source.uri, [settings.accountWebUrl]) : undefined;
   const appName = callerName ? `${callerName} ${WEBVIEW_APP_NAME}` : WEBVIEW_APP_NAME;
 
   return (
@@ -58,8 +49,7 @@ export function WebView({
       {...others}
       source={
         accountPage && 'uri' in source
-          ? // The very address that was looked at, since another reader might take it for another place.
-            { uri: accountPage.href, headers: { ...source.headers, Cookie: cookies } }
+          ? { uri: accountPage, headers: { ...source.headers, Cookie: cookies } }
           : source
       }
       applicationNameForUserAgent={appName}

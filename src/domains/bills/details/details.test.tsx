@@ -90,6 +90,21 @@ test('a bill that is on its way at log-out is deleted when it arrives', async ()
   jest.restoreAllMocks();
 });
 
+test('a bill that lies at a stranger’s is fetched without the session', async () => {
+  const answer = globalThis.fetch;
+  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const response = await answer(input, init);
+    if (!String(input).endsWith('GetBillPdfUrl')) return response;
+    return new Response(
+      (await response.text()).replaceAll('http://localhost/bills/', 'http://127.0.0.1/bills/'),
+    );
+  });
+  await openBill();
+  await waitFor(() => expect(String(request.mock.lastCall![0])).toMatch(/127.0.0.1.*\.pdf$/));
+  expect(new Headers(request.mock.lastCall![1]?.headers).has('authorization')).toBe(false);
+  jest.restoreAllMocks();
+});
+
 test('a document that is still being made is no failure', async () => {
   await app.open();
   await app.go(BillsRoutes.Details, { bill: { invoiceId: '1', invoiceDate: { seconds: 1 } } });

@@ -3,7 +3,7 @@ import { captureException } from '@/app/crash';
 import { shareFile } from '@/app/platform/share';
 import { DEFAULT_MESSAGE } from '@/auth/login/errorText';
 import { useAccount } from '@/auth/session/state/account';
-import { useAccessToken } from '@/auth/session/state/auth';
+import { withSession } from '@/auth/session/tokens/ownServers';
 import { InfoAlert } from '@/components/dialogs';
 import { customerBillEntity, useTrackBillPdfShared, useTrackBillPdfViewed } from '../analytics';
 import { useGetBillPdfUrlQuery } from './billPdf.generated';
@@ -23,7 +23,6 @@ export function useBillPDF({ billType, invoiceDateSeconds }: Bill) {
     fetchPolicy: 'network-only',
   });
   const url = address.data?.customerBilling?.pdfUrl;
-  const accessToken = useAccessToken();
   const { accountId } = useAccount();
   const [path, setPath] = useState<string>();
 
@@ -38,10 +37,9 @@ export function useBillPDF({ billType, invoiceDateSeconds }: Bill) {
     address,
     source: url
       ? {
-          url,
+          ...withSession(url),
           // Each account has a folder of its own, so that a late file can't meet another customer's.
           name: `${accountId}/${billPdfFilename}`,
-          headers: { authorization: `Bearer ${accessToken}` },
           namespace,
           onFile: setPath,
         }
