@@ -16,6 +16,8 @@ export const settings = {
   documentsUrl: process.env.EXPO_PUBLIC_DOCUMENTS ?? server,
   /** The public website, which knows nothing of the customer's session. */
   websiteUrl: process.env.EXPO_PUBLIC_WEBSITE ?? server.replace('localhost', '127.0.0.1'),
+  /** The help centre's pages, for those who open them outside the app. */
+  helpCentreUrl: process.env.EXPO_PUBLIC_HELP_CENTRE ?? `${server.replace('localhost', '127.0.0.1')}/help`,
   /** Where prepay customers top up their meters, at the supplier's payment partner. */
   prepayTopUpUrl: process.env.EXPO_PUBLIC_TOP_UP ?? `${server.replace('localhost', '127.0.0.1')}/Energy/`,
   /** Short address of the help for customers who struggle to pay, as it is printed. */
@@ -48,5 +50,8 @@ export const settings = {
   isLogSilenced: false,
   /** Test builds obey links that put the app into a given state. */
   isTestBuild: process.env.EXPO_PUBLIC_TEST_BUILD === '1',
+  /** The daily prize draw of the cashback card, and the kind of cashback that it gives. */
+  prizeDrawName: process.env.EXPO_PUBLIC_PRIZE_DRAW ?? 'Lucky Spend',
+  prizeDrawCashbackType: process.env.EXPO_PUBLIC_PRIZE_DRAW_CASHBACK ?? 'Lucky Spend Cashback',
   customerServicesPhone: '0800 000 0000',
 } as const;

@@ -1,82 +1,117 @@
 import { route } from '@/app/navigation/route';
+import type {
+  CashbackCardType,
+  PaymentMethodType,
+  RefundType,
+  Retailer,
+  WalletTransactionChallengeType,
+} from './types';
+
+type InWallet = { walletId: string };
+type Card = InWallet & { cardId: string };
+type Challenge = InWallet & { challenge: WalletTransactionChallengeType };
+type Failure = { type: string; walletId?: string };
+/** The bank's way back gives the amount, in pence, as a text. */
+type BankTopUp = InWallet & { amount?: number | string; result?: string };
 
 export const CashbackRoutes = {
+  // The wallet.
   Dashboard: route('CashbackDashboard'),
-  WalletDetails: route<{ walletId: string }>('CashbackWalletDetails'),
-  WalletCards: route<{ walletId: string }>('CashbackWalletCards'),
-  Activation: route<{ walletid: string; cardId: string }>('CashbackActivation'),
   ActivationNFC: route<{ cardId: string; activationToken: string }>('CashbackActivationNFC'),
-  ActivationSuccess: route('CashbackActivationSuccess'),
-  OneFinalThing: route('CashbackOneFinalThing'),
-  TopUpWallet: route<{ walletId: string }>('CashbackTopUpWallet'),
-  TopUpMethod: route('CashbackTopUpMethod'),
-  TopUpOpenBanking: route<{ walletId: string }>('CashbackTopUpOpenBanking'),
-  TopUpOpenBankingError: route('CashbackTopUpOpenBankingError'),
-  TopUpOpenBankingSuccess: route('CashbackTopUpOpenBankingSuccess'),
-  TopUpDebitCard: route('CashbackTopUpDebitCard'),
-  TopUpDebitCardError: route('CashbackTopUpDebitCardError'),
-  TopUpDebitCardSuccess: route('CashbackTopUpDebitCardSuccess'),
-  IDVerification: route('CashbackIDVerification'),
-  ViewCardDetails: route<{ walletId: string; cardId: string }>('CashbackViewCardDetails'),
-  ViewCardholderDetails: route<{ walletId: string; cardId: string }>('CashbackViewCardholderDetails'),
-  EditCardholderEmail: route<{ walletId: string; cardId: string }>('EditCardholderEmail'),
-  EditCardholderMobile: route<{ walletId: string; cardId: string }>('EditCardholderMobile'),
-  ViewPin: route<{ walletId: string; cardId: string }>('CashbackViewPin'),
-  Retailers: route<{ walletId: string }>('CashbackRetailers'),
-  RetailersSearch: route<{ walletId: string }>('CashbackRetailersSearch'),
-  RetailersModal: route('CashbackRetailersModal'),
-  RetailerDetail: route<{ walletId: string; retailerId: string }>('CashbackRetailerDetail'),
-  RetailerError: route('CashbackRetailerError'),
-  Settings: route<{ walletId: string }>('CashbackSettings'),
-  Legal: route<{ walletId: string }>('CashbackLegal'),
-  Balance: route<{ walletid: string }>('CashbackBalance'),
+  WalletDetails: route<InWallet>('CashbackWalletDetails'),
+  /** A link doesn't say what kind of transaction it leads to. */
+  Transaction: route<InWallet & { transactionId: string; type?: string }>('CashbackTransaction'),
+  TransactionError: route<InWallet>('CashbackTransactionError'),
+  Settings: route<InWallet>('CashbackSettings'),
+  Legal: route<{ walletId?: string }>('CashbackLegal'),
+  Balance: route<{ walletid?: string }>('CashbackBalance'),
   ComingSoon: route('CashbackComingSoon'),
-  WithdrawFunds: route<{ walletId: string }>('CashbackWithdrawFunds'),
-  WithdrawalNotice: route('CashbackWithdrawalNotice'),
-  ConfirmWithdrawFunds: route('CashbackConfirmWithdrawFunds'),
-  WithdrawFundsError: route('CashbackWithdrawFundsError'),
-  WithdrawFundsSuccess: route('CashbackWithdrawFundsSuccess'),
-  AutoTopUp: route<{ walletId: string }>('CashbackAutoTopUp'),
-  AutoTopUpAdd: route<{ walletId: string }>('CashbackAutoTopUpAdd'),
-  AutoTopUpError: route('CashbackAutoTopUpError'),
-  AutoTopUpWeekly: route<{ walletId: string }>('CashbackAutoTopUpWeekly'),
-  AutoTopUpMonthly: route<{ walletId: string }>('CashbackAutoTopUpMonthly'),
-  AutoTopUpAddSuccess: route('CashbackAutoTopUpAddSuccess'),
-  ScheduledTopUpView: route<{ walletId: string; scheduledTopUpId: string }>('CashbackScheduledTopUpView'),
-  LowBalanceTopUpView: route<{ walletId: string; lowBalanceTopUpId: string }>('CashbackLowBalanceTopUpView'),
-  BelowBalanceTopUp: route<{ walletId: string }>('CashbackBelowBalanceTopUp'),
   PushNotificationsPermissionRequest: route('CashbackPushNotificationsPermissionRequest'),
   PushNotificationsPermissionRequestError: route('CashbackPushNotificationsPermissionRequestError'),
-  Terms: route<{ walletId: string }>('CashbackTerms'),
-  AuthorisePayment: route<{ walletId: string; challengeToken: string }>('CashbackAuthorisePayment'),
-  AuthorisePaymentError: route('CashbackAuthorisePaymentError'),
-  AuthorisePaymentHelp: route('CashbackAuthorisePaymentHelp'),
-  AuthorisePaymentAccepted: route('CashbackAuthorisePaymentAccepted'),
-  AuthorisePaymentDeclined: route('CashbackAuthorisePaymentDeclined'),
-  Transaction: route<{ walletId: string; transactionId: string }>('CashbackTransaction'),
-  TransactionError: route('CashbackTransactionError'),
-  MagstripeEnable: route<{ walletId: string; transactionId: string }>('CashbackMagstripeEnable'),
-  MagstripeEnableSuccess: route('CashbackMagstripeEnableSuccess'),
-  OrderPhysicalCard: route<{ walletId: string; cardId: string }>('CashbackOrderPhysicalCard'),
-  OrderPhysicalCardError: route('CashbackOrderPhysicalCardError'),
-  OrderPhysicalCardSuccess: route('CashbackOrderPhysicalCardSuccess'),
-  OpenBankingConsents: route<{ walletId: string }>('CashbackOpenBankingConsents'),
-  OpenBankingConsentError: route('CashbackOpenBankingConsentError'),
-  OpenBankingRevokeConsent: route<{ walletId: string; id: string }>('CashbackOpenBankingRevokeConsent'),
-  OpenBankingAcceptConsent: route<{ walletId: string; sessionId: string }>(
-    'CashbackOpenBankingAcceptConsent',
+
+  // Money in and out. Amounts are pence.
+  TopUpWallet: route<InWallet>('CashbackTopUpWallet'),
+  TopUpMethod: route<InWallet & { amount: number }>('CashbackTopUpMethod'),
+  TopUpOpenBanking: route<BankTopUp>('CashbackTopUpOpenBanking'),
+  TopUpOpenBankingError: route<BankTopUp>('CashbackTopUpOpenBankingError'),
+  TopUpOpenBankingSuccess: route<BankTopUp>('CashbackTopUpOpenBankingSuccess'),
+  TopUpDebitCard: route<InWallet & { amount: number }>('CashbackTopUpDebitCard'),
+  TopUpDebitCardError: route<
+    InWallet & { amount: number; availableBalance?: number | null; reason?: string | null }
+  >('CashbackTopUpDebitCardError'),
+  TopUpDebitCardSuccess: route<
+    InWallet & { amount: number; paymentMethod: PaymentMethodType; previousWalletBalance: number }
+  >('CashbackTopUpDebitCardSuccess'),
+  WithdrawFunds: route<InWallet>('CashbackWithdrawFunds'),
+  WithdrawalNotice: route<InWallet & { amountInPence: number }>('CashbackWithdrawalNotice'),
+  ConfirmWithdrawFunds: route<InWallet & { withdrawalAmount: number; refunds: RefundType[] }>(
+    'CashbackConfirmWithdrawFunds',
   ),
-  Insights: route<{ walletId: string }>('CashbackInsights'),
+  WithdrawFundsError: route<InWallet & { type: string }>('CashbackWithdrawFundsError'),
+  WithdrawFundsSuccess: route<InWallet & { amountInPence: number }>('CashbackWithdrawFundsSuccess'),
+  AutoTopUp: route<InWallet>('CashbackAutoTopUp'),
+  AutoTopUpAdd: route<InWallet>('CashbackAutoTopUpAdd'),
+  AutoTopUpError: route<{ type: string }>('CashbackAutoTopUpError'),
+  AutoTopUpWeekly: route<InWallet>('CashbackAutoTopUpWeekly'),
+  AutoTopUpMonthly: route<InWallet>('CashbackAutoTopUpMonthly'),
+  AutoTopUpAddSuccess: route<InWallet & { type: string }>('CashbackAutoTopUpAddSuccess'),
+  ScheduledTopUpView: route<InWallet & { scheduledTopUpId: string }>('CashbackScheduledTopUpView'),
+  LowBalanceTopUpView: route<InWallet & { lowBalanceTopUpId: string }>('CashbackLowBalanceTopUpView'),
+  BelowBalanceTopUp: route<InWallet>('CashbackBelowBalanceTopUp'),
+
+  // Cards and their security.
+  WalletCards: route<InWallet>('CashbackWalletCards'),
+  ViewCardDetails: route<Card>('CashbackViewCardDetails'),
+  ViewPin: route<Card & { secondaryToActivate?: boolean; comingFromActivation?: boolean }>('CashbackViewPin'),
+  Terms: route<{ walletId?: string }>('CashbackTerms'),
+  /** Without a card, the customer picks the one to activate. A link writes the wallet's id in small letters. */
+  Activation: route<{ cardIdToActivate?: string; walletid?: string; cardId?: string }>('CashbackActivation'),
+  ActivationSuccess: route<Card & { secondaryToActivate: boolean }>('CashbackActivationSuccess'),
+  OneFinalThing: route<{ secondaryToActivate?: boolean }>('CashbackOneFinalThing'),
+  AuthorisePayment: route<InWallet & { challengeToken: string }>('CashbackAuthorisePayment'),
+  AuthorisePaymentError: route<InWallet & { type: string }>('CashbackAuthorisePaymentError'),
+  AuthorisePaymentHelp: route<Challenge>('CashbackAuthorisePaymentHelp'),
+  AuthorisePaymentAccepted: route<Challenge>('CashbackAuthorisePaymentAccepted'),
+  AuthorisePaymentDeclined: route<Challenge>('CashbackAuthorisePaymentDeclined'),
+  MagstripeEnable: route<InWallet & { transactionId: string }>('CashbackMagstripeEnable'),
+  MagstripeEnableSuccess: route<InWallet>('CashbackMagstripeEnableSuccess'),
+  OrderPhysicalCard: route<Card>('CashbackOrderPhysicalCard'),
+  OrderPhysicalCardError: route<InWallet>('CashbackOrderPhysicalCardError'),
+  OrderPhysicalCardSuccess: route<InWallet>('CashbackOrderPhysicalCardSuccess'),
+  OpenBankingConsents: route<InWallet>('CashbackOpenBankingConsents'),
+  OpenBankingConsentError: route<Failure>('CashbackOpenBankingConsentError'),
+  OpenBankingRevokeConsent: route<InWallet & { id: string }>('CashbackOpenBankingRevokeConsent'),
+  OpenBankingAcceptConsent: route<InWallet & { sessionId: string }>('CashbackOpenBankingAcceptConsent'),
+  EditCardholderOnboardingModal: route<InWallet>('CashbackEditCardholderOnboardingModal'),
+
+  // Becoming a cardholder, and their details.
   Signup: route('CashbackSignup'),
   SignupError: route('CashbackSignupError'),
-  MagicModal: route<{ walletId: string; transactionId: string }>('CashbackMagicModal'),
-  Magic: route<{ walletId: string }>('CashbackMagic'),
-  AddToGoogleOnboarding: route<{ walletId: string }>('CashbackAddToGoogleOnboarding'),
-  EditCardholderOnboardingModal: route('CashbackEditCardholderOnboardingModal'),
-  AddToAppleWallet: route('CashbackAddToAppleWallet'),
-  AddToAppleOnboarding: route<{ walletId: string }>('CashbackAddToAppleOnboarding'),
-  AddToAppleVerification: route<{ walletId: string }>('CashbackAddToAppleVerification'),
-  AddToAppleSuccess: route<{ walletId: string }>('CashbackAddToAppleSuccess'),
+  IDVerification: route('CashbackIDVerification'),
+  ViewCardholderDetails: route<Card>('CashbackViewCardholderDetails'),
+  EditCardholderEmail: route<Card>('EditCardholderEmail'),
+  EditCardholderMobile: route<Card>('EditCardholderMobile'),
+
+  // The card in the phone's own wallet. A link gives none of the cards.
+  AddToGoogleOnboarding: route<InWallet & { card?: CashbackCardType; isSingleCard?: boolean }>(
+    'CashbackAddToGoogleOnboarding',
+  ),
+  AddToAppleWallet: route<{ serialNumber?: string }>('CashbackAddToAppleWallet'),
+  AddToAppleOnboarding: route<InWallet & { cards?: CashbackCardType[] }>('CashbackAddToAppleOnboarding'),
+  AddToAppleVerification: route<InWallet & { paymentPasses?: { key: string }[] }>(
+    'CashbackAddToAppleVerification',
+  ),
+  AddToAppleSuccess: route<InWallet>('CashbackAddToAppleSuccess'),
+
+  // Rewards.
+  Retailers: route<InWallet>('CashbackRetailers'),
+  RetailersSearch: route<InWallet & { retailers?: Retailer[] }>('CashbackRetailersSearch'),
+  RetailersModal: route('CashbackRetailersModal'),
+  RetailerDetail: route<InWallet & { retailerId: string }>('CashbackRetailerDetail'),
+  RetailerError: route<Failure>('CashbackRetailerError'),
+  Insights: route<InWallet>('CashbackInsights'),
+  Magic: route<InWallet>('CashbackMagic'),
+  MagicModal: route<InWallet & { transactionId: string }>('CashbackMagicModal'),
 };
 
 export default CashbackRoutes;

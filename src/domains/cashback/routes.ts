@@ -1,5 +1,17 @@
 import type { RouteEntry } from '@/app/navigation';
-import { modalRoutes } from './modalRoutes';
-import { tabRoutes } from './tabRoutes';
+import { cardsRoutes } from './cards/routes';
+import { moneyRoutes } from './money/routes';
+import { onboardingRoutes } from './onboarding/routes';
+import { phoneWalletsRoutes } from './phone-wallets/routes';
+import { rewardsRoutes } from './rewards/routes';
+import { walletRoutes } from './wallet/routes';
 
-export const CashbackNavigation: RouteEntry[] = [...tabRoutes, ...modalRoutes];
+/** Each area lists its own screens. Those without a stack open in front of the tabs. */
+export const CashbackNavigation: RouteEntry[] = [
+  ...walletRoutes,
+  ...moneyRoutes,
+  ...cardsRoutes,
+  ...onboardingRoutes,
+  ...phoneWalletsRoutes,
+  ...rewardsRoutes,
+];

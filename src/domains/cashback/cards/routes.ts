@@ -1,0 +1,127 @@
+import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { CashbackRoutes } from '../routeNames';
+
+export const cardsRoutes: RouteEntry[] = [
+  {
+    name: CashbackRoutes.WalletCards,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/cards',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.ViewCardDetails,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/card/:cardId/details',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.ViewPin,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/card/:cardId/pin',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.Terms,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/settings/terms',
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.Activation,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletid/card/:cardId/activate',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.ActivationSuccess,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.OneFinalThing,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.AuthorisePayment,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/challenge/:challengeToken',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.AuthorisePaymentHelp,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.AuthorisePaymentAccepted,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.AuthorisePaymentDeclined,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.AuthorisePaymentError,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.MagstripeEnable,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/transaction/:transactionId/action/magstripe',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.MagstripeEnableSuccess,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.OrderPhysicalCard,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/card/:cardId/order-physical',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.OrderPhysicalCardSuccess,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.OrderPhysicalCardError,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.OpenBankingConsents,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/open-banking',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.OpenBankingRevokeConsent,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/open-banking/:id/revoke',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.OpenBankingAcceptConsent,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/open-banking/:sessionId/accept',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.OpenBankingConsentError,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.EditCardholderOnboardingModal,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal', gestureEnabled: false },
+  },
+];

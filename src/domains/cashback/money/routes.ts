@@ -1,0 +1,126 @@
+import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { CashbackRoutes } from '../routeNames';
+
+export const moneyRoutes: RouteEntry[] = [
+  {
+    name: CashbackRoutes.TopUpWallet,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/topup',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.TopUpMethod,
+    getComponent: () => NotBuiltScreen,
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.TopUpOpenBanking,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/topup/open-banking',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.TopUpOpenBankingError,
+    getComponent: () => NotBuiltScreen,
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.TopUpOpenBankingSuccess,
+    getComponent: () => NotBuiltScreen,
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.TopUpDebitCard,
+    getComponent: () => NotBuiltScreen,
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.TopUpDebitCardSuccess,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.TopUpDebitCardError,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.WithdrawFunds,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/withdraw-funds',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.WithdrawalNotice,
+    getComponent: () => NotBuiltScreen,
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.ConfirmWithdrawFunds,
+    getComponent: () => NotBuiltScreen,
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.WithdrawFundsError,
+    getComponent: () => NotBuiltScreen,
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.WithdrawFundsSuccess,
+    getComponent: () => NotBuiltScreen,
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.AutoTopUp,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/auto-top-up',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.AutoTopUpAdd,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/auto-top-up/add',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.AutoTopUpWeekly,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/auto-top-up/weekly',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.AutoTopUpMonthly,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/auto-top-up/monthly',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.BelowBalanceTopUp,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/auto-top-up/low-balance',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.ScheduledTopUpView,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/auto-top-up/scheduled/:scheduledTopUpId',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.LowBalanceTopUpView,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/auto-top-up/low-balance/:lowBalanceTopUpId',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.AutoTopUpAddSuccess,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.AutoTopUpError,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+];

@@ -1,0 +1,41 @@
+import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { CashbackRoutes } from '../routeNames';
+
+export const onboardingRoutes: RouteEntry[] = [
+  {
+    name: CashbackRoutes.Signup,
+    getComponent: () => NotBuiltScreen,
+    link: 'signup',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.SignupError,
+    getComponent: () => NotBuiltScreen,
+    options: { presentation: 'modal' },
+  },
+  {
+    name: CashbackRoutes.IDVerification,
+    getComponent: () => NotBuiltScreen,
+    link: 'id-verification',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.ViewCardholderDetails,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/card/:cardId/cardholder/details',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.EditCardholderEmail,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/card/:cardId/cardholder/email',
+    stack: TabRoutes.Cashback,
+  },
+  {
+    name: CashbackRoutes.EditCardholderMobile,
+    getComponent: () => NotBuiltScreen,
+    link: 'wallet/:walletId/card/:cardId/cardholder/mobile',
+    stack: TabRoutes.Cashback,
+  },
+];
