@@ -1,4 +1,5 @@
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { sessions } from '@sandbox/identity/sessions';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { sharedStore } from '@/app/platform/shared-storage';
@@ -54,11 +55,14 @@ test('Nothing of the customer stays on the phone, and their session ends at the 
   expect(requests()).toHaveLength(1);
 });
 
-test('A service that fails keeps nobody logged in', async () => {
+test('A service that fails keeps nobody logged in, and ends the session as soon as it can be reached', async () => {
   logIn(sandbox);
-  sandbox.faults.add({ path: '/logout', kind: 'drop' });
+  sandbox.faults.add({ path: '/logout', kind: 'drop', times: 1 });
   await logout();
   expect(store.get(isLoggedInAtom)).toBe(false);
+  expect(sessions(sandbox.world).customers()).toHaveLength(1);
+  await waitFor(() => expect(sessions(sandbox.world).customers()).toEqual([]));
+  expect(requests()).toHaveLength(2);
 });
 
 test('The icon asks first', async () => {

@@ -2,20 +2,36 @@ import { store } from '@/app/state/store';
 import { accountAtom, defaultAccountState } from '@/auth/session/state/account';
 import { accessTokenAtom, authStateAtom, getDefaultAuthState } from '@/auth/session/state/auth';
 import { defaultSecureAccessState, secureAccessAtom } from '@/auth/session/state/settings';
+import { RetriableError } from '@/auth/session/tokens/errors';
 import { fetcher } from '@/auth/session/tokens/fetcher';
 import { LOGOUT_URL, resetGroupTokens } from '@/auth/session/tokens/identity';
 import { runLogoutResets } from './onLogout';
 
-/** The customer doesn't wait for the service, and has left the app even if it can't be reached. */
-function serverSideLogout() {
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 60_000;
+
+/**
+ * The customer doesn't wait for the service, and has left the app even if it can't be reached. As long as it hasn't
+ * answered, the session may live on there, and is ended once more.
+ */
+async function serverSideLogout() {
   const accessToken = store.get(accessTokenAtom);
   if (!accessToken) return;
-  fetcher(LOGOUT_URL, { headers: { authorization: `Bearer ${accessToken}` } }).catch(() => {});
+  const end = async (pause: number): Promise<void> => {
+    try {
+      await fetcher(LOGOUT_URL, { headers: { authorization: `Bearer ${accessToken}` } });
+    } catch (error) {
+      if (!(error instanceof RetriableError)) return;
+      await new Promise((resolve) => setTimeout(resolve, pause));
+      await end(Math.min(pause * 2, LONGEST_PAUSE));
+    }
+  };
+  await end(FIRST_PAUSE);
 }
 
 /** Ends the session on the phone at once, and at the identity service behind it. */
 export async function logout() {
-  serverSideLogout();
+  void serverSideLogout();
   // The lock follows from this choice, so that it has to go before the state is made anew.
   store.set(secureAccessAtom, defaultSecureAccessState);
   store.set(authStateAtom, getDefaultAuthState());
