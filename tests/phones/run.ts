@@ -11,6 +11,15 @@ const TABS = ['Services', 'Cashback', 'Support', 'More', 'Home'];
 
 const sandbox = createSandbox();
 
+/** What the app has changed at the supplier's since the last time that somebody asked. */
+function takeChanges() {
+  const changes = sandbox.log
+    .list()
+    .filter(({ body }) => /^\s*mutation\b/.test((body as { query?: string } | undefined)?.query ?? ''));
+  sandbox.log.clear();
+  return changes.map(({ name }) => name);
+}
+
 /** The login page is a web view's, which isn't played: the test logs in at the service and plays the way back. */
 async function logIn(phone: Phone) {
   await phone.see('Log in with password');
@@ -70,7 +79,11 @@ async function main() {
   for (const tab of TABS) await step(`the tab ${tab}`, () => phone.press(`navigation-tab-${tab}`));
   const links = wanted.length > 0 ? wanted : findLinks();
   for (const link of links) {
+    takeChanges();
     await step(`the link ${link}`, () => phone.openLink(`qv://${link}`));
+    // Anybody can send a link, and it may hold a secret: it shows and asks, and the customer decides.
+    const changes = takeChanges();
+    if (changes.length > 0) broken.push(`the link ${link} acts by itself: ${changes.join(', ')}`);
     if (wanted.length > 0) console.log(`${link}: ${phone.texts().join(' | ')}`);
   }
   checkReporter(phone);
