@@ -20,6 +20,17 @@ export function withoutQueries<T>(value: T): T {
   ) as T;
 }
 
+/** A part of a path that is made of words, as pages are named. Numbers and tokens look different. */
+const WORDS = /^[A-Z]?[a-z]{0,14}(-[a-z]{1,14})*$/;
+
+/** Says which page a path means, and not whose. */
+export const withoutValues = (path: string) =>
+  path
+    .split(/[?#]/, 1)[0]!
+    .split('/')
+    .map((part) => (WORDS.test(part) ? part : '…'))
+    .join('/');
+
 /** An error takes those along that led to it. Only the first has been written for a report. */
 export function withoutCauses<Event extends CrashEvent>(event: Event): Event {
   const values = event.exception?.values;

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { testSandbox } from '@tests/support/sandbox';
 import { webPage } from '@tests/support/webPage';
+import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { sharedStore } from '@/app/platform/shared-storage';
 import { App } from '@/app/shell/App';
@@ -67,6 +68,16 @@ test('A code that buys nothing is explained, and the next attempt starts afresh'
   await openLogin();
   await leaveTo(await logInOnPage());
   await screen.findByTestId('navigation-tab-Home');
+});
+
+test('Each attempt has a secret of its own', async () => {
+  const challenge = () =>
+    new URL(screen.getByTitle<HTMLIFrameElement>('Web page').src).searchParams.get('code_challenge');
+  await openLogin();
+  const first = challenge();
+  await act(async () => RootNavigation.goBack());
+  await openLogin();
+  expect(challenge()).not.toBe(first);
 });
 
 test('Tokens that arrive after the customer went back are dropped', async () => {

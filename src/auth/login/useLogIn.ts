@@ -7,7 +7,12 @@ import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDe
 import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
 import { authStateAtom } from '@/auth/session/state/auth';
 import { fetchTokens } from '@/auth/session/tokens/fetchTokens';
-import { getAuthorizeURL, getCodeVerifier, setGroupTokens } from '@/auth/session/tokens/identity';
+import {
+  forgetCodeVerifier,
+  getAuthorizeURL,
+  getCodeVerifier,
+  setGroupTokens,
+} from '@/auth/session/tokens/identity';
 import { useIsOpen } from '@/components/hooks/useIsOpen';
 import { DEFAULT_MESSAGE } from './errorText';
 
@@ -15,6 +20,8 @@ import { DEFAULT_MESSAGE } from './errorText';
 export function useLogIn() {
   const state = useClientVersion();
   const [verifier] = useState(getCodeVerifier);
+  // A code that is still on its way from an abandoned attempt must be worth nothing in the next.
+  useEffect(() => forgetCodeVerifier, []);
   const [uri] = useState(() => getAuthorizeURL(verifier, state));
   const [error, setError] = useState<unknown>();
   const { popToTop } = useNavigation();

@@ -65,7 +65,9 @@ export function WebView({
         .join('')}
       onMessage={(event) => {
         onMessage?.(event);
-        trackWebViewMessage(event.nativeEvent.data);
+        // Events count in the customer's name, so a stranger's page has none to tell.
+        const { url, data } = event.nativeEvent;
+        if (ownAddress(url, [settings.accountWebUrl, settings.websiteUrl])) trackWebViewMessage(data);
       }}
     />
   );

@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { runInContext, createContext } from 'node:vm';
+import { trackWebViewMessage } from '@/app/analytics/trackWebViewMessage';
 import { PlatformWebView, type PlatformWebViewProps } from '@/app/platform/webview';
 import { store } from '@/app/state/store';
 import { authStateAtom } from '@/auth/session/state/auth';
@@ -7,6 +8,8 @@ import { WebView } from '.';
 
 // What a phone's view would send to strangers can't be seen in a browser's frame.
 jest.mock('@/app/platform/webview', () => ({ PlatformWebView: jest.fn(() => null) }));
+
+jest.mock('@/app/analytics/trackWebViewMessage');
 
 const lastProps = () => jest.mocked(PlatformWebView).mock.lastCall![0] as PlatformWebViewProps;
 
@@ -103,4 +106,15 @@ test('A view names the app, and leaves the rest to its owner', () => {
   const event = { nativeEvent: { data: 'chat_closed' } } as never;
   act(() => props.onMessage!(event));
   expect(onMessage).toHaveBeenCalledWith(event);
+});
+
+test.each([
+  [own, 1],
+  ['http://127.0.0.1/news', 1],
+  ['https://evil.example/my-account', 0],
+])('Of what %s posts, %i event counts in the customer’s name', (url, count) => {
+  render(<WebView source={{ uri: own }} />);
+  act(() => lastProps().onMessage!({ nativeEvent: { url, data: '{}' } } as never));
+  expect(trackWebViewMessage).toHaveBeenCalledTimes(count);
+  jest.clearAllMocks();
 });

@@ -62,7 +62,8 @@ export function addBreadcrumb(breadcrumb: Breadcrumb) {
 export const setReportExtra = (name: string, value: unknown) =>
   withSdk(({ setExtra }) => setExtra(name, value));
 
-export const setReportUser = (user: { id: string; username: string }) =>
+/** Null once nobody is logged in. */
+export const setReportUser = (user: { id: string; username: string } | null) =>
   withSdk(({ setUser }) => setUser(user));
 
 /** Measures how long a navigation takes, once its container has registered. */

@@ -3,6 +3,9 @@ import type { StartOptions } from './types';
 
 export { addBreadcrumb, captureException, captureMessage, setExtra, setUser } from '@sentry/react-native';
 
+/** They add to a report what a failed function was called with, and the page's whole address. */
+const TOO_CURIOUS = ['BrowserApiErrors', 'HttpContext'];
+
 export const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
 /**
@@ -18,8 +21,7 @@ export function start(options: StartOptions) {
     // Traces end at the phone: no server gets headers of theirs.
     tracePropagationTargets: [],
     integrations: (defaults) => [
-      // It would add to a report what the failed function was called with, which may be anything.
-      ...defaults.filter(({ name }) => name !== 'BrowserApiErrors'),
+      ...defaults.filter(({ name }) => !TOO_CURIOUS.includes(name)),
       navigation,
       // What was pressed would tell a PIN from its keys.
       breadcrumbsIntegration({ dom: false }),

@@ -3,6 +3,7 @@ import { crashReports } from '@tests/support/crashReports';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import * as network from '@/app/platform/network';
 import { restartApp } from '@/app/platform/restart';
+import { logout } from '@/auth/session/logout';
 import { captureException, initSentry, setRouteName } from '@/app/crash';
 import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { SentryProvider } from './SentryProvider';
@@ -38,6 +39,16 @@ it('reports what can’t be drawn, with the customer, and offers to restart', as
   expect(extra).toMatchObject({ hasAccessToken: true, network: { online: true, network_type: 'wifi' } });
   await act(async () => (await screen.findByText('Restart the app')).click());
   expect(restartApp).toHaveBeenCalledTimes(1);
+});
+
+it('names nobody after the log-out', async () => {
+  logIn(sandbox);
+  render(<SentryProvider>Fine</SentryProvider>);
+  await act(logout);
+  captureException(new Error('Later'));
+  const { user } = await nextReport();
+  expect(user).not.toHaveProperty('id');
+  expect(user).not.toHaveProperty('username');
 });
 
 it.each([

@@ -7,7 +7,7 @@ import { ErrorBoundary } from './ErrorBoundary';
 export function SentryProvider({ children }: { children: ReactNode }) {
   const { accountId, accountNumber } = useAccount();
   useEffect(() => {
-    if (accountId && accountNumber) setReportUser({ id: accountId, username: accountNumber });
+    setReportUser(accountId && accountNumber ? { id: accountId, username: accountNumber } : null);
   }, [accountId, accountNumber]);
   return <ErrorBoundary>{children}</ErrorBoundary>;
 }

@@ -12,6 +12,7 @@ import { logout } from '@/auth/session/logout';
 import { secureAccessAtom } from '@/auth/session/state/settings';
 
 const app = testApp();
+beforeAll(() => void initSentry(beforeSend));
 
 type Stack = { index?: number; routes: { name: string; state?: object }[] };
 
@@ -136,16 +137,15 @@ test('a link to a screen that is open returns to it', async () => {
 });
 
 test('a link that leads nowhere is reported once, without what it says about the customer', async () => {
-  void initSentry(beforeSend);
   await app.open();
-  await app.follow('qv://no-such-page?token=secret');
+  await app.follow('qv://cashback/wallet/7/no-such-page/sEcretToken?token=secret');
   await waitFor(() => expect(crashReports(app.sandbox)).toHaveLength(1));
   const [report] = crashReports(app.sandbox);
   expect(report).toMatchObject({
     message: 'Screen not found',
-    extra: { path: '/no-such-page', route_name: 'NotFound' },
+    extra: { path: '/cashback/wallet/…/no-such-page/…', route_name: 'NotFound' },
   });
-  expect(JSON.stringify(report)).not.toContain('secret');
+  expect(JSON.stringify(report)).not.toMatch(/secret/i);
   await app.press('not-found-screen-home');
   await expectStack('Dashboard');
   expect(crashReports(app.sandbox)).toHaveLength(1);

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { captureMessage } from '@/app/crash';
-import { maskValues } from '@/app/crash/privacy';
+import { maskValues, withoutValues } from '@/app/crash/privacy';
 import { TabRoutes, useNavigation } from '@/app/navigation';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
@@ -16,9 +16,12 @@ export function NotFoundScreen() {
   const { openTab } = useNavigation();
   const { path, params } = useRoute();
   useEffect(() => {
-    const extra = { path, params: params && maskValues(params) };
+    const page = path ? withoutValues(path) : '';
+    const extra = { path: page, params: params && maskValues(params) };
     // By then the reports know which screen is in front.
-    queueMicrotask(() => captureMessage('Screen not found', { extra }));
+    queueMicrotask(() =>
+      captureMessage('Screen not found', { extra, fingerprint: ['Screen not found', page] }),
+    );
   }, [path, params]);
   return (
     <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
