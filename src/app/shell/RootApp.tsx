@@ -12,6 +12,7 @@ import { AppNavigation } from './AppNavigation';
 import { SentryProvider } from './crash/SentryProvider';
 import { GestureRoot } from './GestureRoot';
 import { useIncomingLinks } from './linking/incomingLinks';
+import { InAppNotifications } from './push/InAppNotifications';
 import { PushNotificationsProvider } from './push/PushNotificationsProvider';
 import { useRecovery } from './useRecovery';
 
@@ -31,6 +32,7 @@ export function RootApp({ children }: { children: ReactNode }) {
                 <LegacyProvider>
                   <AppVersionCheck>
                     <SecureAccessGuard>
+                      <InAppNotifications />
                       <AccountGuard>
                         <GestureRoot>
                           <AppNavigation>{children}</AppNavigation>

@@ -7,6 +7,7 @@ import {
   getLastNotificationResponse,
   type Notification,
   type PushNotificationTrigger,
+  unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { getAppState } from '../app-state';
 import type { PushMessage } from './types';
@@ -34,6 +35,9 @@ const receiveWhile = (isActive: boolean, listener: Listener) => {
 };
 
 export const getPushToken = async (): Promise<string> => (await getDevicePushTokenAsync()).data;
+
+/** Ends what is sent to this phone, even where the API can't be reached. The next token is another one. */
+export const dropPushToken = () => unregisterForNotificationsAsync();
 
 /** Hears of each new token. Like the others below, it returns the way out. */
 export function subscribeToPushToken(listener: (token: string) => void) {

@@ -16,6 +16,11 @@ export async function getPushToken(): Promise<string> {
   return phone.state.pushToken;
 }
 
+/** Ends what is sent to this phone, even where the API can't be reached. The next token is another one. */
+export async function dropPushToken() {
+  if (phone.state.pushToken) phone.set({ pushToken: `phone-${Date.now()}` });
+}
+
 /** Hears of each new token. Like the others below, it returns the way out. */
 export function subscribeToPushToken(listener: (token: string) => void) {
   let last = phone.state.pushToken;

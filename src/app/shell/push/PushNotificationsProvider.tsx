@@ -1,13 +1,23 @@
+import { useSetAtom } from 'jotai';
 import { useEffect, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { tryOpenDeepLink } from '@/app/navigation';
-import { subscribeToOpenedMessages } from '@/app/platform/push';
+import {
+  handleForegroundNotifications,
+  inAppNotificationAtom,
+  onNotificationOpenFromBackgroundState,
+} from '@/app/push';
 
-/** Opens what a tapped notification leads to. It also measures the phone's edges for everything inside. */
+/**
+ * Takes in push messages: what comes while the app is in front is kept for the banner and the screens, and what was
+ * tapped outside opens its page. It also measures the phone's edges for everything inside.
+ */
 export function PushNotificationsProvider({ children }: { children: ReactNode }) {
+  const keep = useSetAtom(inAppNotificationAtom);
+  useEffect(() => handleForegroundNotifications(keep), [keep]);
   useEffect(
     () =>
-      subscribeToOpenedMessages(({ data }) => {
+      onNotificationOpenFromBackgroundState(({ data }) => {
         if (data?.link) tryOpenDeepLink(data.link);
       }),
     [],

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { captureException } from '@/app/crash';
 import { getToken } from '@/app/push';
-import { InfoAlert } from '@/components/dialogs';
-import { usePromiseState } from '@/components/hooks';
 import {
   useDisableAccountPushNotificationsMutation,
   useEnableAccountPushNotificationsMutation,
-  useGetCbcAccountForCashbackCardPushNotificationsQuery,
   useRegisterPushNotificationsTokenMutation,
-} from './cardAlerts.generated';
+} from '@/app/push/push.generated';
+import { InfoAlert } from '@/components/dialogs';
+import { usePromiseState } from '@/components/hooks';
+import { useGetCbcAccountForCashbackCardPushNotificationsQuery } from './cardAlerts.generated';
 
 const options = { context: { withCastleToken: true } };
 
