@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo, Animated, Image } from 'react-native';
+import { Animated, Image } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { tryOpenDeepLink } from '@/app/navigation';
 import { deviceInfo } from '@/app/platform/device';
-import { vibrate } from '@/app/platform/haptics';
 import { DynamicValue, makeDynamicStyles, palette, Pressable, Typography } from '@/design-system/first';
 import { useBannerMotion } from './useBannerMotion';
 
@@ -16,7 +15,7 @@ type Props = {
   deeplink?: string | null;
   /** Milliseconds until it closes by itself. */
   timeout?: number;
-  /** Called when the message has left. Another function means another message, which is felt and has its own time. */
+  /** Called when the message has left. Another function means another message, which has a time of its own. */
   onClose: () => void;
 };
 
@@ -25,11 +24,6 @@ export function InAppNotification({ title, body, image, deeplink, timeout = 10_0
   const styles = useBannerStyles({ isIos: deviceInfo.os === 'ios' });
   const { style, close, panHandlers } = useBannerMotion(useSafeAreaInsets().top, onClose);
 
-  useEffect(vibrate, [onClose]);
-  useEffect(() => {
-    // Phones read out what they are told to, browsers what appears.
-    AccessibilityInfo.announceForAccessibility([title, body].filter(Boolean).join('. '));
-  }, [title, body, onClose]);
   useEffect(() => {
     const timer = setTimeout(close, timeout);
     return () => clearTimeout(timer);

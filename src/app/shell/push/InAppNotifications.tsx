@@ -1,5 +1,7 @@
 import { useAtom } from 'jotai';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { vibrate } from '@/app/platform/haptics';
 import { inAppNotificationAtom } from '@/app/push';
 import { InAppNotification } from './InAppNotification';
 
@@ -11,6 +13,14 @@ export function InAppNotifications() {
     () => setMessage((current) => (current === message ? undefined : current)),
     [message, setMessage],
   );
+  useEffect(() => {
+    if (!message?.notification) return;
+    vibrate();
+    // Phones read out what they are told to, browsers what appears.
+    const { title, body } = message.notification;
+    AccessibilityInfo.announceForAccessibility([title, body].filter(Boolean).join('. '));
+  }, [message]);
+
   if (!message?.notification) return null;
   return (
     <InAppNotification {...message.notification} deeplink={message.data?.link || null} onClose={remove} />

@@ -1,15 +1,14 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform } from 'react-native';
 import { triggerHaptic } from '@/app/platform/haptics';
 import { useReducedMotion } from '@/components/display/useReducedMotion';
 
 /** Above the screen's edge, whatever the banner says. */
 const OUTSIDE = -300;
-const DURATION = 330;
 
 /**
- * Lets the banner slide in below the phone's upper edge, and out again when it closes or is pushed up. With another
- * `onClose`, which belongs to another message, it comes back if it was about to leave.
+ * Lets the banner slide in below the phone's upper edge, and out again when it closes or is pushed up. Another
+ * `onClose` belongs to another message: the banner comes back for it if it was about to leave.
  */
 export function useBannerMotion(top: number, onClose: () => void) {
   const isReduced = useReducedMotion();
@@ -18,51 +17,32 @@ export function useBannerMotion(top: number, onClose: () => void) {
     translateY: new Animated.Value(OUTSIDE),
   }));
 
-  const move = useCallback(
-    (value: Animated.Value, toValue: number, easing: (at: number) => number, duration = DURATION) =>
+  const { appear, close, panHandlers } = useMemo(() => {
+    const move = (value: Animated.Value, toValue: number, easing = Easing.ease, duration = 330) =>
       Animated.timing(value, {
         toValue,
         duration: isReduced ? 0 : duration,
         easing,
         useNativeDriver: Platform.OS !== 'web',
-      }),
-    [isReduced],
-  );
-
-  const appear = useCallback(
-    () => Animated.parallel([move(opacity, 1, Easing.linear), move(translateY, top, Easing.elastic(1))]),
-    [move, opacity, translateY, top],
-  );
-  useEffect(() => {
-    const motion = appear();
-    motion.start();
-    return () => motion.stop();
-  }, [appear, onClose]);
-
-  const close = useCallback(
-    () =>
-      Animated.parallel([move(opacity, 0, Easing.linear), move(translateY, OUTSIDE, Easing.ease)]).start(
+      });
+    const close = () =>
+      Animated.parallel([move(opacity, 0), move(translateY, OUTSIDE)]).start(
         ({ finished }) => finished && onClose(),
-      ),
-    [move, opacity, translateY, onClose],
-  );
+      );
+    const { panHandlers } = PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, { dy }) => dy < -10,
+      onPanResponderRelease: (_, { dy }) => {
+        if (dy < -5) {
+          triggerHaptic('impactLight', { enableVibrateFallback: false, ignoreAndroidSystemSettings: false });
+          close();
+        } else move(translateY, top, Easing.ease, 144).start();
+      },
+    });
+    const appear = () =>
+      Animated.parallel([move(opacity, 1), move(translateY, top, Easing.elastic(1))]).start();
+    return { appear, close, panHandlers };
+  }, [isReduced, opacity, translateY, top, onClose]);
 
-  const { panHandlers } = useMemo(
-    () =>
-      PanResponder.create({
-        onMoveShouldSetPanResponderCapture: (_, { dy }) => dy < -10,
-        onPanResponderRelease: (_, { dy }) => {
-          if (dy < -5) {
-            triggerHaptic('impactLight', {
-              enableVibrateFallback: false,
-              ignoreAndroidSystemSettings: false,
-            });
-            close();
-          } else move(translateY, top, Easing.ease, 144).start();
-        },
-      }),
-    [close, move, translateY, top],
-  );
-
+  useEffect(appear, [appear]);
   return { style: { opacity, transform: [{ translateY }] }, close, panHandlers };
 }
