@@ -6,7 +6,12 @@ type Opening = { id: string; encryptionKey?: string };
 
 /** The phone's disk and keychain, which outlast the app's runs. */
 const disk = new Map<string, { key?: string; entries: Store }>();
-const mockKeychain = { entry: null as string | null, isLocked: false, options: {} as object };
+const mockKeychain = {
+  entry: null as string | null,
+  isLocked: false,
+  isBroken: false,
+  options: {} as object,
+};
 
 const mockOpen = ({ id, encryptionKey }: Opening) => {
   const file = disk.get(id) ?? { key: encryptionKey, entries: new Map() };
@@ -23,6 +28,8 @@ const mockOpen = ({ id, encryptionKey }: Opening) => {
   };
 };
 
+const mockPlatform = { OS: 'ios' };
+jest.mock('react-native-web/dist/exports/Platform', () => ({ __esModule: true, default: mockPlatform }));
 jest.mock('react-native-mmkv', () => ({ createMMKV: (opening: Opening) => mockOpen(opening) }));
 jest.mock('expo-secure-store', () => {
   const whenUnlocked = <Answer>(answer: () => Answer) => {
@@ -31,14 +38,19 @@ jest.mock('expo-secure-store', () => {
   };
   return {
     AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY: 'this phone only',
-    getItem: () => whenUnlocked(() => mockKeychain.entry),
+    getItem: () =>
+      whenUnlocked(() => {
+        if (mockKeychain.isBroken) throw new Error('Could not decrypt the value');
+        return mockKeychain.entry;
+      }),
     setItem: (_: string, entry: string, options: object) =>
       whenUnlocked(() => Object.assign(mockKeychain, { entry, options })),
   };
 });
 
 /** The encrypted store of a new run of the app. */
-function start() {
+function start(os = 'ios') {
+  mockPlatform.OS = os;
   let storage: typeof Storage;
   jest.isolateModules(() => {
     storage = jest.requireActual<typeof Storage>('./index.ts');
@@ -49,7 +61,7 @@ const keysOf = () => [...disk.values()].map(({ key }) => key);
 
 beforeEach(() => {
   disk.clear();
-  Object.assign(mockKeychain, { entry: null, isLocked: false });
+  Object.assign(mockKeychain, { entry: null, isLocked: false, isBroken: false });
 });
 
 test('Each installation has a random key, which stays on its phone', () => {
@@ -98,4 +110,21 @@ test('While the phone keeps its keys locked, nobody is logged in and nothing is 
   expect(store.read('authState')).toBe('for this run');
   mockKeychain.isLocked = false;
   expect(start().read('authState')).toBe('session');
+});
+
+test('Android makes another key for one that it can’t read any more, and the next login lasts', () => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  start('android').write('authState', 'session');
+  mockKeychain.isBroken = true;
+  const store = start('android');
+  expect(store.read('authState')).toBeUndefined();
+  store.write('authState', 'new session');
+  mockKeychain.isBroken = false;
+  expect(start('android').read('authState')).toBe('new session');
+
+  // An iPhone's may come back.
+  mockKeychain.isBroken = true;
+  start('ios');
+  mockKeychain.isBroken = false;
+  expect(start('ios').read('authState')).toBe('new session');
 });
