@@ -22,6 +22,7 @@ const everywhere = [
   'dayjs',
   'graphql',
   'jotai',
+  'htmlparser2',
   'libphonenumber-js',
   'react',
   'react-hook-form',

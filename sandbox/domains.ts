@@ -21,6 +21,8 @@ import { paymentsResolvers } from './payments/resolvers';
 import { phone } from './phone/service';
 import { servicesResolvers } from './services/resolvers';
 import { settingsResolvers } from './settings/resolvers';
+import { supportResolvers } from './support/resolvers';
+import { supportService } from './support/service';
 import type { Resolvers, Service } from './core/service';
 
 /** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
@@ -35,6 +37,7 @@ export const resolvers: readonly Resolvers[] = [
   paymentsResolvers,
   servicesResolvers,
   settingsResolvers,
+  supportResolvers,
 ];
 export const services: readonly Service[] = [
   identity,
@@ -50,4 +53,5 @@ export const services: readonly Service[] = [
   fraud,
   messaging,
   phone,
+  supportService,
 ];

@@ -109,7 +109,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
   /** Answers a request, or gives nothing where no server has that address. */
   const handle = async (request: Request): Promise<Response | undefined> => {
     const url = new URL(request.url);
-    const body = request.method === 'GET' || request.method === 'HEAD' ? '' : await request.text();
+    const body = request.method === 'GET' || request.method === 'HEAD' ? '' : await request.clone().text();
     try {
       const controlled = control(request.method, url.pathname, body);
       if (controlled) return controlled;

@@ -8,7 +8,6 @@ const switchPush =
     (pushSettings(world, customer).preferences = { enabled, changedAt: world.now().toISOString() });
 
 export const settingsResolvers: Resolvers = {
-  Query: { digitalSupport: () => ({}) },
   DigitalSupport: {
     meterReadingReminderPreferences: (_, __, { world, customer }) =>
       preferences(world, customer).readingReminders,

@@ -53,5 +53,27 @@ export const settings = {
   /** The daily prize draw of the cashback card, and the kind of cashback that it gives. */
   prizeDrawName: process.env.EXPO_PUBLIC_PRIZE_DRAW ?? 'Lucky Spend',
   prizeDrawCashbackType: process.env.EXPO_PUBLIC_PRIZE_DRAW_CASHBACK ?? 'Lucky Spend Cashback',
+  /** The contact centre's chat, and the supplier's chat in the messenger. */
+  chatUrl: process.env.EXPO_PUBLIC_CHAT ?? server,
+  whatsAppLink: process.env.EXPO_PUBLIC_WHATSAPP ?? 'https://wa.me/message/QVSUPPORT',
+  /** Takes the files that go with an e-mail. */
+  attachmentsUrl: process.env.EXPO_PUBLIC_ATTACHMENTS ?? `${server}/UploadAttachments`,
+  /** The back office's mailboxes for what customers write. */
+  mailboxes: {
+    sales: 'sales@qv.example',
+    energy: 'energy@qv.example',
+    memberServices: 'member.services@qv.example',
+    technicalSupport: 'technical.support@qv.example',
+    cashbackCard: 'cashback.card@qv.example',
+    insurance: 'insurance@qv.example',
+    ostrana: 'ostrana@qv.example',
+    homeMovers: 'home.movers@qv.example',
+    insolvency: 'insolvency@qv.example',
+  },
+  /** Where the videos of the help articles play. */
+  vimeoPlayerUrl: process.env.EXPO_PUBLIC_VIMEO ?? `${server}/vimeo`,
+  youtubeUrl: process.env.EXPO_PUBLIC_YOUTUBE ?? `${server}/youtube`,
+  /** For customers with a prepayment meter that has run out. */
+  prepayEmergencyPhone: process.env.EXPO_PUBLIC_PREPAY_EMERGENCY ?? '0800 000 0001',
   customerServicesPhone: '0800 000 0000',
 } as const;

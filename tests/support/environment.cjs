@@ -10,6 +10,10 @@ const MISSING = [
   'TextEncoder',
   'TextDecoder',
   'structuredClone',
+  // Those of jsdom can't be sent.
+  'Blob',
+  'File',
+  'FormData',
 ];
 
 /** A browser page, with the parts of the web platform that jsdom lacks taken from Node. */

@@ -41,6 +41,9 @@ export const FeatureId = {
   SERVICE_DASHBOARD_AND_HOME_PAGE: 'service_dashboard_and_home_page',
   BRAZE_SUGGESTED_ACTIONS: 'braze_suggested_actions',
   ALERT_BANNER: 'alert_banner',
+  MESSENGER_CATEGORIES: 'messenger_categories',
+  MESSENGER_MODE: 'messenger_mode',
+  SUPPORT_USE_GOOGLE_SEARCH: 'support_use_google_search',
   ENERGY_APP_METER_READ_HISTORY: 'energy_app_meter_read_history',
 } as const;
 export type FeatureId = (typeof FeatureId)[keyof typeof FeatureId];

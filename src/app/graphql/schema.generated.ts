@@ -121,6 +121,12 @@ export const RequestStatus = {
 } as const;
 
 export type RequestStatus = typeof RequestStatus[keyof typeof RequestStatus];
+export const SearchEngine = {
+  ElasticSearch: 'ELASTIC_SEARCH',
+  Google: 'GOOGLE'
+} as const;
+
+export type SearchEngine = typeof SearchEngine[keyof typeof SearchEngine];
 export const ServiceName = {
   BoilerInsurance: 'BOILER_INSURANCE',
   Broadband: 'BROADBAND',
@@ -154,6 +160,38 @@ export const ServiceType = {
 } as const;
 
 export type ServiceType = typeof ServiceType[keyof typeof ServiceType];
+export const SupportArticleContentTheme = {
+  Dark: 'DARK',
+  Light: 'LIGHT'
+} as const;
+
+export type SupportArticleContentTheme = typeof SupportArticleContentTheme[keyof typeof SupportArticleContentTheme];
+export type SupportEmailAttachmentInput = {
+  fileName: string;
+  mimeType: string;
+  reference: string;
+};
+
+export type SupportEmailInput = {
+  attachments: Array<SupportEmailAttachmentInput>;
+  message: string;
+  subject: SupportEmailSubjectInput;
+  topic: SupportEmailTopicInput;
+};
+
+export type SupportEmailSubjectInput = {
+  emailBackoffice: string;
+  id: string;
+  value: string;
+};
+
+export type SupportEmailTopicInput = {
+  allowAttachments: boolean;
+  emailBackoffice: string;
+  id: string;
+  value: string;
+};
+
 export const TrackingEventName = {
   FeedbackModalViewed: 'FEEDBACK_MODAL_VIEWED'
 } as const;

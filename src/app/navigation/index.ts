@@ -8,6 +8,7 @@ export {
   tryOpenDeepLink,
 } from './links';
 export { GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from './names';
+export { isLinked } from './places';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';
 export { endVisitFromHome, returnHome } from './returnHome';

@@ -3,6 +3,8 @@ import { TabRoutes, type TabName } from './names';
 type Places = {
   /** The stacks in which a route stands: a few names stand in two tabs. */
   stacksOf: ReadonlyMap<string, readonly TabRoutes[]>;
+  /** The routes that a link from outside may open. */
+  linked: ReadonlySet<string>;
   firstScreenOf: Readonly<Record<TabName, string>>;
 };
 
@@ -21,3 +23,5 @@ export function tabOf(route: string, current?: string): TabName | undefined {
 }
 
 export const firstScreenOf = (tab: TabName) => places!.firstScreenOf[tab];
+
+export const isLinked = (route: string) => places?.linked.has(route) ?? false;

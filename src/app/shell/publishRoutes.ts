@@ -8,9 +8,13 @@ import { firstScreens, routes } from './routes';
 /** Tells the rest of the app where each route lives and which links lead there. */
 export function publishRoutes() {
   const stacksOf = new Map<string, TabRoutes[]>();
+  const linked = new Set<string>();
   for (const [stack, entries] of Object.entries(routes) as [TabRoutes, typeof routes.Root][]) {
-    for (const { name } of entries) stacksOf.set(name, [...(stacksOf.get(name) ?? []), stack]);
+    for (const { name, link } of entries) {
+      stacksOf.set(name, [...(stacksOf.get(name) ?? []), stack]);
+      if (link !== undefined) linked.add(name);
+    }
   }
-  setPlaces({ stacksOf, firstScreenOf: firstScreens });
+  setPlaces({ stacksOf, linked, firstScreenOf: firstScreens });
   store.set(linkingAtom, linking);
 }

@@ -2,6 +2,7 @@ export { useAndroidBackButton } from '@/app/platform/back-button';
 export { useAskScreen } from './useAskScreen';
 export { useAutoRefetchWhenErrorOnFocus } from './useAutoRefetchWhenErrorOnFocus';
 export { useConnectionResponse } from './useConnectionResponse';
+export { useDebounce } from './useDebounce';
 export { useErrorResponse } from './useErrorResponse';
 export { useGoBack } from './useGoBack';
 export { useIsOpen } from './useIsOpen';

@@ -98,5 +98,6 @@ export { UnlockIcon } from './UnlockIcon';
 export { UserMediumIcon } from './UserMediumIcon';
 export { WalletIcon } from './WalletIcon';
 export { WarningMediumContainedIcon } from './WarningMediumContainedIcon';
+export { WhatsAppIcon } from './WhatsAppIcon';
 export { WithdrawIcon } from './WithdrawIcon';
 export type { IconProps } from './icon';

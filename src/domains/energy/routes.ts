@@ -1,5 +1,5 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { SupportArticleScreen } from '@/domains/support';
 import { SubmitAReadingScreen } from './meters/SubmitAReadingScreen';
 import { EnergyRoutes } from './routeNames';
 import { ReadHistoryScreen } from './history/ReadHistoryScreen';
@@ -59,7 +59,7 @@ export const EnergyNavigation: RouteEntry[] = [
   { name: EnergyRoutes.Upsell, getComponent: () => EnergyUpsellScreen, link: 'energy/upsell', stack },
   {
     name: EnergyRoutes.HelpArticle,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SupportArticleScreen,
     options: { presentation: 'modal' },
   },
   { name: EnergyRoutes.Contact, getComponent: () => Contact, options: { presentation: 'modal' } },

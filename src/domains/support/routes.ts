@@ -1,58 +1,40 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { SupportArticleScreen } from './article/SupportArticleScreen';
+import { CallUsScreen } from './call-us/CallUsScreen';
+import { LiveChat } from './contact/LiveChat';
+import { EmailSendScreen } from './email/EmailSendScreen';
+import { SubjectSelection } from './email/SubjectSelection';
+import { TopicSelection } from './email/TopicSelection';
+import { FAQCategoryScreen } from './home/FAQCategoryScreen';
+import { GenericHelpScreen } from './home/GenericHelpScreen';
+import { HelpAndSupportScreen } from './home/HelpAndSupportScreen';
 import { SupportRoutes } from './routeNames';
 
+const stack = TabRoutes.Support;
+
 export const SupportNavigation: RouteEntry[] = [
-  {
-    name: SupportRoutes.GenericHelp,
-    getComponent: () => NotBuiltScreen,
-    stack: TabRoutes.Home,
-  },
-  {
-    name: SupportRoutes.Root,
-    getComponent: () => NotBuiltScreen,
-    link: 'home',
-    stack: TabRoutes.Support,
-  },
-  {
-    name: SupportRoutes.LiveChat,
-    getComponent: () => NotBuiltScreen,
-    link: 'live-chat',
-    stack: TabRoutes.Support,
-  },
-  {
-    name: SupportRoutes.CallUs,
-    getComponent: () => NotBuiltScreen,
-    link: 'call-us',
-    stack: TabRoutes.Support,
-  },
-  {
-    name: SupportRoutes.EmailUsTopic,
-    getComponent: () => NotBuiltScreen,
-    link: 'email-us',
-    stack: TabRoutes.Support,
-  },
+  { name: SupportRoutes.GenericHelp, getComponent: () => GenericHelpScreen, stack: TabRoutes.Home },
+  { name: SupportRoutes.Root, getComponent: () => HelpAndSupportScreen, link: 'home', stack },
+  { name: SupportRoutes.LiveChat, getComponent: () => LiveChat, link: 'live-chat', stack },
+  { name: SupportRoutes.CallUs, getComponent: () => CallUsScreen, link: 'call-us', stack },
+  { name: SupportRoutes.EmailUsTopic, getComponent: () => TopicSelection, link: 'email-us', stack },
   {
     name: SupportRoutes.EmailUsSubject,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SubjectSelection,
     link: 'email-us-subject',
-    stack: TabRoutes.Support,
+    stack,
   },
-  {
-    name: SupportRoutes.SendEmail,
-    getComponent: () => NotBuiltScreen,
-    stack: TabRoutes.Support,
-  },
+  { name: SupportRoutes.SendEmail, getComponent: () => EmailSendScreen, stack },
   {
     name: SupportRoutes.SupportFAQCategory,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => FAQCategoryScreen,
     link: 'faq-category/:faqCategoryID/:faqCategoryName',
-    stack: TabRoutes.Support,
+    stack,
   },
   {
     name: SupportRoutes.SupportArticle,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SupportArticleScreen,
     link: 'article/:articleId/:articleTitle',
-    stack: TabRoutes.Support,
+    stack,
   },
 ];

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useDebounce } from '@/components/hooks';
 import { Loader, TextInput, Typography } from '@/design-system/first';
 import { useTrackMeterReadValidationDisplayed } from '../analytics';
 import type { EnergyMRMeter } from '../meters/meterRules';
@@ -11,7 +12,7 @@ import {
   parseReadingValueLength,
   readingErrors,
 } from './readingRules';
-import { useDebounce } from './useDebounce';
+
 import { WarningAlert } from './WarningAlert';
 
 const warning = {

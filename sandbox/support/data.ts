@@ -1,0 +1,21 @@
+import { sharedData } from '../core/world';
+
+type Upload = { reference: string; fileName: string; mimeType: string; bytes: Uint8Array<ArrayBuffer> };
+type Letter = {
+  from: string;
+  mailbox: string;
+  topic: string;
+  subject: string;
+  message: string;
+  attachments: string[];
+  sentAt: Date;
+};
+
+/** What has reached the back office, the latest first. */
+export const backOffice = sharedData(() => ({
+  letters: [] as Letter[],
+  uploads: new Map<string, Upload>(),
+  feedback: [] as { article: string; feedback: string; freetext?: string | null }[],
+  /** What customers brought to the messenger. */
+  sessions: [] as { category: string; intent: string }[],
+}));

@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useAccount } from '@/auth/session/state/account';
+import { InfoAlert } from '@/components/dialogs';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import {
+  helpArticleEntity,
+  useTrackHelpArticleFeedbackSubmitted,
+  useTrackHelpArticleRated,
+} from '../analytics';
+import { ContactUs } from '../contact/ContactUs';
+import { useContactScreens } from '../contact/useContactScreens';
+import { useMessenger } from '../contact/useMessenger';
+import { useSaveCustomerFeedbackMutation } from './article.generated';
+import { FeedbackForm } from './FeedbackForm';
+import { type FeedbackType, nameOf } from './feedbackTypes';
+import type { Article } from './types';
+
+/** Wed Dec 23 2026 09:05:00 GMT+0000, without the name of the zone that some phones add. */
+const now = () => new Date().toString().replace(/ \(.*\)$/, '');
+
+function useSaveFeedback({ id, title, intent }: Article) {
+  const { accountNumber } = useAccount();
+  const trackSubmitted = useTrackHelpArticleFeedbackSubmitted();
+  const [save] = useSaveCustomerFeedbackMutation();
+  const [isSent, setSent] = useState(false);
+
+  const saveFeedback = async (feedbackType: FeedbackType, description: string) => {
+    const feedback = nameOf(feedbackType);
+    try {
+      if (!accountNumber) throw new Error('There is no account to send feedback for');
+      const article = { article_id: id, article_title: title, article_intent: intent ?? '' };
+      trackSubmitted(
+        { feedback_category: feedback, feedback_detail: description },
+        { contexts: [helpArticleEntity(article)] },
+      );
+      const freetext = description || undefined;
+      await save({
+        variables: { feedback, freetext, id, accountNumber, channel: 'MOBILE', submittedTime: now() },
+      });
+    } catch {
+      await InfoAlert('Feedback failed to be sent');
+      return;
+    }
+    setSent(true);
+    await InfoAlert('Feedback sent', 'Your feedback has been successfully sent!');
+  };
+  return { isSent, saveFeedback };
+}
+
+/** Asks whether an article has helped, and says who else does. */
+export function Feedback({ article }: { article: Article }) {
+  const styles = useStyles();
+  const [answer, setAnswer] = useState<'Yes' | 'No'>();
+  const { isSent, saveFeedback } = useSaveFeedback(article);
+  const trackRated = useTrackHelpArticleRated();
+  const messenger = useMessenger(article.content?.faqCategory?.name ?? '');
+
+  const rate = (rating: 'Yes' | 'No') => () => {
+    setAnswer(rating);
+    const about = { article_id: article.id, article_title: article.title, article_revision: '' };
+    trackRated({ rating }, { contexts: [helpArticleEntity(about)] });
+  };
+  return (
+    <View style={styles.section}>
+      <Typography variant="h4" role="heading">
+        Was this article helpful?
+      </Typography>
+      {!answer && (
+        <View style={styles.answers}>
+          <Button mode="outlined" style={styles.answer} onPress={rate('Yes')}>
+            Yes
+          </Button>
+          <Button mode="outlined" style={styles.answer} onPress={rate('No')}>
+            No
+          </Button>
+        </View>
+      )}
+      {answer === 'No' && !isSent && <FeedbackForm saveFeedback={saveFeedback} />}
+      {(answer === 'Yes' || isSent) && <Typography aria-live="polite">Thanks for your feedback!</Typography>}
+      <View style={styles.contact}>
+        <ContactUs title="Still need help?" article={article} {...useContactScreens()} {...messenger} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  section: { gap: spacing(2), padding: spacing(2) },
+  answers: { flexDirection: 'row', gap: spacing(2) },
+  answer: { minWidth: 96 },
+  contact: { marginTop: spacing(2) },
+}));

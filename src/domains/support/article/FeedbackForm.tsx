@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import { useController } from 'react-hook-form';
+import { z } from 'zod';
+import { TextField, useSchemaForm } from '@/components/form';
+import { Select } from '@/components/select';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { FeedbackType, feedbackTypes } from './feedbackTypes';
+
+export const TEST = { DESCRIPTION: 'article-feedback-description', SUBMIT: 'article-feedback-submit' };
+
+const schema = z.object({
+  feedbackType: z.enum(FeedbackType, 'You need to select a category'),
+  description: z
+    .string()
+    .refine((text) => text === '' || text.length >= 10, 'Description must be at least 10 characters'),
+});
+
+type Props = { saveFeedback: (feedbackType: FeedbackType, description: string) => Promise<void> };
+
+/** What was wrong with an article. The entries stay until they have arrived. */
+export function FeedbackForm({ saveFeedback }: Props) {
+  const styles = useStyles();
+  const form = useSchemaForm(schema, { feedbackType: FeedbackType.INACCURATE, description: '' });
+  const submit = form.handleSubmit(({ feedbackType, description }) =>
+    saveFeedback(feedbackType, description),
+  );
+  const { field, fieldState } = useController({ control: form.control, name: 'feedbackType' });
+  return (
+    <View style={styles.form}>
+      <Typography variant="small">Category</Typography>
+      <Select
+        title="Select category"
+        buttonLabel="Select category"
+        options={feedbackTypes}
+        value={field.value}
+        onChange={field.onChange}
+        onClose={field.onBlur}
+        error={fieldState.isTouched && fieldState.error?.message}
+        success={fieldState.isTouched && !fieldState.error}
+      />
+      <TextField
+        form={form}
+        name="description"
+        testID={TEST.DESCRIPTION}
+        label="Description"
+        placeholder="Please provide a description..."
+        hint="! Responses to this form are not monitored by our customer support advisers. If you have an issue with your account please use the contact options below."
+        multiline
+        numberOfLines={7}
+        textAlignVertical="top"
+        returnKeyType="send"
+        submitBehavior="submit"
+        onSubmitEditing={() => void submit()}
+      />
+      <Button
+        testID={TEST.SUBMIT}
+        disabled={!form.canSubmit}
+        loading={form.isSubmitting}
+        onPress={() => void submit()}
+      >
+        Submit
+      </Button>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ form: { gap: spacing(1.5) } }));

@@ -1,0 +1,101 @@
+import { useEffect, useEffectEvent } from 'react';
+import { SupportArticleContentTheme } from '@/app/graphql/schema.generated';
+import { isLinked, RootNavigation, useRouteParams } from '@/app/navigation';
+import { openURL } from '@/components/calling';
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { useDarkMode } from '@/design-system/first';
+import {
+  helpArticleEntity,
+  useTrackHelpArticleHadInteraction,
+  useTrackHelpArticleViewedOnce,
+} from '../analytics';
+import { SupportRoutes } from '../routeNames';
+import { useSupportArticleWithMetaDataQuery } from './article.generated';
+import type { Article } from './types';
+import { Feedback } from './Feedback';
+import { HTMLRenderer } from './html/HTMLRenderer';
+
+export function SupportArticleScreen() {
+  const { articleId } = useRouteParams(SupportRoutes.SupportArticle);
+  const theme = useDarkMode() ? SupportArticleContentTheme.Dark : SupportArticleContentTheme.Light;
+  const result = useSupportArticleWithMetaDataQuery({
+    variables: { articleId, theme },
+    fetchPolicy: 'no-cache',
+  });
+  // While the article comes in other colours, the one in front stays, with whatever is being typed beneath it.
+  const shown = result.data ?? result.previousData;
+  const article = shown?.digitalSupport?.supportArticleWithMetaData;
+  const isOther = article && article.id !== articleId;
+  return (
+    <NavigationContainer title="Help & support">
+      <ResponseHandler
+        data={{ ...result, data: isOther ? undefined : shown }}
+        title="Loading your article..."
+        errorComponent={ArticleError}
+      >
+        {article ? (
+          <ArticleBody key={articleId} article={article} />
+        ) : (
+          <ArticleError onTryAgain={() => void result.refetch().catch(() => {})} />
+        )}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
+
+const ArticleError = ({ onTryAgain }: { onTryAgain?: () => void }) => (
+  <ErrorScreen
+    title="Error while loading the article"
+    description="Please retry or try again later"
+    onRetry={onTryAgain}
+  />
+);
+
+/** Texts that stand for something to press or play. */
+const INTERACTIONS = ['<ctabutton', '<vimeo', '<a'];
+
+function ArticleBody({ article }: { article: Article }) {
+  const { id, title, intent, content, hideFeedback } = article;
+  const html = content?.html ?? '';
+  const trackViewed = useTrackHelpArticleViewedOnce();
+  const trackInteraction = useTrackHelpArticleHadInteraction();
+  const about = () => ({
+    contexts: [
+      helpArticleEntity({
+        article_id: id,
+        article_title: title,
+        article_revision: '',
+        article_intent: intent ?? '',
+      }),
+    ],
+  });
+  const reportView = useEffectEvent(() => {
+    const isInteractive = INTERACTIONS.some((text) => html.includes(text));
+    trackViewed({ interaction_available: isInteractive ? 'true' : 'false' }, about());
+  });
+  useEffect(() => reportView(), []);
+
+  const report = (interaction_option: 'Hyperlink' | 'CallToAction' | 'Video', interaction_detail: string) =>
+    trackInteraction({ interaction_option, interaction_detail }, about());
+  const follow = (option: 'Hyperlink' | 'CallToAction') => (href: string) => {
+    report(option, href);
+    openURL(href);
+  };
+  return (
+    <>
+      <HTMLRenderer
+        html={html}
+        onLinkPress={follow('Hyperlink')}
+        onCTAButtonPress={follow('CallToAction')}
+        onVideoPlay={(url) => report('Video', url)}
+        navigateTo={(screen, params) => {
+          // An article may lead where a link may.
+          if (isLinked(screen)) RootNavigation.open(screen, params);
+        }}
+      />
+      {hideFeedback === false && <Feedback article={article} />}
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { settings } from '@/app/settings';
+import { WebView } from '@/components/web-view';
+import { vimeoPage, youtubePage, youtubePlayer } from './rules';
+
+type Props = { id: string; width: number; onPlay: (url: string) => void };
+
+const frame = (width: number) =>
+  ({ width, height: (width * 9) / 16, marginVertical: 8, overflow: 'hidden' }) as const;
+
+export function Vimeo({ id, width, onPlay }: Props) {
+  const uri = vimeoPage(id);
+  return (
+    <View style={frame(width)} onTouchStart={() => onPlay(uri)}>
+      <WebView
+        includeAuthToken={false}
+        source={{ uri, headers: { origin: settings.websiteUrl, referer: settings.websiteUrl } }}
+      />
+    </View>
+  );
+}
+
+/** Tells when the player inside the page plays. */
+const WATCH_PLAYER = `
+const player = document.querySelector('iframe');
+addEventListener('message', ({ source, data }) => {
+  if (source !== player.contentWindow || typeof data !== 'string') return;
+  try {
+    if (JSON.parse(data).info?.playerState === 1) ReactNativeWebView.postMessage('playing');
+  } catch {}
+});
+player.addEventListener('load', () => player.contentWindow.postMessage('{"event":"listening"}', '*'));
+`;
+
+const playerPage = (id: string) => `<!doctype html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>html, body, iframe { margin: 0; width: 100%; height: 100%; border: 0; background: #000 }</style>
+<iframe src="${youtubePlayer(id).replaceAll('&', '&amp;')}" allow="autoplay; encrypted-media; fullscreen" allowfullscreen></iframe>
+<script>${WATCH_PLAYER}</script>`;
+
+export function Youtube({ id, width, onPlay }: Props) {
+  const hasPlayed = useRef(false);
+  return (
+    <View style={frame(width)}>
+      <WebView
+        includeAuthToken={false}
+        source={{ html: playerPage(id), baseUrl: settings.websiteUrl }}
+        onMessage={({ nativeEvent: { data } }) => {
+          if (data !== 'playing' || hasPlayed.current) return;
+          hasPlayed.current = true;
+          onPlay(youtubePage(id));
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { useRouteParams } from '@/app/navigation';
+import { settings } from '@/app/settings';
+import { useAccount } from '@/auth/session/state/account';
+import { BulletsList } from '@/components/bullets';
+import { callNumber } from '@/components/calling';
+import { NavigationContainer } from '@/components/navigation-container';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { SupportRoutes } from '../routeNames';
+import { useGetSupportPhoneNumbersQuery } from './callUs.generated';
+import { supportServiceHours } from './ServiceOpeningHours';
+
+/** The lines that customers can ring. They are there before any server has answered. */
+export function CallUsScreen() {
+  const { phoneCall } = useRouteParams(SupportRoutes.CallUs);
+  const { data, loading } = useGetSupportPhoneNumbersQuery();
+  const known = phoneCall?.number || data?.support?.phoneNumbers?.memberServices;
+  return (
+    <NavigationContainer title="Call us">
+      <MembershipHeader />
+      <CustomerServices
+        isLoading={loading && !known}
+        onMemberServicePress={() => callNumber(known || settings.customerServicesPhone)}
+        onPrePaymentServicePress={() => callNumber(settings.prepayEmergencyPhone)}
+      />
+    </NavigationContainer>
+  );
+}
+
+function MembershipHeader() {
+  const styles = useStyles();
+  const { accountNumber } = useAccount();
+  return (
+    <View style={styles.header}>
+      <Typography>Account number:</Typography>
+      {accountNumber !== '' && <Typography variant="bodyHighlight">{accountNumber}</Typography>}
+    </View>
+  );
+}
+
+type Props = {
+  isLoading: boolean;
+  onMemberServicePress: () => void;
+  onPrePaymentServicePress: () => void;
+};
+
+function CustomerServices({ isLoading, onMemberServicePress, onPrePaymentServicePress }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.column}>
+      <BulletsList
+        elements={[
+          supportServiceHours.memberServices.getServiceOpeningTimeTodayText(),
+          <Typography key="account">
+            Please have your <Typography variant="bodyHighlight">account number</Typography> ready.
+          </Typography>,
+          'Tap below to generate your unique number and skip the need to verify.',
+        ]}
+      />
+      <Button loading={isLoading} onPress={onMemberServicePress}>
+        Call Us
+      </Button>
+      <View style={styles.emergency}>
+        <BulletsList
+          elements={[
+            'If you have a pre-payment meter emergency tap below',
+            'Monday - Friday: 8:30am - 8pm\nSaturday: 9am - 4:30pm',
+          ]}
+        />
+      </View>
+      <Button onPress={onPrePaymentServicePress}>Pre-payment Emergency</Button>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  header: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', padding: spacing(3) },
+  column: { gap: spacing(3), padding: spacing(2) },
+  emergency: { marginTop: spacing(3) },
+}));

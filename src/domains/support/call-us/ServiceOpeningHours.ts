@@ -1,0 +1,64 @@
+import dayjs from 'dayjs';
+import { isBankHoliday } from './bankHolidays';
+
+type TimeOfDay = { hour: number; minute: number };
+type OpeningPeriod = { from: TimeOfDay; to: TimeOfDay };
+/** By the day of the week, Monday being 1. A day without an entry is closed. */
+type DayMap = Partial<Record<number, OpeningPeriod>>;
+
+const at = (hour: number, minute = 0): TimeOfDay => ({ hour, minute });
+
+/** Days with hours of their own, even where they are bank holidays. */
+export const CUSTOM_WORKING_HOURS: Partial<Record<string, OpeningPeriod>> = {
+  '2023-12-26': { from: at(10), to: at(16) },
+  '2024-01-01': { from: at(10), to: at(16) },
+};
+
+export const convertWeekdaySaturday = (weekday: OpeningPeriod, saturday: OpeningPeriod): DayMap => ({
+  1: weekday,
+  2: weekday,
+  3: weekday,
+  4: weekday,
+  5: weekday,
+  6: saturday,
+});
+
+const dateKey = (date: Date) => dayjs(date).format('YYYY-MM-DD');
+
+const writeTime = (date: Date, { hour, minute }: TimeOfDay) =>
+  dayjs(date).hour(hour).minute(minute).second(0).format('h:mma');
+
+/** When a service takes calls. */
+export class ServiceOpeningHours {
+  constructor(
+    private readonly openingHours: DayMap,
+    private readonly customOpenHours = CUSTOM_WORKING_HOURS,
+  ) {}
+
+  private getHours(date: Date) {
+    const custom = this.customOpenHours[dateKey(date)];
+    if (custom) return custom;
+    return isBankHoliday(date) ? undefined : this.openingHours[date.getDay()];
+  }
+
+  isServiceOpenOnDate(date = new Date()) {
+    return this.getHours(date) !== undefined;
+  }
+
+  getServiceOpeningTimeTodayText(date = new Date()) {
+    const hours = this.getHours(date);
+    if (!hours) return 'Closed today';
+    return `Open today ${writeTime(date, hours.from)} - ${writeTime(date, hours.to)}`;
+  }
+}
+
+const saturday = { from: at(9), to: at(17, 30) };
+const memberServices = new ServiceOpeningHours(
+  convertWeekdaySaturday({ from: at(8, 30), to: at(17, 30) }, saturday),
+);
+
+export const supportServiceHours = {
+  memberServices,
+  movingHome: memberServices,
+  technicalSupport: new ServiceOpeningHours(convertWeekdaySaturday({ from: at(8), to: at(20) }, saturday)),
+};

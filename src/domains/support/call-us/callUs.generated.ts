@@ -1,0 +1,15 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type GetSupportPhoneNumbersQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetSupportPhoneNumbersQuery = { support: { phoneNumbers: { memberServices: string | null } | null } | null };
+
+export const GetSupportPhoneNumbersDocument = operation<GetSupportPhoneNumbersQuery, GetSupportPhoneNumbersQueryVariables>("query GetSupportPhoneNumbers {\n  support {\n    phoneNumbers {\n      memberServices\n    }\n  }\n}");
+export const useGetSupportPhoneNumbersQuery = queryHook(GetSupportPhoneNumbersDocument);
+export const useGetSupportPhoneNumbersLazyQuery = lazyQueryHook(GetSupportPhoneNumbersDocument);

@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { GroupedBubbleContainer, NavigateBubbleRow } from '@/components/bubble-kit';
+import { InView } from '@/components/navigation-container';
+import { ChatIcon, EmailIcon, PhoneMediumIcon, WhatsAppIcon } from '@/design-system/icons';
+import {
+  helpArticleEntity,
+  useTrackHelpContactInitiated,
+  useTrackHelpContactOptionsDisplayed,
+} from '../analytics';
+import { type AvailableChannels, type ContactActions, type ContactPayload, MessengerOption } from './types';
+import { decorateEstimatedWaitTime } from './waitTime';
+
+type Props = ContactActions & {
+  isLiveChatAvailable?: boolean;
+  availableChannels?: AvailableChannels | null;
+  /** The answer about the channels is on its way. */
+  isLoading?: boolean;
+};
+
+const OPEN = 'OPEN';
+const OPEN_DAYS = 'Open 6 days a week';
+const DIMMED = { titleStyle: { opacity: 0.3 }, subtitleStyle: { opacity: 0.3 }, iconStyle: { opacity: 0.7 } };
+
+/** The ways to reach somebody. A call is always one of them, whatever the servers know. */
+export function ContactOptions({
+  isLiveChatAvailable = false,
+  availableChannels,
+  isLoading = false,
+  onCallUsPress,
+  showEmailUs = true,
+  onEmailUsPress,
+  onLiveChatPress,
+  onMessengerPress,
+  messenger = MessengerOption.None,
+  article,
+}: Props) {
+  const trackDisplayed = useTrackHelpContactOptionsDisplayed();
+  const trackInitiated = useTrackHelpContactInitiated();
+  const [isSeen, setSeen] = useState(false);
+
+  const intent = article?.intent ?? '';
+  const mayChat = article !== undefined && article.intent !== '';
+  const canChat = isLiveChatAvailable && mayChat && Boolean(availableChannels);
+  const isChatBusy = !canChat || availableChannels?.webChat?.status !== OPEN;
+  const isMessengerBusy = availableChannels?.messenger?.status !== OPEN;
+  const hasMessenger = messenger !== MessengerOption.None;
+
+  const about = {
+    article_id: article?.id ?? '',
+    article_title: article?.title ?? '',
+    article_intent: intent,
+  };
+  const context = { contexts: [helpArticleEntity(about)] };
+  const start =
+    (channel: ContactPayload['interaction_channel'], act?: (payload: ContactPayload) => void) => () => {
+      trackInitiated({ interaction_channel: channel }, context);
+      act?.({
+        article_id: article?.id,
+        article_title: article?.title,
+        article_revision: '',
+        article_intent: intent,
+        interaction_channel: channel,
+      });
+    };
+  const report = (isVisible: boolean) => {
+    if (!isVisible || isSeen || isLoading) return;
+    setSeen(true);
+    trackDisplayed(
+      { call_offered: true, chat_offered: canChat && !isChatBusy, email_offered: showEmailUs },
+      context,
+    );
+  };
+  return (
+    // The key makes it look again once the channels are known.
+    <InView key={String(isLoading)} onChange={report}>
+      <GroupedBubbleContainer>
+        {!hasMessenger && (canChat || (isLoading && mayChat)) && (
+          <NavigateBubbleRow
+            testID="contact-us-chat"
+            title="Live chat"
+            icon={ChatIcon}
+            isLoading={isLoading}
+            disabled={isChatBusy}
+            subtitle={
+              isLoading
+                ? OPEN_DAYS
+                : decorateEstimatedWaitTime(
+                    isChatBusy ? 'Busy' : OPEN_DAYS,
+                    availableChannels?.webChat?.estimatedWaitTime,
+                  )
+            }
+            onPress={start('Chat', (payload) => onLiveChatPress?.(intent, payload))}
+            {...(isChatBusy && DIMMED)}
+          />
+        )}
+        {messenger === MessengerOption.WhatsApp && (
+          <NavigateBubbleRow
+            testID="contact-us-whatsapp"
+            title="WhatsApp"
+            icon={WhatsAppIcon}
+            disabled={isMessengerBusy}
+            subtitle={isMessengerBusy ? 'Busy' : OPEN_DAYS}
+            onPress={start('Whatsapp', (payload) =>
+              onMessengerPress?.(intent, article?.content?.faqCategory?.name ?? '', payload),
+            )}
+            {...(isMessengerBusy && DIMMED)}
+          />
+        )}
+        <NavigateBubbleRow
+          testID="contact-us-call"
+          title="Call"
+          icon={PhoneMediumIcon}
+          subtitle={decorateEstimatedWaitTime(OPEN_DAYS, availableChannels?.phoneCall?.estimatedWaitTime)}
+          onPress={start('Call', (payload) =>
+            onCallUsPress(availableChannels?.phoneCall ?? undefined, payload),
+          )}
+        />
+        {showEmailUs && (
+          <NavigateBubbleRow
+            testID="contact-us-email"
+            title="Email"
+            icon={EmailIcon}
+            subtitle="Response within 2 working days"
+            onPress={start('Email', onEmailUsPress)}
+          />
+        )}
+      </GroupedBubbleContainer>
+    </InView>
+  );
+}

@@ -1,0 +1,28 @@
+import { Typography } from '@/design-system/first';
+import { useGetAvailableChannelsQuery, useSupportLiveChatQuery } from './contact.generated';
+import { ContactOptions } from './ContactOptions';
+import type { ContactActions } from './types';
+
+/** Who can be reached now. Without an answer, a call and an e-mail are still there. */
+export function ContactUs({ title, ...actions }: ContactActions & { title?: string }) {
+  const liveChat = useSupportLiveChatQuery();
+  const channels = useGetAvailableChannelsQuery({
+    variables: { intent: actions.article?.intent },
+    fetchPolicy: 'no-cache',
+  });
+  return (
+    <>
+      {title && (
+        <Typography role="heading" gutterBottom>
+          {title}
+        </Typography>
+      )}
+      <ContactOptions
+        {...actions}
+        isLoading={liveChat.loading || channels.loading}
+        isLiveChatAvailable={liveChat.data?.contactChannels?.chatAvailability?.mobile}
+        availableChannels={channels.data?.availableContactChannels}
+      />
+    </>
+  );
+}

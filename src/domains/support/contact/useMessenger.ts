@@ -1,0 +1,30 @@
+import { FeatureId, useObjectFlagValue, useStringFlagValue } from '@/app/flags';
+import { settings } from '@/app/settings';
+import { openURL } from '@/components/calling';
+import { useTrackHelpContactInitiated } from '../analytics';
+import { useSessionStoreMutation } from './contact.generated';
+import { type ContactPayload, MessengerOption } from './types';
+
+/** A chat with the supplier, and nowhere else. */
+const CHAT_LINK = /^https:\/\/wa\.me\/(message\/\w+|\d{12}\?text(=.*)?)$/;
+
+/** Whether a messenger takes the place of the live chat for what a customer asks about. */
+export function useMessenger(category: string) {
+  const categories = useObjectFlagValue<string[]>(FeatureId.MESSENGER_CATEGORIES, []);
+  const mode = useStringFlagValue(FeatureId.MESSENGER_MODE, MessengerOption.WhatsApp);
+  const trackInitiated = useTrackHelpContactInitiated();
+  const [storeSession] = useSessionStoreMutation();
+
+  const isOffered = Array.isArray(categories) && categories.includes(category);
+  const isPossible = mode !== MessengerOption.WhatsApp || CHAT_LINK.test(settings.whatsAppLink);
+  const messenger: string = isOffered && isPossible ? mode : MessengerOption.None;
+
+  const onMessengerPress = (intent: string, about: string, payload: ContactPayload) => {
+    trackInitiated(payload);
+    if (messenger !== MessengerOption.WhatsApp) return;
+    // The chat opens whether or not its people get to know what it is about.
+    storeSession({ variables: { category: about, intent } }).catch(() => {});
+    openURL(settings.whatsAppLink);
+  };
+  return { messenger, onMessengerPress };
+}

@@ -1,0 +1,32 @@
+import { z } from 'zod';
+import type { PickedFile } from '@/app/platform/file-picker';
+import { settings } from '@/app/settings';
+
+const uploadedAttachments = z.array(
+  z.object({ reference: z.string().min(1), fileName: z.string(), mimeType: z.string() }),
+);
+export type UploadedAttachment = z.infer<typeof uploadedAttachments>[number];
+
+/** Longer than other requests: it carries megabytes, perhaps over a weak connection. */
+const UPLOAD_LIMIT = 6 * settings.requestLimit;
+
+/** Uploads the files of an e-mail. It fails unless the service has taken every one of them. */
+export async function uploadAttachments(
+  url: string,
+  files: readonly PickedFile[],
+  accessToken: string,
+): Promise<UploadedAttachment[]> {
+  if (files.length === 0) return [];
+  const body = new FormData();
+  for (const { content, name } of files) body.append('attachments', content, name);
+  const response = await fetch(url, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${accessToken}` },
+    body,
+    signal: AbortSignal.timeout(UPLOAD_LIMIT),
+  });
+  if (response.status !== 200) throw new Error(`The upload was answered with ${response.status}`);
+  const uploaded = uploadedAttachments.parse(await response.json());
+  if (uploaded.length !== files.length) throw new Error('Not every file has arrived');
+  return uploaded;
+}

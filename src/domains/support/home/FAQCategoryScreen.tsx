@@ -1,0 +1,61 @@
+import { View } from 'react-native';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { Accordion } from '@/components/accordion';
+import { BubbleKit } from '@/components/bubble-kit';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { makeStyles, Typography } from '@/design-system/first';
+import { SupportRoutes } from '../routeNames';
+import { useSupportArticleFaqCategoriesQuery, useSupportArticlesQuery } from './home.generated';
+
+export const TEST_SECONDARY_CATEGORY_ACCORDION = 'SECONDARY_CATEGORY_ACCORDION';
+
+/** The articles of a category by its parts. */
+export function FAQCategoryScreen() {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const { faqCategoryID, faqCategoryName } = useRouteParams(SupportRoutes.SupportFAQCategory);
+  const categories = useSupportArticleFaqCategoriesQuery();
+  const articles = useSupportArticlesQuery({ variables: { faqCategoryID }, fetchPolicy: 'no-cache' });
+
+  const parts =
+    categories.data?.digitalSupport?.supportArticleFAQCategories?.find(({ id }) => id === faqCategoryID)
+      ?.faqCategories ?? [];
+  const all = articles.data?.digitalSupport?.supportArticles ?? [];
+  const articlesOf = (part: string) =>
+    all.filter(({ faqCategory }) => faqCategory?.faqCategory?.name === part);
+  return (
+    <NavigationContainer title={faqCategoryName}>
+      <ResponseHandler data={[categories, articles]}>
+        <View style={styles.column}>
+          {parts.length === 0 && <Typography>There are no articles here yet.</Typography>}
+          <BubbleKit.Container.Spaced>
+            {parts.map(
+              ({ name }, place) =>
+                name && (
+                  <Accordion key={name} title={name} testId={`${TEST_SECONDARY_CATEGORY_ACCORDION}-${place}`}>
+                    {articlesOf(name).map(({ id, title }) => (
+                      <BubbleKit.Row.Navigate
+                        key={id}
+                        title={title}
+                        onPress={() =>
+                          navigate(SupportRoutes.SupportArticle, {
+                            articleId: id,
+                            articleTitle: title,
+                            faqCategoryID,
+                            faqCategoryName,
+                          })
+                        }
+                      />
+                    ))}
+                  </Accordion>
+                ),
+            )}
+          </BubbleKit.Container.Spaced>
+        </View>
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ column: { padding: spacing(2) } }));

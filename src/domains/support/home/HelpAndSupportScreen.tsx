@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { makeStyles } from '@/design-system/first';
+import { useTrackSupportHomepageViewed } from '../analytics';
+import { ContactUs } from '../contact/ContactUs';
+import { useContactScreens } from '../contact/useContactScreens';
+import { useMessenger } from '../contact/useMessenger';
+import { SupportRoutes } from '../routeNames';
+import { FAQCategories } from './FAQCategories';
+import { FadeIn } from './FadeIn';
+import type { OpenArticle } from './openArticle';
+import { SearchInput } from './SearchInput';
+import { SearchResults } from './SearchResults';
+import { SuggestedArticles } from './SuggestedArticles';
+
+export const TEST = { SCREEN: 'helpAndSupport' };
+
+/** The first screen of the help: ask, browse, or reach somebody. */
+export function HelpAndSupportScreen() {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const [query, setQuery] = useState('');
+  const trackViewed = useTrackSupportHomepageViewed();
+  const reportView = useEffectEvent(() => trackViewed());
+  useEffect(() => reportView(), []);
+
+  const openArticle: OpenArticle = ({ id, title }, source) =>
+    navigate(SupportRoutes.SupportArticle, { articleId: id, articleTitle: title, source });
+  return (
+    <NavigationContainer title="Help & support" collapsed={false}>
+      <View testID={TEST.SCREEN} style={styles.column}>
+        <SearchInput sendSearchText={setQuery} />
+        {query === '' ? (
+          <FadeIn key="suggestions">
+            <SuggestedArticles onSupportArticlePress={openArticle} />
+          </FadeIn>
+        ) : (
+          <FadeIn key="results">
+            <SearchResults searchText={query} onSupportArticlePress={openArticle} />
+          </FadeIn>
+        )}
+        <FAQCategories />
+        <ContactUs title="Still need help?" {...useContactScreens()} {...useMessenger('HOME')} />
+      </View>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ column: { gap: spacing(2), padding: spacing(2) } }));

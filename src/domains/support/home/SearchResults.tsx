@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { SearchEngine } from '@/app/graphql/schema.generated';
+import { BubbleKit } from '@/components/bubble-kit';
+import { Button, Loader, Typography } from '@/design-system/first';
+import { useTrackHelpSearched } from '../analytics';
+import type { OpenArticle } from './openArticle';
+import { useSupportArticlesQuery } from './home.generated';
+
+type Props = { searchText: string; onSupportArticlePress: OpenArticle };
+
+/** What the help has for a question. An answer shows only with the question that it belongs to. */
+export function SearchResults({ searchText, onSupportArticlePress }: Props) {
+  const usesGoogle = useBooleanFlagValue(FeatureId.SUPPORT_USE_GOOGLE_SEARCH, false);
+  const { data, loading, error, refetch } = useSupportArticlesQuery({
+    variables: { searchText, searchEngine: usesGoogle ? SearchEngine.Google : SearchEngine.ElasticSearch },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+  const articles = data?.digitalSupport?.supportArticles ?? [];
+
+  const trackSearched = useTrackHelpSearched();
+  const report = useEffectEvent((question: string) =>
+    trackSearched({ search_query: question, search_results: String(articles.length) }),
+  );
+  useEffect(() => {
+    if (!loading) report(searchText);
+  }, [loading, searchText]);
+
+  if (loading) return <Loader testID="loader" />;
+  if (error) {
+    return (
+      <>
+        <Typography role="alert" gutterBottom>
+          We couldn’t search for “{searchText}”.
+        </Typography>
+        <Button mode="outlined" onPress={() => void refetch().catch(() => {})}>
+          Try again
+        </Button>
+      </>
+    );
+  }
+  if (articles.length === 0) {
+    return (
+      <Typography aria-live="polite">
+        Sorry, we can&apos;t find any results for “{searchText}”. Try searching for something else or browsing
+        our FAQs.
+      </Typography>
+    );
+  }
+  return (
+    <BubbleKit.Container.Spaced title={`Results for “${searchText}”`}>
+      {articles.map((article) => (
+        <BubbleKit.Row.Navigate
+          key={article.id}
+          title={article.title}
+          onPress={() => onSupportArticlePress(article, 'search_results')}
+        />
+      ))}
+    </BubbleKit.Container.Spaced>
+  );
+}

@@ -1,0 +1,44 @@
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { SearchEngine } from '@/app/graphql/schema.generated';
+import { BubbleKit } from '@/components/bubble-kit';
+import { Shimmer } from '@/components/loading';
+import { useSupportArticlesQuery } from './home.generated';
+import type { OpenArticle } from './openArticle';
+
+const MOST = 5;
+
+export function SuggestedArticles({ onSupportArticlePress }: { onSupportArticlePress: OpenArticle }) {
+  const usesGoogle = useBooleanFlagValue(FeatureId.SUPPORT_USE_GOOGLE_SEARCH, true);
+  const { data, loading, error, refetch } = useSupportArticlesQuery({
+    variables: {
+      suggested: true,
+      searchEngine: usesGoogle ? SearchEngine.Google : SearchEngine.ElasticSearch,
+    },
+    fetchPolicy: 'no-cache',
+    notifyOnNetworkStatusChange: true,
+  });
+  const articles = data?.digitalSupport?.supportArticles ?? [];
+  return (
+    <BubbleKit.Container.Spaced title="Suggested for you">
+      {loading && (
+        <Shimmer>
+          <BubbleKit.Row.Navigate title="Loading your suggested articles" />
+        </Shimmer>
+      )}
+      {!loading && error && (
+        <BubbleKit.Row.Navigate
+          title="We couldn’t load our suggestions"
+          subtitle="Try again"
+          onPress={() => void refetch().catch(() => {})}
+        />
+      )}
+      {articles.slice(0, MOST).map((article) => (
+        <BubbleKit.Row.Navigate
+          key={article.id}
+          title={article.title}
+          onPress={() => onSupportArticlePress(article, 'suggested_article')}
+        />
+      ))}
+    </BubbleKit.Container.Spaced>
+  );
+}
