@@ -8,6 +8,7 @@ const servers = () => [
   settings.identityUrl,
   settings.accountWebUrl,
   settings.documentsUrl,
+  settings.attachmentsUrl,
 ];
 
 /**
@@ -23,8 +24,11 @@ export function ownAddress(address: string, among = servers()): string | undefin
   }
 }
 
-/** What it takes to fetch a file that the API names. The session goes with it to the supplier's own servers alone. */
-export function withSession(address: string): { url: string; headers?: { authorization: string } } {
+/** What it takes to fetch or send a file. The session goes with it to the supplier's own servers alone. */
+export function withSession(
+  address: string,
+  accessToken = store.get(accessTokenAtom),
+): { url: string; headers?: { authorization: string } } {
   const url = ownAddress(address);
-  return url ? { url, headers: { authorization: `Bearer ${store.get(accessTokenAtom)}` } } : { url: address };
+  return url ? { url, headers: { authorization: `Bearer ${accessToken}` } } : { url: address };
 }

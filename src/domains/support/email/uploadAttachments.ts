@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import type { PickedFile } from '@/app/platform/file-picker';
 import { settings } from '@/app/settings';
+import { withSession } from '@/auth/session/tokens/ownServers';
 
 const uploadedAttachments = z.array(
   z.object({ reference: z.string().min(1), fileName: z.string(), mimeType: z.string() }),
@@ -12,16 +13,17 @@ const UPLOAD_LIMIT = 6 * settings.requestLimit;
 
 /** Uploads the files of an e-mail. It fails unless the service has taken every one of them. */
 export async function uploadAttachments(
-  url: string,
+  endpoint: string,
   files: readonly PickedFile[],
   accessToken: string,
 ): Promise<UploadedAttachment[]> {
   if (files.length === 0) return [];
   const body = new FormData();
   for (const { content, name } of files) body.append('attachments', content, name);
+  const { url, headers } = withSession(endpoint, accessToken);
   const response = await fetch(url, {
     method: 'POST',
-    headers: { Authorization: `Bearer ${accessToken}` },
+    headers,
     body,
     signal: AbortSignal.timeout(UPLOAD_LIMIT),
   });
