@@ -68,6 +68,22 @@ const contact = show(
 <p>Or write to QV, 1 Larkspire Way, London.</p>`,
 );
 
+const addBroadband = show(
+  'Choose your broadband',
+  `<form action="/broadband/add/ordered">
+  <p><label><input type="radio" name="speed" value="500" checked> Full Fibre 500, £29.50 a month</label></p>
+  <p><label><input type="radio" name="speed" value="900"> Full Fibre 900, £39.50 a month</label></p>
+  <p><button>Order</button></p>
+</form>`,
+);
+
+const broadband = show(
+  'Your broadband',
+  `<p>Full Fibre 500 Broadband, live and well.</p>
+<p>Last month you used 312 GB.</p>
+<p><a href="/broadband/equipment/upgrade">A better signal in every room</a></p>`,
+);
+
 const done = show('All done', '<p>We have sent you an email with the details.</p>');
 
 /** The journeys that the app shows inside its own screens, and where their links lead. */
@@ -77,6 +93,9 @@ export const pages: readonly Route[] = [
   { path: '/account/billing', handle: show('Your bills', '<p>All of them, by month.</p>') },
   { path: '/energy/submit-meter-reading', handle: show('Submit a reading', '<p>Have it at hand.</p>') },
   { path: '/help/article/moving_home', handle: show('Moving home', '<p>What to do, and when.</p>') },
+  { path: '/broadband/add', handle: addBroadband },
+  { path: '/broadband/add/ordered', handle: done },
+  { path: '/broadband/:service', handle: broadband },
   { path: '/broadband/equipment/upgrade', handle: equipment },
   { path: '/broadband/equipment/upgrade/ordered', handle: done },
   { path: '/energy/smart/upgrade', handle: smartMeter },

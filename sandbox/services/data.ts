@@ -15,6 +15,8 @@ export type Group = keyof typeof groups;
 export type ServiceName = (typeof groups)[Group][number];
 export type Status = 'NONE' | 'IN_PROGRESS' | 'LIVE' | 'ENDED';
 
+type Visit = 'awaited' | 'confirmed' | 'moved';
+
 /** One thing that a customer has, had or is about to get. */
 export type Service = {
   id: string;
@@ -23,12 +25,16 @@ export type Service = {
   liveSince?: Date;
   /** When an ordered service is expected to go live, once that is known. */
   expectedOn?: Date;
+  /** How the engineer's appointment stands. */
+  visit?: Visit;
   /** Energy that is paid for before it is used. */
   isPrepay?: boolean;
 };
 
 /** Days are counted from the moment at which the world begins. */
-type Plan = Partial<Record<ServiceName, { live?: number; ended?: true; expectedIn?: number; prepay?: true }>>;
+type Plan = Partial<
+  Record<ServiceName, { live?: number; ended?: true; expectedIn?: number; visit?: Visit; prepay?: true }>
+>;
 
 const everything: Plan = {
   ELECTRICITY: { live: 760 },
@@ -54,11 +60,13 @@ const plans: Partial<Record<string, { joined: number; plan: Plan }>> = {
     plan: {
       ELECTRICITY: { live: 3 },
       GAS: { live: 3 },
-      BROADBAND: { expectedIn: 9 },
+      BROADBAND: { expectedIn: 9, visit: 'confirmed' },
       HOME_PHONE: { expectedIn: 9 },
       BOILER_INSURANCE: {},
     },
   },
+  'acc-1011': { joined: 15, plan: { BROADBAND: { expectedIn: 16, visit: 'moved' } } },
+  'acc-1012': { joined: 5, plan: { BROADBAND: { expectedIn: 20, visit: 'awaited' } } },
   'acc-1007': {
     joined: 900,
     plan: {
@@ -80,12 +88,13 @@ export const customerServices = customerData((customer: Customer, { startedAt })
   const { joined, plan } = plans[customer.id] ?? usual;
   const inDays = (days: number) => new Date(startedAt.getTime() + days * DAY);
   const services = Object.entries(plan).map(
-    ([name, { live, ended, expectedIn, prepay }], index): Service => ({
+    ([name, { live, ended, expectedIn, visit, prepay }], index): Service => ({
       id: `${customer.id}-service-${index + 1}`,
       name: name as ServiceName,
       status: ended ? 'ENDED' : live === undefined ? 'IN_PROGRESS' : 'LIVE',
       liveSince: live === undefined ? undefined : inDays(-live),
       expectedOn: expectedIn === undefined ? undefined : inDays(expectedIn),
+      visit,
       isPrepay: prepay,
     }),
   );

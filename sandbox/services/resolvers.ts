@@ -74,8 +74,27 @@ const products: Partial<Record<Service['name'], [serviceType: string, product: s
 /** "2025-01-03 09:00:00" on a clock in the UK, as the back office writes it. */
 const orderDate = (date: Date) => date.toLocaleString('sv-SE', { timeZone: 'Europe/London' });
 
+/** How far the engineer's visit and the parcels of an ordered line are. */
+function progressOf({ name, visit, expectedOn }: Service) {
+  if (name !== 'BROADBAND' || !expectedOn || !visit) return {};
+  const day = orderDate(expectedOn).slice(0, 10);
+  return {
+    fixedLineAppointment: {
+      fixedLineAppointmentStatus: `FIXED_LINE_APPOINTMENT_STATUS_${visit === 'awaited' ? 'AWAITING_CONFIRMATION' : 'CONFIRMED'}`,
+      hasChanged: visit === 'moved',
+      appointmentSlotFrom: `${day} 08:00:00`,
+      appointmentSlotTo: `${day} 13:00:00`,
+    },
+    subproducts: [
+      { name: 'Wifi Hub', subproductStatus: 'DISPATCHED' },
+      { name: 'Eero v6', subproductStatus: visit === 'awaited' ? 'UNSPECIFIED' : 'DISPATCHED' },
+    ],
+  };
+}
+
 function orderOf(services: readonly Service[]) {
-  const ordered = services.flatMap(({ name, status, expectedOn }) => {
+  const ordered = services.flatMap((service) => {
+    const { name, status, expectedOn } = service;
     const [serviceType, product] = products[name] ?? [];
     if (!product || status === 'ENDED') return [];
     return {
@@ -83,6 +102,7 @@ function orderOf(services: readonly Service[]) {
       product,
       serviceStatus: status === 'LIVE' ? 'FULFILLED' : 'IN_PROGRESS',
       estimatedDate: expectedOn && orderDate(expectedOn),
+      ...progressOf(service),
     };
   });
   return ordered.length > 0 ? { services: ordered } : null;

@@ -3,6 +3,7 @@ import { setFlags } from '../../sandbox/flags/service';
 import { RootNavigation, tryOpenDeepLink, type Params } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { App } from '@/app/shell/App';
+import { configureDates } from '@/app/shell/start/dates';
 import { logout } from '@/auth/session/logout';
 import { logIn, testSandbox } from './sandbox';
 
@@ -11,6 +12,7 @@ type Visit = { customer?: string; flags?: Record<string, unknown> };
 /** The whole app on a phone without a lock. Each test begins and ends logged out. */
 export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   const sandbox = testSandbox(options);
+  beforeAll(configureDates);
   beforeEach(() => phone.reset());
   afterEach(() => act(logout));
 

@@ -39,7 +39,7 @@ export type GetServiceGroupOverviewsQuery = { getServiceGroupOverviews: Array<{ 
 export type OrdersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type OrdersQuery = { order: { services: Array<{ serviceType: string | null, product: string | null, serviceStatus: string | null, estimatedDate: string | null }> } | null };
+export type OrdersQuery = { order: { services: Array<{ serviceType: string | null, product: string | null, serviceStatus: string | null, estimatedDate: string | null, fixedLineAppointment: { fixedLineAppointmentStatus: string | null, hasChanged: boolean | null, appointmentSlotFrom: string | null, appointmentSlotTo: string | null } | null, subproducts: Array<{ name: string | null, subproductStatus: string | null }> | null, hasIntegrationIssues: { subProductStatusUpdates: boolean | null, appointmentStatusUpdates: boolean | null } | null }> } | null };
 
 export type FixedLineGetMyServicesQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -79,7 +79,7 @@ export const GetServiceGroupOverviewsDocument = operation<GetServiceGroupOvervie
 export const useGetServiceGroupOverviewsQuery = queryHook(GetServiceGroupOverviewsDocument);
 export const useGetServiceGroupOverviewsLazyQuery = lazyQueryHook(GetServiceGroupOverviewsDocument);
 
-export const OrdersDocument = operation<OrdersQuery, OrdersQueryVariables>("query Orders {\n  order {\n    services {\n      serviceType\n      product\n      serviceStatus\n      estimatedDate\n    }\n  }\n}");
+export const OrdersDocument = operation<OrdersQuery, OrdersQueryVariables>("query Orders {\n  order {\n    services {\n      serviceType\n      product\n      serviceStatus\n      estimatedDate\n      fixedLineAppointment {\n        fixedLineAppointmentStatus\n        hasChanged\n        appointmentSlotFrom\n        appointmentSlotTo\n      }\n      subproducts {\n        name\n        subproductStatus\n      }\n      hasIntegrationIssues {\n        subProductStatusUpdates\n        appointmentStatusUpdates\n      }\n    }\n  }\n}");
 export const useOrdersQuery = queryHook(OrdersDocument);
 export const useOrdersLazyQuery = lazyQueryHook(OrdersDocument);
 

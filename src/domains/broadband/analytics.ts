@@ -25,7 +25,9 @@ export const broadbandEvents = {
 
 export const {
   useTrackBroadbandOnboardingCancelPreviousProviderInfoDisplayed,
-  useTrackBroadbandOnboardingChangeEngineerAppointmentClicked,
   useTrackBroadbandTroubleshootingSupportButtonClicked,
   useTrackBroadbandTroubleshootingSupportDisplayed,
+  useTrackOnboardingTrackSwitchNoFeedbackNowClicked,
+  useTrackOnboardingTrackSwitchRatedHelpful,
+  useTrackOnboardingTrackSwitchRatedUnhelpful,
 } = broadbandEvents;

@@ -3,7 +3,7 @@ import { route } from '@/app/navigation/route';
 export const FixedLineRoutes = {
   BroadbandList: route('BroadbandServices'),
   BroadbandAddNewService: route('BroadbandAddNewService'),
-  BroadbandDashboard: route('BroadbandDashboard'),
+  BroadbandDashboard: route<{ service?: { id: string } }>('BroadbandDashboard'),
   HomePhoneList: route('HomePhoneServices'),
 };
 
@@ -16,7 +16,7 @@ export const BroadbandRoutes = {
   NoConnection: route('NoConnection'),
   NoConnectionLink: route('NoConnectionLink'),
   SubmitIssue: route('SubmitIssue'),
-  Contact: route('Contact'),
+  Contact: route<{ title?: string; desc?: string }>('Contact'),
   RouterSetupProblems: route('RouterSetupProblems'),
   MainTelephoneSocket: route('MainTelephoneSocket'),
   RouterStatusLight: route('RouterStatusLight'),

@@ -1,3 +1,4 @@
+import type { OrdersQuery } from '@/app/graphql/services.generated';
 import { configureDates } from '@/app/shell/start/dates';
 import { getBroadbandSubtitle } from './subtitles';
 
@@ -24,5 +25,5 @@ test.each([
   ['a home phone line only', [line], 'Services'],
   ['a line and broadband', [line, broadband], 'Order in progress'],
 ])('with %s, broadband says what it knows', (_, services, subtitle) => {
-  expect(getBroadbandSubtitle(services && { services })).toBe(subtitle);
+  expect(getBroadbandSubtitle(services && ({ services } as OrdersQuery['order']))).toBe(subtitle);
 });

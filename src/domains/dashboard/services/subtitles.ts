@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { OrdersQuery } from '@/app/graphql/services.generated';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
-import { getBroadbandService, getDateObject, getServiceState, SERVICE_STATE } from './order';
+import { getBroadbandService, getDateObject, getServiceState, SERVICE_STATE } from '@/domains/broadband';
 
 export const IN_PROGRESS = 'Order in progress';
 

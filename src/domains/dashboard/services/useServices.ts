@@ -8,7 +8,7 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
 import { useNavigation, type RouteName } from '@/app/navigation';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
-import { useGetServiceGroups } from './useGetServiceGroups';
+import { useGetServiceGroups } from '@/domains/broadband';
 
 /** For as long the list tells new customers how their orders are doing. */
 const NEW_CUSTOMER_DAYS = 60;

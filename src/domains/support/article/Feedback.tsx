@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAccount } from '@/auth/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import {
@@ -11,32 +10,25 @@ import {
 import { ContactUs } from '../contact/ContactUs';
 import { useContactScreens } from '../contact/useContactScreens';
 import { useMessenger } from '../contact/useMessenger';
-import { useSaveCustomerFeedbackMutation } from './article.generated';
 import { FeedbackForm } from './FeedbackForm';
 import { type FeedbackType, nameOf } from './feedbackTypes';
 import type { Article } from './types';
-
-/** Wed Dec 23 2026 09:05:00 GMT+0000, without the name of the zone that some phones add. */
-const now = () => new Date().toString().replace(/ \(.*\)$/, '');
+import { useCustomerFeedback } from './useCustomerFeedback';
 
 function useSaveFeedback({ id, title, intent }: Article) {
-  const { accountNumber } = useAccount();
   const trackSubmitted = useTrackHelpArticleFeedbackSubmitted();
-  const [save] = useSaveCustomerFeedbackMutation();
+  const send = useCustomerFeedback();
   const [isSent, setSent] = useState(false);
 
   const saveFeedback = async (feedbackType: FeedbackType, description: string) => {
     const feedback = nameOf(feedbackType);
     try {
-      if (!accountNumber) throw new Error('There is no account to send feedback for');
-      const article = { article_id: id, article_title: title, article_intent: intent ?? '' };
-      trackSubmitted(
-        { feedback_category: feedback, feedback_detail: description },
-        { contexts: [helpArticleEntity(article)] },
-      );
-      const freetext = description || undefined;
-      await save({
-        variables: { feedback, freetext, id, accountNumber, channel: 'MOBILE', submittedTime: now() },
+      await send({ id, feedback, freetext: description }, () => {
+        const article = { article_id: id, article_title: title, article_intent: intent ?? '' };
+        trackSubmitted(
+          { feedback_category: feedback, feedback_detail: description },
+          { contexts: [helpArticleEntity(article)] },
+        );
       });
     } catch {
       await InfoAlert('Feedback failed to be sent');

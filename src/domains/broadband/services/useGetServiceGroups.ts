@@ -11,16 +11,16 @@ const serviceTypes = [
   ServiceType.Mobile,
 ];
 
-/** How far each group of the customer's services is. All are missing until the answer is there, and if it fails. */
-export function useGetServiceGroups() {
+/** How far each group of the customer's services is, with the query that tells. */
+export function useServiceGroups() {
   const { accountId } = useAccount();
-  const { data, error } = useGetServiceGroupOverviewsQuery({
+  const result = useGetServiceGroupOverviewsQuery({
     variables: { accountId, serviceTypes },
     skip: accountId === '',
   });
-  const groups = error ? undefined : data?.getServiceGroupOverviews;
-  const find = (type: ServiceType) => groups?.find((group) => group.type === type);
-  return {
+  const overviews = result.error ? undefined : result.data?.getServiceGroupOverviews;
+  const find = (type: ServiceType) => overviews?.find((group) => group.type === type);
+  const groups = {
     broadband: find(ServiceType.Broadband),
     cashback: find(ServiceType.Cashback),
     energy: find(ServiceType.Energy),
@@ -28,4 +28,8 @@ export function useGetServiceGroups() {
     insurance: find(ServiceType.Insurance),
     mobile: find(ServiceType.Mobile),
   };
+  return { groups, result };
 }
+
+/** All are missing until the answer is there, and if it fails. */
+export const useGetServiceGroups = () => useServiceGroups().groups;

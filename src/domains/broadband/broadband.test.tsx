@@ -1,0 +1,110 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { backOffice } from '@sandbox/support/data';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { pages } from './troubleshooting/pages';
+import type { Block, Target } from './troubleshooting/page';
+import { BroadbandRoutes } from './routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+const press = async (text: string) => {
+  const shown = await screen.findAllByText(text);
+  await act(async () => fireEvent.click(shown.at(-1)!));
+};
+
+test.each([
+  ['Tom', ['Order confirmed', 'Router has been dispatched'], ['Your live date and engineer appointment']],
+  ['Mei', ['Your live date and engineer appointment date have changed'], ['Order in progress']],
+  [
+    'Ben',
+    ["We're confirming the date and time of your engineer appointment.", 'eeros awaiting dispatch'],
+    ['Your engineer will arrive'],
+  ],
+  ['Nia', ['Order in progress', /^We’ll be in touch once/], ['Order status', 'Get your QV broadband']],
+])('%s sees how the order is doing', async (customer, shown, absent) => {
+  await app.open({ customer });
+  await app.go('BroadbandServices');
+  for (const text of shown) await screen.findByText(text);
+  for (const text of absent) expect(screen.queryByText(text, { exact: false })).toBeNull();
+});
+
+test('an order that can’t be had is asked for again, and broadband isn’t sold meanwhile', async () => {
+  sandbox.faults.add({ operation: 'GetServiceGroupOverviews', kind: 'slow', ms: 300 });
+  sandbox.faults.add({ operation: 'Orders', kind: 'error', times: 1 });
+  await app.open({ customer: 'Mei' });
+  await app.go('BroadbandServices');
+  expect(screen.queryByText('Get your QV broadband')).toBeNull();
+  await screen.findByText('Order confirmed');
+});
+
+test('what customers say about the order arrives', async () => {
+  await app.open({ customer: 'Mei' });
+  await app.go('BroadbandServices');
+  await press('👎 No');
+  const field = await screen.findByTestId('TEST_ISSUE_INPUT');
+  await act(async () => fireEvent.change(field, { target: { value: 'Show the parcel on a map' } }));
+  await press('Submit');
+  await screen.findByText('Your suggestions have been submitted.');
+  expect(backOffice(sandbox.world).feedback[0]).toMatchObject({ freetext: 'Show the parcel on a map' });
+});
+
+test('live services open their page, and a home phone has a list of its own', async () => {
+  await app.open();
+  await app.go('BroadbandServices');
+  await press('Full Fibre 500 Broadband');
+  await waitFor(() => expect(app.route()).toBe('BroadbandDashboard'));
+  await app.go('HomePhoneServices');
+  await waitFor(() => expect(screen.getAllByText('Your home phone services')).toHaveLength(2));
+});
+
+test('someone who has no broadband is offered it', async () => {
+  await app.open({ customer: 'Leo' });
+  await app.go('BroadbandServices');
+  await press('Get your QV broadband');
+  await waitFor(() => expect(app.route()).toBe('BroadbandAddNewService'));
+});
+
+const targetsOf = (block: Block): Target[] => {
+  if ('options' in block) return block.options.map(({ to }) => to);
+  return 'feedback' in block && block.feedback !== 'contact' ? [block.feedback] : [];
+};
+
+test('the questions reach every page but those that only links open, and never go round in circles', () => {
+  const reached = new Set<string>();
+  const walk = (route: string, path: string[]) => {
+    expect(path).not.toContain(route);
+    reached.add(route);
+    const { blocks = [], steps } = pages[route] ?? {};
+    for (const target of [...blocks, ...(steps?.pages.flat() ?? [])].flatMap(targetsOf)) {
+      if ('route' in target) walk(target.route, [...path, route]);
+    }
+  };
+  walk(BroadbandRoutes.BroadbandActivated, []);
+  const missed = Object.values(BroadbandRoutes).filter((route) => !reached.has(route));
+  expect(missed).toEqual(['BroadbandUnactivated', 'Router']);
+});
+
+test('a guide is leafed back and forth, and ends with the next question', async () => {
+  await app.open();
+  await app.go('StandardSocket');
+  await screen.findByText('1 of 3');
+  await press('Next step');
+  await press('Next step');
+  await screen.findByText('3 of 3');
+  await act(async () => fireEvent.click(screen.getByTestId('navigation-back-button')));
+  await screen.findByText('2 of 3');
+  await press('Next step');
+  await press('No');
+  await press('Next');
+  await waitFor(() => expect(app.route()).toBe('EerosDevices'));
+});
+
+test('who isn’t helped by advice can call, whatever the servers know', async () => {
+  await app.open();
+  sandbox.faults.add({ operation: 'GetAvailableChannels', kind: 'error' });
+  await app.go('FactoryReset');
+  await press('No');
+  await press('Call');
+  await waitFor(() => expect(phone.state.lastDialled).toBe('08000000000'));
+});

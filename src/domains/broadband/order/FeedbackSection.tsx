@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ColorfulHeading } from '@/components/display';
+import { InfoAlert } from '@/components/dialogs';
+import { usePromiseState } from '@/components/hooks';
+import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
+import { useCustomerFeedback } from '@/domains/support';
+import {
+  useTrackOnboardingTrackSwitchNoFeedbackNowClicked,
+  useTrackOnboardingTrackSwitchRatedHelpful,
+  useTrackOnboardingTrackSwitchRatedUnhelpful,
+} from '../analytics';
+
+/** Under what the back office files what is said about this screen. */
+const ABOUT = 'broadband-order-tracking';
+
+type Shown = 'thanks' | 'form' | 'submitted';
+
+export function FeedbackSection({ onFormOpened }: { onFormOpened: () => void }) {
+  const styles = useStyles();
+  const [answer, setAnswer] = useState<'YES' | 'NO'>();
+  const [shown, setShown] = useState<Shown>();
+  const trackHelpful = useTrackOnboardingTrackSwitchRatedHelpful();
+  const trackUnhelpful = useTrackOnboardingTrackSwitchRatedUnhelpful();
+  const trackNotNow = useTrackOnboardingTrackSwitchNoFeedbackNowClicked();
+
+  const sayYes = () => {
+    setAnswer('YES');
+    setShown('thanks');
+    trackHelpful();
+  };
+  const sayNo = () => {
+    setAnswer('NO');
+    setShown('form');
+    trackUnhelpful();
+    // Once the form is there.
+    setTimeout(onFormOpened);
+  };
+  return (
+    <View style={styles.section}>
+      <ColorfulHeading size="h4">Was this view helpful?</ColorfulHeading>
+      <View style={styles.row}>
+        <Button size="small" mode={answer === 'YES' ? 'contained' : 'outlined'} onPress={sayYes}>
+          👍 Yes
+        </Button>
+        <Button size="small" mode={answer === 'NO' ? 'contained' : 'outlined'} onPress={sayNo}>
+          👎 No
+        </Button>
+      </View>
+      {shown === 'thanks' && <Typography aria-live="polite">Thank you for your feedback!</Typography>}
+      {shown === 'submitted' && (
+        <Typography aria-live="polite">Your suggestions have been submitted.</Typography>
+      )}
+      {shown === 'form' && (
+        <FeedbackForm
+          onSent={() => setShown('submitted')}
+          onNotNow={() => {
+            setShown('thanks');
+            trackNotNow();
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () => void }) {
+  const styles = useStyles();
+  const [text, setText] = useState('');
+  const sendFeedback = useCustomerFeedback();
+  const [send, isSending] = usePromiseState(async () => {
+    try {
+      await sendFeedback({ id: ABOUT, feedback: 'OTHER', freetext: text });
+      onSent();
+    } catch {
+      await InfoAlert('Feedback failed to be sent');
+    }
+  });
+  return (
+    <View style={styles.section}>
+      <Typography>Let us know how it could be better: </Typography>
+      <TextInput
+        testID="TEST_ISSUE_INPUT"
+        aria-label="Your suggestion"
+        multiline
+        numberOfLines={4}
+        textAlignVertical="top"
+        value={text}
+        onChangeText={setText}
+      />
+      <View style={styles.row}>
+        <Button size="small" mode="outlined" onPress={onNotNow}>
+          Not now
+        </Button>
+        <Button size="small" disabled={text === ''} loading={isSending} onPress={() => void send()}>
+          Submit
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  section: { gap: spacing(2) },
+  row: { flexDirection: 'row', gap: spacing(2) },
+}));

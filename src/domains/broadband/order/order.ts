@@ -1,0 +1,102 @@
+import type { OrdersQuery } from '@/app/graphql/services.generated';
+import dayjs, { type Dayjs } from 'dayjs';
+
+type Order = OrdersQuery['order'];
+export type OrderService = NonNullable<Order>['services'][number];
+type Appointment = NonNullable<OrderService['fixedLineAppointment']>;
+
+const FULL_FIBRE = [
+  'Full Fibre 100 Broadband',
+  'Zera Ridoz 300 Iziduduro',
+  'Full Fibre 500 Broadband',
+  'Full Fibre 900 Broadband',
+];
+const BROADBAND_PRODUCTS = [...FULL_FIBRE, 'Vivaz Eruvurezu', 'Vivaz+ Eruvurezu'];
+
+export const SERVICE_STATE = {
+  IN_PROGRESS: 'IN_PROGRESS',
+  /** It has a date. */
+  CONFIRMED: 'CONFIRMED',
+  LIVE: 'LIVE',
+} as const;
+
+/** Home phone lines are ordered as broadband too, under a product of their own. */
+export const getBroadbandService = (order: Order | undefined): OrderService | undefined =>
+  order?.services.find(
+    ({ serviceType, product }) => serviceType === 'BROADBAND' && BROADBAND_PRODUCTS.includes(product ?? ''),
+  );
+
+export const isFullFibre = ({ product }: OrderService) => FULL_FIBRE.includes(product ?? '');
+
+/** The back office writes the time of clocks in the UK. A date that can't be read is none. */
+function convertOrderDate(text?: string | null): Dayjs | undefined {
+  if (!text) return undefined;
+  const date = dayjs.tz(text, 'YYYY-MM-DD HH:mm:ss', 'Europe/London');
+  return date.isValid() ? date : undefined;
+}
+
+/** When the service is expected to go live. */
+export const getDateObject = ({ estimatedDate }: Pick<OrderService, 'estimatedDate'>) =>
+  convertOrderDate(estimatedDate);
+
+export function getServiceState(service: OrderService | undefined) {
+  if (service?.serviceStatus === 'FULFILLED') return SERVICE_STATE.LIVE;
+  if (service?.serviceStatus !== 'IN_PROGRESS') return undefined;
+  return getDateObject(service) ? SERVICE_STATE.CONFIRMED : SERVICE_STATE.IN_PROGRESS;
+}
+
+export const isServiceConfirmed = (service: OrderService) =>
+  getServiceState(service) === SERVICE_STATE.CONFIRMED;
+
+/** Whether the back office tells how the equipment, or the appointment, is doing. */
+export const isSubProductStatusSupported = ({ hasIntegrationIssues }: OrderService) =>
+  !hasIntegrationIssues?.subProductStatusUpdates;
+export const isAppointmentStatusUpdatesSupported = ({ hasIntegrationIssues }: OrderService) =>
+  !hasIntegrationIssues?.appointmentStatusUpdates;
+
+export const checkIfAppointmentIsConfirmed = (appointment?: Appointment | null) =>
+  appointment?.fixedLineAppointmentStatus === 'FIXED_LINE_APPOINTMENT_STATUS_CONFIRMED';
+const checkIfAppointmentIsAwaiting = (appointment?: Appointment | null) =>
+  appointment?.fixedLineAppointmentStatus === 'FIXED_LINE_APPOINTMENT_STATUS_AWAITING_CONFIRMATION';
+
+export const checkIfAppointmentHasChanged = (appointment?: Appointment | null) =>
+  checkIfAppointmentIsConfirmed(appointment) && appointment?.hasChanged === true;
+
+/** The engineer's visit in words, or nothing if there is none yet. */
+export function mapAppointmentDetails({ fixedLineAppointment: appointment }: OrderService) {
+  const complete = checkIfAppointmentIsConfirmed(appointment);
+  const from = convertOrderDate(appointment?.appointmentSlotFrom);
+  const to = convertOrderDate(appointment?.appointmentSlotTo);
+  if ((!complete && !checkIfAppointmentIsAwaiting(appointment)) || !from || !to) return undefined;
+  return {
+    complete,
+    title: complete
+      ? `Your engineer will arrive\nbetween ${from.format('ha')} and ${to.format('ha')} on ${from.format('Do MMMM')}`
+      : "We're confirming the date and time of your engineer appointment.",
+    text: 'Please ensure someone over the age of 18 will be at home for the duration of the appointment.\n\nIf you can’t make this appointment and need to change it, please let us know at least 2 working days beforehand.',
+  };
+}
+
+const equipment = [
+  {
+    type: 'Wifi Hub',
+    dispatched: 'Router has been dispatched',
+    awaiting: 'Router awaiting dispatch',
+    text: 'Your router has been sent via DPD.\n\nIf your router arrives before your live date, keep this in a safe place and plug it in on the day your broadband goes live.\n\nYou can expect to receive SMS messages from DPD with updates on their delivery.',
+  },
+  {
+    type: 'Eero v6',
+    dispatched: 'eeros have been dispatched',
+    awaiting: 'eeros awaiting dispatch',
+    text: 'Your eeros have been sent via DPD.\n\nYou can expect to receive SMS messages from DPD with updates on your delivery.',
+  },
+];
+
+/** Where the router and the eeros of an order are. */
+export const mapSubProducts = ({ subproducts }: OrderService) =>
+  equipment.flatMap(({ type, dispatched, awaiting, text }) => {
+    const found = subproducts?.find(({ name }) => name === type);
+    if (!found) return [];
+    const complete = found.subproductStatus === 'DISPATCHED';
+    return { type, complete, title: complete ? dispatched : awaiting, text };
+  });

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { ServiceStatus } from '@/app/graphql/schema.generated';
+import { useFixedLineGetMyServicesQuery } from '@/app/graphql/services.generated';
+import { useNavigation } from '@/app/navigation';
+import { BubbleKit } from '@/components/bubble-kit';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { makeStyles } from '@/design-system/first';
+import { BroadbandOrderInProgressScreen } from '../order/BroadbandOrderInProgressScreen';
+import { FixedLineRoutes } from '../routeNames';
+import { BroadbandSupport } from './BroadbandSupport';
+import { isPending, SERVICE_FILTER_BROADBAND, SERVICE_FILTER_HOME_PHONE } from './fixedLine';
+import { NoBroadband } from './NoServices';
+import { useServiceGroups } from './useGetServiceGroups';
+
+/** The order, for as long as there is one, and otherwise what the customer has. */
+export function ServiceListOrDetailsSwitch() {
+  const hasJourneys = useBooleanFlagValue(FeatureId.BROADBAND_ONBOARDING_JOURNEYS, true);
+  const { groups, result } = useServiceGroups();
+  const isProcessing = groups.broadband?.status === ServiceStatus.InProgress;
+  if (hasJourneys && isProcessing) return <BroadbandOrderInProgressScreen />;
+  return <BroadbandServicesScreen isWaiting={hasJourneys && result.loading} />;
+}
+
+/** Who has just ordered isn't offered broadband while that is on its way to us. */
+function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const result = useFixedLineGetMyServicesQuery();
+  const services = result.data?.fixed_line_get_my_services.services;
+  const broadband = SERVICE_FILTER_BROADBAND(services);
+  const homePhone = SERVICE_FILTER_HOME_PHONE(services);
+  return (
+    <NavigationContainer title="Broadband">
+      <ResponseHandler
+        data={isWaiting ? { networkStatus: 1, data: undefined } : result}
+        title="Loading your broadband"
+      >
+        {broadband.length + homePhone.length === 0 ? (
+          <NoBroadband />
+        ) : (
+          <View style={styles.column}>
+            {broadband.length > 0 && (
+              <BubbleKit.Container.Spaced title="Your broadband services">
+                {broadband.map((service) => (
+                  <BubbleKit.Row.Navigate
+                    key={service.id}
+                    title={service.product_name}
+                    subtitle={isPending(service) ? 'Order in progress' : `Reference: ${service.reference}`}
+                    onPress={
+                      isPending(service)
+                        ? undefined
+                        : () => navigate(FixedLineRoutes.BroadbandDashboard, { service })
+                    }
+                  />
+                ))}
+              </BubbleKit.Container.Spaced>
+            )}
+            {homePhone.length > 0 && (
+              <BubbleKit.Container.Spaced title="Your home phone services">
+                {homePhone.map((service) => (
+                  <BubbleKit.Row.Navigate
+                    key={service.id}
+                    testID={`SERVICE-${service.id}`}
+                    title={service.product_name}
+                    subtitle={isPending(service) ? 'Order in progress' : `Reference: ${service.reference}`}
+                  />
+                ))}
+              </BubbleKit.Container.Spaced>
+            )}
+            {broadband.length > 0 && <BroadbandSupport />}
+          </View>
+        )}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ column: { gap: spacing(1), padding: spacing(2) } }));

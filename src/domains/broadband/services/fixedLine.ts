@@ -1,0 +1,18 @@
+import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
+import type { FixedLineGetMyServicesQuery } from '@/app/graphql/services.generated';
+
+export type FixedLineService = FixedLineGetMyServicesQuery['fixed_line_get_my_services']['services'][number];
+type Type = FixedLineService['type']['__typename'];
+
+const { Live, Pending } = FixedLineMyServicesServiceStatus;
+
+export const isPending = ({ status }: FixedLineService) => status === Pending;
+
+/** Those of a type that a customer has or is about to get. */
+const only = (wanted: Type) => (services: readonly FixedLineService[] | undefined) =>
+  (services ?? []).filter(
+    ({ type: { __typename: type }, status }) => type === wanted && (status === Live || status === Pending),
+  );
+
+export const SERVICE_FILTER_BROADBAND = only('FixedLineMyServicesServiceTypeBroadband');
+export const SERVICE_FILTER_HOME_PHONE = only('FixedLineMyServicesServiceTypeVoice');

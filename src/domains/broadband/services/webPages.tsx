@@ -1,0 +1,30 @@
+import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { settings } from '@/app/settings';
+import { WebScreen } from '@/components/web-screen';
+import { FixedLineRoutes } from '../routeNames';
+import { ServiceListOrDetailsSwitch } from './BroadbandServicesScreen';
+
+export function AddNewServiceScreen() {
+  const { openTabAtStart } = useNavigation();
+  return (
+    <WebScreen
+      title="Add broadband"
+      onGoBack={() => openTabAtStart(TabRoutes.Services)}
+      uri={`${settings.accountWebUrl}/broadband/add`}
+    />
+  );
+}
+
+/** The page of one service. A link doesn't say which, and leads to all of them. */
+export function DashboardScreen() {
+  const { popToTop } = useNavigation();
+  const { service } = useRouteParams(FixedLineRoutes.BroadbandDashboard);
+  if (!service) return <ServiceListOrDetailsSwitch />;
+  return (
+    <WebScreen
+      title="Broadband"
+      onGoBack={popToTop}
+      uri={`${settings.accountWebUrl}/broadband/${encodeURIComponent(service.id)}`}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { ColorfulHeading } from '@/components/display';
+import { NavigationContainer } from '@/components/navigation-container';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { ContactOptions, useContactScreens, useGetAvailableChannelsQuery } from '@/domains/support';
+import { BroadbandRoutes } from '../routeNames';
+
+/** Where the questions end that only a person can answer. */
+export function ContactScreen() {
+  const styles = useStyles();
+  const { openTabAtStart } = useNavigation();
+  const { title, desc } = useRouteParams(BroadbandRoutes.Contact);
+  const { data } = useGetAvailableChannelsQuery({ fetchPolicy: 'no-cache' });
+  return (
+    <NavigationContainer title="Troubleshooting">
+      <View style={styles.column}>
+        {title && <ColorfulHeading size="h4">{title}</ColorfulHeading>}
+        {desc && <Typography>{desc}</Typography>}
+        <ColorfulHeading size="h4">Choose how you&apos;d like to contact us</ColorfulHeading>
+        <ContactOptions availableChannels={data?.availableContactChannels} {...useContactScreens()} />
+        <Button mode="outlined" onPress={() => openTabAtStart(TabRoutes.Home)}>
+          Back to home
+        </Button>
+      </View>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ column: { gap: spacing(2), padding: spacing(2) } }));

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { InfoAlert } from '@/components/dialogs';
+import { usePromiseState } from '@/components/hooks';
+import { NavigationContainer } from '@/components/navigation-container';
+import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
+import { useCustomerFeedback } from '@/domains/support';
+import { BroadbandRoutes } from '../routeNames';
+
+/** Under what the back office files what is said about the questions. */
+const ABOUT = 'broadband-troubleshooting';
+
+/** Takes in words what no question covers. */
+export function SubmitIssue() {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const [description, setDescription] = useState('');
+  const sendFeedback = useCustomerFeedback();
+  const [proceed, isSending] = usePromiseState(async () => {
+    if (description.trim() !== '') {
+      try {
+        await sendFeedback({ id: ABOUT, feedback: 'OTHER', freetext: description });
+      } catch {
+        await InfoAlert('Feedback failed to be sent');
+        navigate(BroadbandRoutes.Contact, {});
+        return;
+      }
+    }
+    setDescription('');
+    navigate(BroadbandRoutes.Contact, {});
+  });
+  return (
+    <NavigationContainer title="Troubleshooting">
+      <View style={styles.column}>
+        <Typography variant="h3" role="heading">
+          Help us improve our troubleshooting experience
+        </Typography>
+        <Typography>
+          So that we can improve our troubleshooting process, please tell us a bit about the problem
+          you&apos;re having.
+        </Typography>
+        <TextInput
+          testID="TEST_ISSUE_INPUT"
+          label="Description"
+          multiline
+          numberOfLines={4}
+          inputStyle={styles.field}
+          textAlignVertical="top"
+          placeholder="Briefly describe the problem..."
+          value={description}
+          onChangeText={setDescription}
+        />
+        <Typography variant="small">
+          Responses to this form are not monitored by our customer support advisers. If you still need help,
+          you&apos;ll have the option to contact us in the next step.
+        </Typography>
+        <Button testID="TEST_SUBMIT_ISSUE_BTN" loading={isSending} onPress={() => void proceed()}>
+          Next
+        </Button>
+      </View>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  column: { gap: spacing(2), padding: spacing(2) },
+  field: { minHeight: 150 },
+}));
