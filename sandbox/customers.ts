@@ -146,4 +146,14 @@ export const customers: readonly Customer[] = [
     mobile: '07700 900223',
     shows: 'Ordered broadband, and waits for an engineer and for eeros',
   },
+  {
+    id: 'acc-1013',
+    accountNumber: '40074890',
+    email: 'hana.novak@example.com',
+    password: PASSWORD,
+    firstName: 'Hana',
+    lastName: 'Novak',
+    mobile: '07700 900334',
+    shows: 'Six insurance policies, one of which is still to begin',
+  },
 ];

@@ -13,6 +13,8 @@ import { feedbackResolvers } from './feedback/resolvers';
 import { flags } from './flags/service';
 import { identityResolvers } from './identity/resolvers';
 import { identity } from './identity/service';
+import { insuranceResolvers } from './insurance/resolvers';
+import { insurancePages } from './insurance/service';
 import { messaging } from './messaging/service';
 import { bank } from './payments/bank';
 import { billingPage } from './payments/billingPage';
@@ -34,6 +36,7 @@ export const resolvers: readonly Resolvers[] = [
   energyResolvers,
   feedbackResolvers,
   identityResolvers,
+  insuranceResolvers,
   paymentsResolvers,
   servicesResolvers,
   settingsResolvers,
@@ -51,6 +54,7 @@ export const services: readonly Service[] = [
   emailService,
   flags,
   fraud,
+  insurancePages,
   messaging,
   phone,
   supportService,

@@ -44,6 +44,7 @@ export const powerCut: Flags = {
 
 const chosen: Partial<Record<string, Flags>> = {
   'acc-1001': everything,
+  'acc-1013': { ...serviceTiles, insuranceAppRedesign: true },
   'acc-1005': serviceTiles,
   'acc-1006': serviceTiles,
   'acc-1007': serviceTiles,

@@ -67,6 +67,16 @@ const plans: Partial<Record<string, { joined: number; plan: Plan }>> = {
   },
   'acc-1011': { joined: 15, plan: { BROADBAND: { expectedIn: 16, visit: 'moved' } } },
   'acc-1012': { joined: 5, plan: { BROADBAND: { expectedIn: 20, visit: 'awaited' } } },
+  'acc-1013': {
+    joined: 700,
+    plan: {
+      ELECTRICITY: { live: 690 },
+      HOME_INSURANCE: { live: 320 },
+      BOILER_INSURANCE: { live: 320 },
+      OSTRANA_INSURANCE: { live: 200 },
+      VELMONT_INSURANCE: { live: 200 },
+    },
+  },
   'acc-1007': {
     joined: 900,
     plan: {

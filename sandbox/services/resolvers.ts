@@ -1,6 +1,7 @@
 import { ApiError } from '../core/graphql';
 import type { GraphQLContext, Resolvers } from '../core/service';
 import { requireCode } from '../identity/oneTimeCodes';
+import { isPending, policies } from '../insurance/data';
 import { customerServices, inGroup, statusOf, type Group, type Service, type Status } from './data';
 
 const servicesOf = ({ world, customer }: GraphQLContext) => customerServices(world, customer).services;
@@ -121,20 +122,20 @@ const fixedLine = (service: Service) => ({
       : { __typename: 'FixedLineMyServicesServiceTypeVoice', phone_number: '020 7946 0018' },
 });
 
-const policyCount = (services: readonly Service[], name: Service['name']) => {
-  const count = (wanted: Status) =>
-    services.filter((service) => service.name === name && service.status === wanted).length;
-  return { active: count('LIVE'), pending: count('IN_PROGRESS') };
+const policyCount = ({ world, customer }: GraphQLContext, ...products: string[]) => {
+  const own = policies(world, customer).filter(({ product }) => products.includes(product));
+  const pending = own.filter((policy) => isPending(policy, world)).length;
+  return { active: own.length - pending, pending };
 };
 
-function insuranceOf(services: readonly Service[]) {
+function insuranceOf(services: readonly Service[], context: GraphQLContext) {
   const has = (name: Service['name']) => services.some((service) => service.name === name);
   return {
     policyCount: {
-      home: policyCount(services, 'HOME_INSURANCE'),
-      boiler: policyCount(services, 'BOILER_INSURANCE'),
-      ostrana: policyCount(services, 'OSTRANA_INSURANCE'),
-      velmont: policyCount(services, 'VELMONT_INSURANCE'),
+      home: policyCount(context, 'HOME_BUILDING', 'HOME_BUILDING_CONTENTS', 'HOME_CONTENTS'),
+      boiler: policyCount(context, 'BOILER'),
+      ostrana: policyCount(context, 'OSTRANA'),
+      velmont: policyCount(context, 'VELMONT'),
     },
     // Only customers who pay a bill can insure it.
     eligibility: { quoteProtector: { canQuote: has('ELECTRICITY') && !has('OSTRANA_INSURANCE') } },
@@ -172,7 +173,7 @@ export const servicesResolvers: Resolvers = {
       const lines = [...inGroup(services, 'broadband'), ...inGroup(services, 'homePhone')];
       return { services: lines.map(fixedLine) };
     },
-    insuranceAccount: (_, input, context) => insuranceOf(ownServices(input, context)),
+    insuranceAccount: (_, input, context) => insuranceOf(ownServices(input, context), context),
     referral: (_, __, context) => {
       requireCode(context);
       const { customer } = context;

@@ -75,5 +75,8 @@ export const settings = {
   youtubeUrl: process.env.EXPO_PUBLIC_YOUTUBE ?? `${server}/youtube`,
   /** For customers with a prepayment meter that has run out. */
   prepayEmergencyPhone: process.env.EXPO_PUBLIC_PREPAY_EMERGENCY ?? '0800 000 0001',
+  /** Where claims are made. */
+  boilerClaimsPhone: process.env.EXPO_PUBLIC_BOILER_CLAIMS ?? '0800 000 0002',
+  protectorClaimsPhone: process.env.EXPO_PUBLIC_PROTECTOR_CLAIMS ?? '0800 000 0003',
   customerServicesPhone: '0800 000 0000',
 } as const;

@@ -33,6 +33,7 @@ export const FeatureId = {
   FEEDBACK_MODAL_ENERGY: 'feedback_modal_energy',
   USE_V2_HELP_AND_SUPPORT: 'use_v2_help_and_support',
   BILLING_NEW_BILL_FEEDBACK_FORM: 'billing_new_bill_feedback_form',
+  INSURANCE_APP_REDESIGN: 'insuranceAppRedesign',
   INSURANCE_BOILER_PRODUCT_ENABLED: 'insuranceboilerpurchaseenabled',
   INSURANCE_HOME_PRODUCT_ENABLED: 'insurancehomepurchaseenabled',
   BILLING_SHOW_BILL_BREAKDOWN_BUTTON: 'billing_show_bill_breakdown_button',

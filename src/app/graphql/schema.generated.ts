@@ -91,6 +91,17 @@ export const FixedLineMyServicesServiceStatus = {
 } as const;
 
 export type FixedLineMyServicesServiceStatus = typeof FixedLineMyServicesServiceStatus[keyof typeof FixedLineMyServicesServiceStatus];
+export const InsuranceProduct = {
+  Boiler: 'BOILER',
+  HomeBuilding: 'HOME_BUILDING',
+  HomeBuildingContents: 'HOME_BUILDING_CONTENTS',
+  HomeContents: 'HOME_CONTENTS',
+  Ostrana: 'OSTRANA',
+  Unknown: 'UNKNOWN',
+  Velmont: 'VELMONT'
+} as const;
+
+export type InsuranceProduct = typeof InsuranceProduct[keyof typeof InsuranceProduct];
 export type MeterReadingReminderPreferencesInput = {
   disableReminder: boolean;
   period: number;

@@ -1,8 +1,10 @@
 export type { IllustrationProps } from './illustration';
 export { AwardIllustration } from './AwardIllustration';
+export { BillCoverIllustration } from './BillCoverIllustration';
 export { BillDeliveryIllustration } from './BillDeliveryIllustration';
 export { BillFeedbackIllustration } from './BillFeedbackIllustration';
 export { BillIllustration } from './BillIllustration';
+export { BoilerCoverIllustration } from './BoilerCoverIllustration';
 export { CardsInThePostIllustration } from './CardsInThePostIllustration';
 export { CodeIllustration } from './CodeIllustration';
 export { ComingSoonIllustration } from './ComingSoonIllustration';
@@ -10,7 +12,9 @@ export { DirectDebitGuaranteeIllustration } from './DirectDebitGuaranteeIllustra
 export { EmptyIllustration } from './EmptyIllustration';
 export { EnergyOfferIllustration } from './EnergyOfferIllustration';
 export { ErrorIllustration } from './ErrorIllustration';
+export { HomeCoverIllustration } from './HomeCoverIllustration';
 export { IdentityIllustration } from './IdentityIllustration';
+export { IncomeCoverIllustration } from './IncomeCoverIllustration';
 export { LockedOutIllustration } from './LockedOutIllustration';
 export { Logo } from './Logo';
 export { LogoutIllustration } from './LogoutIllustration';

@@ -1,5 +1,5 @@
+import { HomeInsuranceQuoteScreen, HomeInsuranceRenewalDateScreen } from '@/domains/insurance';
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { OutstandingBalance } from '@/domains/bills';
 import { DirectDebitNavigationStack } from './direct-debit/DirectDebitNavigationStack';
 import { DashboardFeedback } from './feedback/DashboardFeedback';
@@ -35,13 +35,13 @@ export const DashboardNavigation: RouteEntry[] = [
   },
   {
     name: DashboardRoutes.HomeInsuranceRenewalDate,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => HomeInsuranceRenewalDateScreen,
     link: 'account/home-insurance-renewal-date',
     stack: TabRoutes.Home,
   },
   {
     name: DashboardRoutes.HomeInsuranceQuote,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => HomeInsuranceQuoteScreen,
     stack: TabRoutes.Home,
   },
   {

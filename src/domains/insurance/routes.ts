@@ -1,90 +1,105 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { InsurancePolicyScreen } from './details/InsurancePolicyScreen';
+import { PolicyDocumentScreen } from './details/PolicyDocumentScreen';
+import { PolicySettingsScreen } from './details/PolicySettingsScreen';
+import { InsuranceServicesScreen } from './hub/InsuranceServicesScreen';
+import {
+  BoilerInsurancePolicyListScreen,
+  HomeInsurancePolicyListScreen,
+  OstranaInsurancePolicyListScreen,
+  VelmontInsurancePolicyListScreen,
+} from './policies/lists';
+import {
+  BoilerInsuranceQuoteScreen,
+  HomeInsuranceQuoteScreen,
+  OstranaQuoteScreen,
+  VelmontQuoteScreen,
+} from './quotes/quoteScreens';
 import { InsuranceRoutes } from './routeNames';
 
 export const InsuranceServicesNavigation: RouteEntry[] = [
   {
     name: InsuranceRoutes.InsuranceServices,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => InsuranceServicesScreen,
     link: 'insurance',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.BoilerInsurancePolicyList,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => BoilerInsurancePolicyListScreen,
     link: 'insurance/boiler_insurance/policies',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.BoilerInsurancePolicyDetails,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => InsurancePolicyScreen,
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.BoilerInsuranceQuote,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => BoilerInsuranceQuoteScreen,
     link: 'insurance/boiler_insurance/quote',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.OstranaInsurancePolicyList,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => OstranaInsurancePolicyListScreen,
     link: 'insurance/ostrana_insurance/policies',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.OstranaInsurancePolicyDetails,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => InsurancePolicyScreen,
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.OstranaInsuranceQuote,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => OstranaQuoteScreen,
     link: 'insurance/ostrana_insurance/quote',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.VelmontInsurancePolicyList,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => VelmontInsurancePolicyListScreen,
     link: 'insurance/velmont_insurance/policies',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.VelmontInsurancePolicyDetails,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => InsurancePolicyScreen,
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.VelmontInsuranceQuote,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => VelmontQuoteScreen,
     link: 'insurance/velmont_insurance/quote',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.HomeInsurancePolicyList,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => HomeInsurancePolicyListScreen,
     link: 'insurance/home_insurance/policies',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.HomeInsurancePolicyDetails,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => InsurancePolicyScreen,
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.HomeInsuranceQuote,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => HomeInsuranceQuoteScreen,
     link: 'insurance/home_insurance/quote',
     stack: TabRoutes.Services,
   },
   {
     name: InsuranceRoutes.PolicyDocument,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => PolicyDocumentScreen,
     options: { presentation: 'modal' },
   },
   {
     name: InsuranceRoutes.PolicySettings,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => PolicySettingsScreen,
     stack: TabRoutes.Services,
   },
 ];

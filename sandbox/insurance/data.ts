@@ -1,0 +1,83 @@
+import { randomBytes } from 'node:crypto';
+import type { Customer } from '../customers';
+import { customerData, sharedData, type World } from '../core/world';
+import { customerServices, inGroup, type ServiceName } from '../services/data';
+
+type Product =
+  | 'HOME_BUILDING'
+  | 'HOME_BUILDING_CONTENTS'
+  | 'HOME_CONTENTS'
+  | 'BOILER'
+  | 'OSTRANA'
+  | 'VELMONT';
+
+export type Policy = {
+  id: string;
+  product: Product;
+  startsAt: Date;
+  endsAt?: Date;
+  reference: string;
+  address?: { line1: string; line2: string };
+  documents: { id: string; name: string; key: string }[];
+  renewsItself: boolean;
+};
+
+const DAY = 86_400_000;
+
+const products: Partial<Record<ServiceName, Product>> = {
+  HOME_INSURANCE: 'HOME_BUILDING_CONTENTS',
+  BOILER_INSURANCE: 'BOILER',
+  OSTRANA_INSURANCE: 'OSTRANA',
+  VELMONT_INSURANCE: 'VELMONT',
+};
+
+const isProtector = (product: Product) => product === 'OSTRANA' || product === 'VELMONT';
+
+let made = 0;
+
+/** Writes a policy with its documents. */
+export function createPolicy(product: Product, startsAt: Date, house = '12 Mill Lane'): Policy {
+  made += 1;
+  const document = (id: string, name: string) => ({ id, name, key: randomBytes(16).toString('hex') });
+  return {
+    id: `policy-${made}`,
+    product,
+    startsAt,
+    endsAt: isProtector(product) ? undefined : new Date(startsAt.getTime() + 365 * DAY),
+    reference: `QV-${product.slice(0, 3)}-${740_000 + made}`,
+    address: isProtector(product) ? undefined : { line1: house, line2: 'Larkford' },
+    documents: [
+      document('schedule', 'Policy Schedule'),
+      document('ipid', 'IPID'),
+      document('terms', 'Policy Booklet'),
+    ],
+    renewsItself: true,
+  };
+}
+
+/** What a customer is covered for, and will be. */
+export const policies = customerData((customer: Customer, world: World): Policy[] => {
+  const inDays = (days: number) => new Date(world.startedAt.getTime() + days * DAY);
+  const taken = inGroup(customerServices(world, customer).services, 'insurance').map(({ name, liveSince }) =>
+    createPolicy(products[name]!, liveSince ?? inDays(10)),
+  );
+  // Lets a flat, and has just bought another one.
+  const more =
+    customer.id === 'acc-1013'
+      ? [
+          createPolicy('HOME_BUILDING', inDays(-200), 'Flat 4, 2 Station Road'),
+          createPolicy('HOME_CONTENTS', inDays(21), '9 Quay Street'),
+        ]
+      : [];
+  return [...taken, ...more];
+});
+
+export const isPending = ({ startsAt }: Policy, { now }: World) => startsAt > now();
+
+/** Quotes that somebody has begun, so that they can come back to them. */
+export const quotes = sharedData(
+  () => new Map<string, { product: Product; house: string; owner?: Customer }>(),
+);
+
+/** When customers' policies with other insurers end. */
+export const renewalDates = customerData((): string[] => []);

@@ -1,0 +1,137 @@
+import { Fragment } from 'react';
+import { View } from 'react-native';
+import { InfoAlert } from '@/components/dialogs';
+import { Separator } from '@/components/list-kit';
+import { NavigateRow } from '@/components/rows';
+import { makeStyles, Switch, Typography } from '@/design-system/first';
+import { DocumentIcon } from '@/design-system/icons';
+import { colors } from '@/design-system/tokens';
+import { useTrackInsuranceAutoRenewPreferenceUpdateAttempted } from '../analytics';
+import {
+  formatAddress,
+  formatTerm,
+  getPolicyState,
+  getStatusText,
+  isProtectorPolicy,
+  productInfo,
+} from '../policies/policyRules';
+import { useUpdateInsurancePolicyAutoRenewalMutation } from './details.generated';
+import { MakeAClaim } from './MakeAClaim';
+import type { Policy } from './types';
+import { useOpenDocument } from './useOpenDocument';
+
+export const TEST = { SCREEN: 'policy-details' };
+
+const formatDocsName = (name: string) => (name === 'IPID' ? 'Insurance Product Information' : name);
+
+/** A policy in the new look. */
+export function PolicyDetails({ policy }: { policy: Policy }) {
+  const styles = useStyles();
+  const openDocument = useOpenDocument();
+  const documents = (policy.documents ?? []).filter((document) => document !== null);
+  const { claimsNumber, coverLevel } = productInfo(policy);
+  const isLive = getPolicyState(policy) === 'active';
+  const rows = [
+    ['Address:', policy.address?.line1 && formatAddress(policy.address)],
+    ['Policy Dates:', formatTerm(policy)],
+    ['Cover Level:', coverLevel],
+    ['Policy Number:', policy.reference],
+  ];
+  const sections = [
+    <View key="information" style={styles.section}>
+      <Typography variant="h4" role="heading">
+        Policy Details
+      </Typography>
+      <View style={styles.status}>
+        <Typography>{getStatusText(policy)}</Typography>
+        <View style={[styles.dot, !isLive && styles.notLive]} />
+      </View>
+      {rows.map(
+        ([label, value]) =>
+          value && (
+            <View key={label} style={styles.row}>
+              <Typography>{label}</Typography>
+              <Typography variant="bodyHighlight" textAlign="right" style={styles.value}>
+                {value}
+              </Typography>
+            </View>
+          ),
+      )}
+    </View>,
+    documents.length > 0 && (
+      <View key="documents" style={styles.section}>
+        <Typography variant="h4" role="heading">
+          Policy Documents
+        </Typography>
+        <View>
+          {documents.map((document, place) => (
+            <Fragment key={document.id}>
+              {place > 0 && <Separator />}
+              <NavigateRow
+                testID={`policy-document-button-${place}`}
+                title={formatDocsName(document.name)}
+                chevron={DocumentIcon}
+                style={styles.document}
+                onPress={() => openDocument(document)}
+              />
+            </Fragment>
+          ))}
+        </View>
+      </View>
+    ),
+    claimsNumber && <MakeAClaim key="claim" policy={policy} claimsNumber={claimsNumber} />,
+    !isProtectorPolicy(policy) && <PolicySettings key="settings" policy={policy} />,
+  ].filter(Boolean);
+  return (
+    <View testID={TEST.SCREEN} style={styles.column}>
+      {sections.map((section, place) => (
+        <Fragment key={place}>
+          {place > 0 && <Separator />}
+          {section}
+        </Fragment>
+      ))}
+    </View>
+  );
+}
+
+function PolicySettings({ policy: { id, product, autoRenewalPreferred } }: { policy: Policy }) {
+  const styles = useStyles();
+  const [update, { loading }] = useUpdateInsurancePolicyAutoRenewalMutation();
+  const trackUpdated = useTrackInsuranceAutoRenewPreferenceUpdateAttempted();
+  const change = async (autoRenewal: boolean) => {
+    try {
+      await update({ variables: { policyId: id, autoRenewal } });
+    } catch {
+      await InfoAlert('We couldn’t change your auto-renewal. Please try again later.');
+      return;
+    }
+    trackUpdated({ auto_renew_is_selected: autoRenewal, insurance_product: product });
+  };
+  return (
+    <View style={styles.section}>
+      <Typography variant="h4" role="heading">
+        Policy Settings
+      </Typography>
+      <View style={styles.row}>
+        <Typography style={styles.value}>Auto-renew my policy</Typography>
+        <Switch
+          aria-label="Auto-renew my policy"
+          isChecked={autoRenewalPreferred === true}
+          disabled={loading}
+          onToggle={(isOn) => void change(isOn)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  column: { paddingHorizontal: spacing(2), paddingBottom: spacing(2) },
+  section: { gap: spacing(1.5), paddingVertical: spacing(3) },
+  status: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.apple400 },
+  notLive: { backgroundColor: colors.gold300 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
+  value: { flex: 1 },
+  document: { marginHorizontal: -spacing(2) },
+}));

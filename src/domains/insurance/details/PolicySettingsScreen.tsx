@@ -1,0 +1,16 @@
+import { useRouteParams } from '@/app/navigation';
+import { settings } from '@/app/settings';
+import { WebScreen } from '@/components/web-screen';
+import { InsuranceRoutes } from '../routeNames';
+
+export function PolicySettingsScreen() {
+  const { policyId = '', isHome } = useRouteParams(InsuranceRoutes.PolicySettings);
+  const kind = isHome === 'true' ? 'home-insurance' : 'boiler-insurance';
+  return (
+    <WebScreen
+      testID="policy-settings"
+      title="Policy Settings"
+      uri={`${settings.accountWebUrl}/insurance/${kind}/${encodeURIComponent(policyId)}/auto-renew`}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+import type { InsurancePolicyQuery } from './details.generated';
+
+export type Policy = NonNullable<InsurancePolicyQuery['insurancePolicy']>;

@@ -1,0 +1,98 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { policies, renewalDates } from '@sandbox/insurance/data';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { getQuoteAddress, isQuotePage } from './quotes/quotePages';
+
+const app = testApp();
+const { sandbox } = app;
+const named = (name: string) => sandbox.world.customers.find(({ firstName }) => firstName === name)!;
+const press = async (text: string) => {
+  const shown = await screen.findAllByText(text);
+  await act(async () => fireEvent.click(shown.at(-1)!));
+};
+
+test('a claim is two presses away from a single policy, in the look that most customers have', async () => {
+  await app.open({ customer: 'Alex', flags: { service_dashboard_and_home_page: false } });
+  await app.go('InsuranceServices');
+  await press('Boiler & Home Cover');
+  await app.press('claims-number');
+  await waitFor(() => expect(phone.state.lastDialled).toBe('08000000002'));
+});
+
+test('all cover is in the hub, and only what runs is called live', async () => {
+  await app.open({ customer: 'Hana' });
+  await app.go('InsuranceServices');
+  expect(await screen.findAllByText('View policy details')).toHaveLength(6);
+  expect(screen.getAllByText('Live')).toHaveLength(5);
+  expect(screen.getAllByText(/^Starts on/)).toHaveLength(1);
+  await press('Velmont');
+  await app.press('claims-number');
+  await waitFor(() => expect(phone.state.lastDialled).toBe('08000000003'));
+});
+
+test.each([
+  ['InsuranceServices', 'InsurancePolicies'],
+  ['HomeInsurancePolicyList', 'InsurancePolicies'],
+])('a failure on %s isn’t taken for no cover', async (route, operation) => {
+  await app.open({ customer: 'Hana' });
+  sandbox.faults.add({ operation, kind: 'error', times: 1 });
+  await app.go(route);
+  await screen.findByText('Sorry, something went wrong');
+  expect(screen.queryByText('Get a quote')).toBeNull();
+  await press('Try again');
+  await screen.findAllByText(/Station Road/);
+});
+
+test('several policies make a list, whose rows open them', async () => {
+  await app.open({ customer: 'Hana' });
+  await app.go('HomeInsurancePolicyList');
+  await press('Flat 4, 2 Station Road Larkford');
+  await waitFor(() => expect(app.route()).toBe('HomeInsurancePolicyDetails'));
+  await screen.findByText('Buildings');
+});
+
+test('a renewal preference that can’t be changed says so, and one that is stays', async () => {
+  const [policy] = policies(sandbox.world, named('Hana')).filter(({ product }) => product === 'BOILER');
+  await app.open({ customer: 'Hana' });
+  await app.go('BoilerInsurancePolicyDetails', { policyId: policy!.id });
+  const toggle = await screen.findByLabelText('Auto-renew my policy');
+  sandbox.faults.add({ operation: 'UpdateInsurancePolicyAutoRenewal', kind: 'error', times: 1 });
+  await act(async () => fireEvent.click(toggle));
+  await screen.findByText('We couldn’t change your auto-renewal. Please try again later.');
+  expect(toggle.getAttribute('aria-checked')).toBe('true');
+  await press('Ok');
+  await act(async () => fireEvent.click(toggle));
+  await waitFor(() => expect(toggle.getAttribute('aria-checked')).toBe('false'));
+  expect(policy!.renewsItself).toBe(false);
+  const [event] = await app.events('insurance_auto_renew_preference_update_attempted');
+  expect(event!.data).toEqual({ auto_renew_is_selected: false, insurance_product: 'BOILER' });
+});
+
+test('a renewal date that fails stays, and a near one offers a quote', async () => {
+  await app.open();
+  await app.go('DashboardHomeInsuranceRenewalDate');
+  const soon = new Date(Date.now() + 20 * 86_400_000).toISOString().slice(0, 10);
+  const field = await screen.findByTestId<HTMLInputElement>('renewal-date-input');
+  const [year, month, day] = soon.split('-');
+  await act(async () => fireEvent.change(field, { target: { value: `${day}${month}${year}` } }));
+  expect(field.value).toBe(`${day}-${month}-${year}`);
+  sandbox.faults.add({ operation: 'SubmitExternalHomeInsuranceRenewalDate', kind: 'error', times: 1 });
+  await app.press('renewal-date-submit-button');
+  await press('Submit error. Try again...');
+  await press('Get a quote');
+  await waitFor(() => expect(app.route()).toBe('HomeInsuranceQuote'));
+  expect(renewalDates(sandbox.world, named('Alex'))).toEqual([`${soon}T00:00:00.000Z`]);
+});
+
+test('what a link brings stays inside its part of the address', () => {
+  expect(getQuoteAddress('boiler-insurance', '../../x?', 'a&b')).toMatch(
+    /\/insurance\/boiler-insurance\/quote\/..%2F..%2Fx%3F\?xsel=a%26b$/,
+  );
+  expect(
+    ['https://qv.example/insurance/home-insurance/quote/1', 'https://account.qv.example/x', ''].map(
+      isQuotePage,
+    ),
+  ).toEqual([true, true, true]);
+  expect(isQuotePage('https://qv.example/insurance/policies')).toBe(false);
+});

@@ -1,0 +1,78 @@
+import { useEffect, type ReactElement } from 'react';
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { BubbleKit } from '@/components/bubble-kit';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { makeStyles } from '@/design-system/first';
+import {
+  formatAddress,
+  formatDate,
+  getPolicyState,
+  type InsurancePolicy,
+  isProtectorPolicy,
+  type ProductClass,
+  productInfo,
+} from './policyRules';
+import { useInsurancePolicies } from './useInsurancePolicies';
+
+type Props = {
+  productClass: ProductClass;
+  screenTitle: string;
+  listTitle: string;
+  /** For customers without cover of this kind. */
+  ctaScreen: ReactElement;
+};
+
+/** The policies of one kind. A single one opens in the place of the list. */
+export function PolicyListScreen({ productClass, screenTitle, listTitle, ctaScreen }: Props) {
+  const { replace } = useNavigation();
+  const { result, policies } = useInsurancePolicies(productClass);
+  const only = policies.length === 1 ? policies[0] : undefined;
+  const policyId = only?.id;
+  const route = only && productInfo(only).detailsRoute;
+  useEffect(() => {
+    if (route && policyId) replace(route, { policyId });
+  }, [route, policyId, replace]);
+  return (
+    <NavigationContainer title={screenTitle}>
+      <ResponseHandler data={result} title="Loading your policies...">
+        {policies.length === 0 && ctaScreen}
+        {policies.length > 1 && <PolicyList title={listTitle} policies={policies} />}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
+
+function PolicyList({ title, policies }: { title: string; policies: readonly InsurancePolicy[] }) {
+  const styles = useStyles();
+  return (
+    <View testID="policies" style={styles.list}>
+      <BubbleKit.Container.Spaced title={title}>
+        {policies.map((policy, place) => (
+          <PolicyListItem key={policy.id} policy={policy} testID={`policy-list-item-${place}`} />
+        ))}
+      </BubbleKit.Container.Spaced>
+    </View>
+  );
+}
+
+function PolicyListItem({ policy, testID }: { policy: InsurancePolicy; testID: string }) {
+  const { navigate } = useNavigation();
+  const { title, detailsRoute } = productInfo(policy);
+  const isKnownByStart = isProtectorPolicy(policy) || getPolicyState(policy) === 'pending';
+  return (
+    <BubbleKit.Row.Navigate
+      testID={testID}
+      title={(!isProtectorPolicy(policy) && formatAddress(policy.address)) || title}
+      subtitle={
+        isKnownByStart || !policy.reference
+          ? `Start date: ${formatDate(policy.startDate)}`
+          : `Reference: ${policy.reference}`
+      }
+      onPress={detailsRoute && (() => navigate(detailsRoute, { policyId: policy.id }))}
+    />
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ list: { padding: spacing(2) } }));

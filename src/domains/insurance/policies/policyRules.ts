@@ -1,0 +1,107 @@
+import dayjs from 'dayjs';
+import { InsuranceProduct } from '@/app/graphql/schema.generated';
+import type { RouteName } from '@/app/navigation';
+import { settings } from '@/app/settings';
+import { InsuranceRoutes } from '../routeNames';
+import type { InsurancePoliciesQuery } from './policies.generated';
+
+type Account = NonNullable<InsurancePoliciesQuery['insuranceAccount']>;
+export type InsurancePolicy = NonNullable<NonNullable<Account['policies']>[number]>;
+
+export type ProductClass = 'Home' | 'Boiler' | 'Ostrana' | 'Velmont';
+
+type ProductInfo = {
+  /** Nothing, for a product that this version of the app doesn't know. */
+  productClass?: ProductClass;
+  title: string;
+  coverLevel?: string;
+  detailsRoute?: RouteName<{ policyId: string }>;
+  /** Who to ring when something has happened. */
+  claimsNumber?: string;
+};
+
+const home = (coverLevel: string): ProductInfo => ({
+  productClass: 'Home',
+  title: 'Home Insurance',
+  coverLevel,
+  detailsRoute: InsuranceRoutes.HomeInsurancePolicyDetails,
+});
+
+/** All products in the order of the hub. */
+const products: Record<InsuranceProduct, ProductInfo> = {
+  [InsuranceProduct.HomeBuilding]: home('Buildings'),
+  [InsuranceProduct.HomeBuildingContents]: home('Buildings & Contents'),
+  [InsuranceProduct.HomeContents]: home('Contents'),
+  [InsuranceProduct.Boiler]: {
+    productClass: 'Boiler',
+    title: 'Boiler & Home Cover',
+    coverLevel: 'Boiler & Home Cover',
+    detailsRoute: InsuranceRoutes.BoilerInsurancePolicyDetails,
+    claimsNumber: settings.boilerClaimsPhone,
+  },
+  [InsuranceProduct.Ostrana]: {
+    productClass: 'Ostrana',
+    title: 'Ostrana',
+    coverLevel: 'Ostrana',
+    detailsRoute: InsuranceRoutes.OstranaInsurancePolicyDetails,
+    claimsNumber: settings.protectorClaimsPhone,
+  },
+  [InsuranceProduct.Velmont]: {
+    productClass: 'Velmont',
+    title: 'Velmont',
+    coverLevel: 'Velmont',
+    detailsRoute: InsuranceRoutes.VelmontInsurancePolicyDetails,
+    claimsNumber: settings.protectorClaimsPhone,
+  },
+  [InsuranceProduct.Unknown]: { title: 'Insurance' },
+};
+const order = Object.keys(products);
+
+type HasProduct = { product: InsuranceProduct };
+
+/** A product that was invented after this version of the app shows plainly. */
+export const productInfo = ({ product }: HasProduct): ProductInfo =>
+  products[product] ?? products[InsuranceProduct.Unknown];
+
+export const isProtectorPolicy = (policy: HasProduct) =>
+  ['Ostrana', 'Velmont'].includes(productInfo(policy).productClass ?? '');
+
+export const byProduct = (a: HasProduct, b: HasProduct) =>
+  order.indexOf(a.product) - order.indexOf(b.product);
+
+type Term = Pick<InsurancePolicy, 'startDate' | 'endDate'> & { cancellationDate?: string | null };
+export type PolicyState = 'active' | 'pending' | 'cancelled' | 'ended';
+
+/** How a policy stands now. A date without a time is midnight UTC. */
+export function getPolicyState(
+  { startDate, endDate, cancellationDate }: Term,
+  now = Date.now(),
+): PolicyState {
+  if (cancellationDate) return 'cancelled';
+  if (Date.parse(startDate) > now) return 'pending';
+  return endDate && Date.parse(endDate) <= now ? 'ended' : 'active';
+}
+
+/** The day that the server has sent, wherever the phone is. */
+export const formatDate = (date: string) => dayjs.utc(date).format('DD/MM/YYYY');
+
+export const formatAddress = (address?: { line1?: string | null; line2?: string | null } | null) =>
+  [address?.line1, address?.line2].filter(Boolean).join(' ');
+
+export const formatTerm = ({ startDate, endDate }: Term) =>
+  endDate ? `${formatDate(startDate)} - ${formatDate(endDate)}` : formatDate(startDate);
+
+/** What tells one policy of a product from another. */
+export const getDetails = (policy: InsurancePolicy) => {
+  if (isProtectorPolicy(policy)) return `Policy dates: ${formatTerm(policy)}`;
+  return policy.address ? `Address: ${formatAddress(policy.address)}` : '';
+};
+
+/** Only cover that runs today is live. */
+export const getStatusText = (policy: Term) =>
+  ({
+    active: 'Live',
+    pending: `Starts on ${formatDate(policy.startDate)}`,
+    ended: 'Ended',
+    cancelled: 'Cancelled',
+  })[getPolicyState(policy)];

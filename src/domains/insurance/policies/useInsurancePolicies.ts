@@ -1,0 +1,25 @@
+import { useAccount } from '@/auth/session/state/account';
+import { useInsurancePoliciesQuery } from './policies.generated';
+import { byProduct, getPolicyState, type ProductClass, productInfo } from './policyRules';
+
+/** The cover that runs, or is about to. */
+export function useInsurancePolicies(productClass?: ProductClass) {
+  const { accountId } = useAccount();
+  const result = useInsurancePoliciesQuery({
+    variables: { accountId },
+    skip: accountId === '',
+    notifyOnNetworkStatusChange: true,
+  });
+  const policies = (result.data?.insuranceAccount.policies ?? [])
+    .filter((policy) => policy !== null)
+    .filter((policy) => !productClass || productInfo(policy).productClass === productClass)
+    .filter((policy) => ['active', 'pending'].includes(getPolicyState(policy)));
+  const has = (wanted: ProductClass) =>
+    policies.some((policy) => productInfo(policy).productClass === wanted);
+  return {
+    result,
+    policies: productClass ? policies : [...policies].sort(byProduct),
+    hasHomeInsurancePolicy: has('Home'),
+    hasBoilerInsurancePolicy: has('Boiler'),
+  };
+}

@@ -1,0 +1,60 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRef } from 'react';
+import { useRouteParams } from '@/app/navigation';
+import { openURL } from '@/components/calling';
+import { useGoBack } from '@/components/hooks';
+import { WebScreen } from '@/components/web-screen';
+import { InsuranceRoutes } from '../routeNames';
+import { getQuoteAddress, isDocument, isQuotePage } from './quotePages';
+
+type Props = { title: string; uri: string };
+
+/** The account web app's way to a policy. It ends when the customer moves on from its pages. */
+function InsuranceQuote({ title, uri }: Props) {
+  const client = useApolloClient();
+  const { handleGoBack } = useGoBack();
+  const hasEnded = useRef(false);
+  const end = () => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    // There may be a policy more.
+    void client.refetchQueries({ include: 'active' });
+    handleGoBack();
+  };
+  return (
+    <WebScreen
+      testID="insurance-quote"
+      title={title}
+      uri={uri}
+      isPayment
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (!isDocument(url)) return true;
+        openURL(url);
+        return false;
+      }}
+      onNavigationStateChange={({ url }) => {
+        if (!isQuotePage(url) && !isDocument(url)) end();
+      }}
+    />
+  );
+}
+
+export function HomeInsuranceQuoteScreen() {
+  const { quoteId } = useRouteParams(InsuranceRoutes.HomeInsuranceQuote);
+  return <InsuranceQuote title="Home Insurance" uri={getQuoteAddress('home-insurance', quoteId)} />;
+}
+
+export function BoilerInsuranceQuoteScreen() {
+  const { quoteId, xsel } = useRouteParams(InsuranceRoutes.BoilerInsuranceQuote);
+  return <InsuranceQuote title="Boiler Insurance" uri={getQuoteAddress('boiler-insurance', quoteId, xsel)} />;
+}
+
+export function OstranaQuoteScreen() {
+  const { quoteId } = useRouteParams(InsuranceRoutes.OstranaInsuranceQuote);
+  return <InsuranceQuote title="Ostrana" uri={getQuoteAddress('ostrana-insurance', quoteId)} />;
+}
+
+export function VelmontQuoteScreen() {
+  const { quoteId } = useRouteParams(InsuranceRoutes.VelmontInsuranceQuote);
+  return <InsuranceQuote title="Velmont" uri={getQuoteAddress('velmont-insurance', quoteId)} />;
+}
