@@ -12,7 +12,11 @@ type Visit = { customer?: string; flags?: Record<string, unknown> };
 /** The whole app on a phone without a lock. Each test begins and ends logged out. */
 export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   const sandbox = testSandbox(options);
-  beforeAll(configureDates);
+  beforeAll(async () => {
+    configureDates();
+    // The app loads this part at a login. The first time takes as long as compiling every screen.
+    await import('@/app/shell/LoggedInApp');
+  }, 180_000);
   beforeEach(() => phone.reset());
   afterEach(() => act(logout));
 

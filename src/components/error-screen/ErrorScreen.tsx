@@ -11,6 +11,7 @@ type Props = {
   description?: string;
   CTAButtonLabel?: string;
   onRetry?: () => void;
+  testID?: string;
 };
 
 /** Says that something is broken, and offers the way out if there is one. */
@@ -19,12 +20,13 @@ export function ErrorScreen({
   description = 'Please retry or restart the app.',
   CTAButtonLabel = 'Retry',
   onRetry,
+  testID = TEST.SCREEN,
 }: Props) {
   const { styles } = useStyles(styleSheet);
   // What breaks while the app starts would stay hidden behind the picture of the start.
   useEffect(hideBootSplash, []);
   return (
-    <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
+    <SafeAreaView style={styles.screen} testID={testID}>
       <Box flex={1} alignItems="center" justifyContent="center">
         <ErrorIllustration />
         <Heading size="h3" mt="$8" textAlign="center">

@@ -47,6 +47,7 @@ export function SupportArticleScreen() {
 
 const ArticleError = ({ onTryAgain }: { onTryAgain?: () => void }) => (
   <ErrorScreen
+    testID="article-error"
     title="Error while loading the article"
     description="Please retry or try again later"
     onRetry={onTryAgain}
