@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './support';
+import type { Visit } from './support/visit';
 
 journey('A customer chooses the dark, finds it again after a restart, and logs out', async (app) => {
   const background = () =>
@@ -27,4 +28,70 @@ journey('A customer chooses the dark, finds it again after a restart, and logs o
   await app.tap('settings-more-screen-logout-button');
   await app.tap('settings-more-screen-logout-confirmation-button-action-LOG_OUT');
   await app.see('Log in with password');
+});
+
+/** The code of the newest text message. */
+async function readCode({ page }: Visit) {
+  const texts = await page.context().newPage();
+  await texts.goto(new URL('/text-messages', page.url()).href);
+  const [code] = /\d{6}/.exec(await texts.getByText('security code').first().innerText())!;
+  await texts.close();
+  return code!;
+}
+
+journey('A mobile number changes after the first try was given up', async (app) => {
+  await app.logIn();
+  await app.open('/account/update-mobile');
+  await app.element('mobile-update-mobile-field').fill('+44 7700 900999');
+  await app.page.keyboard.press('Tab');
+  await app.tap('mobile-update-submit-button');
+  await app.see('Get code');
+  await app.page.getByLabel('Close').locator('visible=true').last().click();
+  await app.tap('mobile-update-submit-button');
+  await app.tap('otp-request-submit');
+  await app.element('otp-verify-input').fill(await readCode(app));
+  await app.tap('otp-verify-submit');
+  await app.see('Mobile number updated');
+});
+
+journey('A password is refused, changed, and opens the app the next time', async (app) => {
+  const change = async (current: string) => {
+    await app.element('password-update-current-password-field').fill(current);
+    await app.element('password-update-new-password-field').fill('Larkspur7');
+    await app.element('password-update-repeated-password-field').fill('Larkspur7');
+    await app.tap('password-update-submit-button');
+  };
+  await app.logIn();
+  await app.open('/account/update-password');
+  await change('not this one');
+  await app.see('Your current password is incorrect. Please check and try again.');
+  await app.text('Ok').click();
+  await change('sandbox');
+  await app.see('Your password has been updated.');
+  await app.text('Ok').click();
+  await app.tap('navigation-tab-More');
+  await app.tap('settings-more-screen-logout-button');
+  await app.tap('settings-more-screen-logout-confirmation-button-action-LOG_OUT');
+  await app.text('Log in with password').click();
+  const page = app.page.frameLocator('iframe');
+  await page.getByLabel('Password').fill('Larkspur7');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await app.element('dashboard-screen').waitFor();
+});
+
+journey('Bills on paper are still chosen after a restart', async (app) => {
+  const open = () => app.open('/billing-preferences');
+  const isPaper = () =>
+    app.page
+      .getByRole('radio', { name: /Paper bills/ })
+      .first()
+      .getAttribute('aria-checked');
+  await app.logIn();
+  await open();
+  await app.text('Paper bills £4/bill').click();
+  await app.tap('billing-preference-submit');
+  await app.tap('updated-preferences-done');
+  await open();
+  await app.see('Paper bills £4/bill');
+  assert.equal(await isPaper(), 'true');
 });

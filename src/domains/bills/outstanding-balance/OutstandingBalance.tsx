@@ -1,9 +1,17 @@
 import { settings } from '@/app/settings';
 import { NavigationContainer } from '@/components/navigation-container';
-import { ResponseHandler } from '@/components/response-handler';
+import { NetworkError, ResponseHandler } from '@/components/response-handler';
 import { WebScreen } from '@/components/web-screen';
 import { OutstandingBalanceBody } from './OutstandingBalanceBody';
 import { useOutstandingBalance } from './useOutstandingBalance';
+
+/** Who is in arrears needs the help, whether or not the amount is known. */
+const Unknown = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <>
+    <NetworkError onTryAgain={onTryAgain} />
+    <OutstandingBalanceBody />
+  </>
+);
 
 /** How much of a customer's bills is overdue, and what can be done about it. */
 export function OutstandingBalance() {
@@ -15,7 +23,7 @@ export function OutstandingBalance() {
   }
   return (
     <NavigationContainer title="Outstanding balance">
-      <ResponseHandler data={result} title="Loading your balance...">
+      <ResponseHandler data={result} title="Loading your balance..." errorComponent={Unknown}>
         {overduePence !== undefined && (
           <OutstandingBalanceBody overduePence={overduePence} onPayNow={payNow} />
         )}

@@ -12,20 +12,28 @@ export const TEST = { PAY_NOW: 'pay-now-button' };
 export const PAY_NOW_BUTTON_TEXT = 'Pay now';
 export const OUTSTANDING_BALANCE_TEXT = 'Outstanding balance:';
 
-type Props = { overduePence: number; onPayNow: () => void };
+type Props = {
+  /** Missing if the API doesn't say. Who is in arrears still needs the help. */
+  overduePence?: number;
+  onPayNow?: () => void;
+};
 
 export function OutstandingBalanceBody({ overduePence, onPayNow }: Props) {
   const openHelp = useNavigateOnPress(SupportRoutes.SupportFAQCategory, BILLING_FAQS);
   return (
     <VStack p="$4" gap="$6">
-      <Alert colorScheme="red" text="Please pay now to avoid getting into debt" />
-      <Balance pence={overduePence} />
-      <VStack gap="$4">
-        <Button testID={TEST.PAY_NOW} onPress={onPayNow}>
-          {PAY_NOW_BUTTON_TEXT}
-        </Button>
-        <SecurityInfo />
-      </VStack>
+      {overduePence !== undefined && overduePence > 0 && (
+        <Alert colorScheme="red" text="Please pay now to avoid getting into debt" />
+      )}
+      {overduePence !== undefined && <Balance pence={overduePence} />}
+      {overduePence !== undefined && overduePence > 0 && (
+        <VStack gap="$4">
+          <Button testID={TEST.PAY_NOW} onPress={onPayNow}>
+            {PAY_NOW_BUTTON_TEXT}
+          </Button>
+          <SecurityInfo />
+        </VStack>
+      )}
       <Button variant="outline" onPress={useNavigateOnPress(SupportRoutes.Root)}>
         Contact us
       </Button>
@@ -48,7 +56,7 @@ export function OutstandingBalanceBody({ overduePence, onPayNow }: Props) {
 const Balance = ({ pence }: { pence: number }) => (
   <VStack alignItems="center" gap="$1">
     <Heading size="h4">{OUTSTANDING_BALANCE_TEXT}</Heading>
-    <Heading size="h1" color="$rose700" _dark={{ color: '$rose300' }}>
+    <Heading size="h1" {...(pence > 0 && { color: '$rose700', _dark: { color: '$rose300' } })}>
       {formatPenceToPounds(pence)}
     </Heading>
   </VStack>

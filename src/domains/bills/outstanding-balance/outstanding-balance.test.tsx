@@ -56,6 +56,7 @@ test('a balance that is missing is a failure, and not nothing to pay', async () 
   await open(NaN);
   await screen.findByText('Sorry, something went wrong');
   expect(screen.queryByText(/^£/)).toBeNull();
+  expect(screen.getByText(/^If you're struggling to pay/)).toBeTruthy();
   await waitFor(() =>
     expect(crashReports(sandbox)).toMatchObject([
       { message: expect.stringContaining('outstandingBalanceAmount not set') },

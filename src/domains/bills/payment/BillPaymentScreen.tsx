@@ -3,7 +3,7 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
-import { Button, Text } from '@/design-system/second';
+import { Alert, Button, Text } from '@/design-system/second';
 import { CurrencyTextInput } from './CurrencyTextInput';
 import { PaymentMethodSelection } from './PaymentMethodSelection';
 import { useBillPayment } from './useBillPayment';
@@ -16,11 +16,15 @@ export function BillPaymentScreen() {
   const form = useBillPayment();
   return (
     <NavigationContainer title="Make a payment" contentStyle={styles.page}>
+      {form.isPaidByBank && (
+        <Alert text="Your bank pays your bills by Direct Debit. There’s nothing that you have to pay here." />
+      )}
       <CurrencyTextInput
         testID={TEST.AMOUNT}
         label="Payment amount:"
         value={form.amount ?? ''}
         onChangeText={form.changeAmount}
+        hint="From £5 to £2000"
         onBlur={form.leaveAmount}
         error={form.error}
       />

@@ -1,4 +1,5 @@
 import { BubbleKit } from '@/components/bubble-kit';
+import { ukDay } from '@/components/formatters';
 import { Typography } from '@/design-system/first';
 import type { PaymentMethodType } from '../cards/newPaymentMethods';
 import { SchemeLogo } from '../cards/SchemeLogo';
@@ -10,14 +11,27 @@ type Props = Pick<PaymentMethodType, 'lastFourDigits' | 'scheme'> & {
   testID?: string;
 };
 
-/** A debit card as a row. */
-export function PaymentMethod({ lastFourDigits, scheme, expiry, ...others }: Props) {
+/** Cards are good until the end of their month. */
+const isExpired = ({ month, year }: NonNullable<PaymentMethodType['expiry']>) => {
+  const now = ukDay();
+  return year * 12 + month < now.year * 12 + now.month;
+};
+
+/** A debit card as a row. One that is too old can't be chosen. */
+export function PaymentMethod({ lastFourDigits, scheme, expiry, onPress, ...others }: Props) {
+  const isTooOld = Boolean(expiry && isExpired(expiry));
   const variant = others.selected ? 'bodyHighlight' : 'body';
   return (
-    <BubbleKit.Row.Selection left={<SchemeLogo scheme={scheme} />} {...others}>
+    <BubbleKit.Row.Selection
+      left={<SchemeLogo scheme={scheme} />}
+      onPress={onPress}
+      disabled={isTooOld}
+      aria-disabled={isTooOld}
+      {...others}
+    >
       <Typography variant={variant}>****{lastFourDigits}</Typography>
       <Typography variant={variant}>
-        {expiry && `Expires ${expiry.month}/${String(expiry.year).slice(-2)}`}
+        {expiry && `${isTooOld ? 'Expired' : 'Expires'} ${expiry.month}/${String(expiry.year).slice(-2)}`}
       </Typography>
     </BubbleKit.Row.Selection>
   );

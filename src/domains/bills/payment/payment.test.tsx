@@ -2,7 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { testApp } from '@tests/support/app';
 import { webPage } from '@tests/support/webPage';
 import { billing } from '@sandbox/bills/data';
-import { endPayment, payments, vendorCards } from '@sandbox/payments/data';
+import { endPayment, payments, storedCards, vendorCards } from '@sandbox/payments/data';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
@@ -65,6 +65,21 @@ test('a link opens the form with the balance, whatever amount it names', async (
   account().balancePence = 4321;
   await app.follow('qv://bill-payment-form?amountInPence=99900');
   await waitFor(() => expect(amount().value).toBe('43.21'));
+});
+
+test('whose bank pays isn’t asked for the bill, and a card that is too old can’t be chosen', async () => {
+  await app.open();
+  account().paymentMethod = 'DIRECT_DEBIT';
+  storedCards(sandbox.world, sandbox.world.customers[0]!)[0]!.year = 2020;
+  await app.follow('qv://bill-payment-form');
+  await screen.findByText(/^Your bank pays your bills by Direct Debit/);
+  expect(amount().value).toBe('');
+  type('1,234');
+  fireEvent.blur(amount());
+  expect(amount().value).toBe('1234');
+  await app.press('PAYMENT_METHOD-card-1');
+  expect(screen.getByTestId('PAYMENT_METHOD-card-1').getAttribute('aria-checked')).toBe('false');
+  expect(screen.getByText('Expired 3/20')).toBeTruthy();
 });
 
 test('a balance that comes late leaves a typed amount alone', async () => {

@@ -1,4 +1,4 @@
-import { cleanAmount, getAmountProblem } from './amount';
+import { cleanAmount, getAmountProblem, readAmount } from './amount';
 import { outcomeOf } from './outcome';
 
 const LOW = 'Please enter amount greater than £5';
@@ -13,14 +13,16 @@ test.each([
   ['£1,234.50', '1234.50', undefined],
   // A phone that is set to German has no point on its keypad.
   ['12,50', '12.50', undefined],
+  ['1,234', '1234', undefined],
+  ['10,500', '10500', HIGH],
   ['12.346', '12.346', undefined],
   ['-10', '10', undefined],
   ['1.2.3', '1.2.3', UNREADABLE],
   ['.', '.', UNREADABLE],
   ['ten', '', UNREADABLE],
-])('"%s" gets into the field as "%s"', (typed, amount, problem) => {
-  expect(cleanAmount(typed)).toBe(amount);
-  expect(getAmountProblem(amount)).toBe(problem);
+])('"%s" is read as "%s" once the customer leaves the field', (typed, amount, problem) => {
+  expect(readAmount(cleanAmount(typed))).toBe(amount);
+  expect(getAmountProblem(cleanAmount(typed))).toBe(problem);
 });
 
 const NOT_ACCEPTED =

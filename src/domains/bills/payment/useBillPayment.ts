@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
+import { PaymentMethod } from '@/app/graphql/schema.generated';
 import { Callbacks, useNavigation, useRouteParams } from '@/app/navigation';
 import { store } from '@/app/state/store';
 import { useAccount } from '@/auth/session/state/account';
@@ -10,11 +11,11 @@ import {
   formatPoundStringToPenceWithNegative,
 } from '@/components/formatters';
 import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } from '../analytics';
-import { useGetDueBalanceQuery } from '../billing.generated';
+import { useGetDueBalanceQuery, useGetPaymentMethodQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
 import { useGetBillsPaymentMethodsQuery } from '../cards/paymentMethods.generated';
 import { BillsRoutes } from '../routeNames';
-import { getAmountProblem } from './amount';
+import { getAmountProblem, readAmount } from './amount';
 import { PAYMENT_TYPES } from './paymentTypes';
 
 /** What is to be paid, in pence: the amount that the form was opened with, or the balance. A credit is nothing to pay. */
@@ -22,16 +23,19 @@ function useAmountDue(given?: number) {
   const { accountId } = useAccount();
   // A link can bring text alone, and nobody outside the app says what there is to pay.
   const amount = typeof given === 'number' ? given : 0;
+  const { paymentMethod: method } = useGetPaymentMethodQuery().data?.customerBilling?.paymentDetails ?? {};
   const { data } = useGetDueBalanceQuery({ variables: { id: accountId }, skip: amount > 0 || !accountId });
   const balance = formatPoundStringToPenceWithNegative(data?.finance?.account?.dueBalance?.value ?? '');
   const due = amount || balance;
-  return due > 0 ? due : undefined;
+  // A bank that pays by itself isn't to be forestalled.
+  const isPaidByBank = amount === 0 && method === PaymentMethod.PaymentMethodDirectDebit;
+  return { due: due > 0 ? due : undefined, isPaidByBank };
 }
 
 export function useBillPayment() {
   const { navigate } = useNavigation();
   const { amountInPence, navigateToHomeOnSuccess } = useRouteParams(BillsRoutes.PaymentForm);
-  const due = useAmountDue(amountInPence);
+  const { due, isPaidByBank } = useAmountDue(amountInPence);
   const storedCards = useGetBillsPaymentMethodsQuery();
   const newCards = useAtomValue(newPaymentMethodsAtom);
   const trackAddCard = useTrackAddNewPaymentCardClicked();
@@ -43,7 +47,7 @@ export function useBillPayment() {
   const [selectedId, select] = useState<string>();
   const [saveNewMethod, setSaveNewMethod] = useState(false);
 
-  const prefilled = due === undefined ? undefined : formatPenceToPounds(due, false, 2, '');
+  const prefilled = due === undefined || isPaidByBank ? undefined : formatPenceToPounds(due, false, 2, '');
   const amount = typed ?? prefilled;
   const problem = getAmountProblem(amount);
   const isPrefilled = typed === undefined && prefilled !== undefined;
@@ -58,9 +62,13 @@ export function useBillPayment() {
   return {
     amount,
     changeAmount: setTyped,
-    leaveAmount: () => setLeft(true),
+    leaveAmount() {
+      setLeft(true);
+      if (typed !== undefined) setTyped(readAmount(typed));
+    },
     error: isLeft || isPrefilled ? problem : undefined,
     due,
+    isPaidByBank,
     storedCards,
     newCards,
     selectedId,
@@ -77,7 +85,7 @@ export function useBillPayment() {
     canReview: !problem && card !== undefined,
     review() {
       if (!card) return;
-      const pence = formatPoundStringToPence(amount);
+      const pence = formatPoundStringToPence(readAmount(amount!));
       trackAmount({ payment_amount: convertPenceToPounds(pence) });
       const order = { amountInPence: pence, card, paymentType: getPaymentType() };
       navigate(BillsRoutes.PaymentConfirmation, { ...order, navigateToHomeOnSuccess });
