@@ -51,4 +51,5 @@ const chosen: Partial<Record<string, Flags>> = {
   'acc-1008': serviceTiles,
 };
 
-export const flagsOf = ({ id }: Customer): Flags => chosen[id] ?? {};
+/** Everybody else sees their services on Home, but for one who shows how it was before. */
+export const flagsOf = ({ id }: Customer): Flags => chosen[id] ?? (id === 'acc-1010' ? {} : serviceTiles);

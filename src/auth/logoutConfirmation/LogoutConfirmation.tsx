@@ -64,7 +64,7 @@ export function LogoutConfirmation() {
   useEffect(() => () => setVisible(false), [setVisible]);
 
   return (
-    <ActionSheet visible={isVisible} onDismiss={dismiss}>
+    <ActionSheet label="Log out" visible={isVisible} onDismiss={dismiss}>
       <View testID={TEST.SHEET} style={styles.sheet}>
         <View style={styles.close}>
           <IconButton testID={TEST.CLOSE} icon={CloseMediumIcon} label="Close" onPress={dismiss} />

@@ -24,6 +24,8 @@ type SheetProps = {
   onDismiss: () => void;
   /** A sheet with a height of its own leaves the scrolling to its content. Any other scrolls as a whole. */
   maxHeight?: number;
+  /** What the sheet is about, for those who can't see it. */
+  label: string;
   children: ReactNode;
 };
 
@@ -42,7 +44,7 @@ export function ActionSheet({ visible, ...sheet }: SheetProps & { visible: boole
   );
 }
 
-function Sheet({ onDismiss, maxHeight, children }: SheetProps) {
+function Sheet({ onDismiss, maxHeight, label, children }: SheetProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   const [translateY] = useState(() => new Animated.Value(maxHeight ?? height));
@@ -63,7 +65,13 @@ function Sheet({ onDismiss, maxHeight, children }: SheetProps) {
   return (
     <>
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        <SafeAreaView edges={['top']} testID={ACTION_SHEET_CONTENT_ID} style={styles.content}>
+        <SafeAreaView
+          edges={['top']}
+          testID={ACTION_SHEET_CONTENT_ID}
+          role="group"
+          aria-label={label}
+          style={styles.content}
+        >
           <Animated.View style={[styles.moving, { transform: [{ translateY }] }]}>
             <Card style={[styles.card, { maxHeight: maxHeight ?? height }]}>
               {maxHeight ? children : <ScrollView style={styles.scrolling}>{children}</ScrollView>}
@@ -93,7 +101,7 @@ const useStyles = makeDynamicStyles((theme) => ({
   // Touches beside the card reach the background.
   layer: { flex: 1, pointerEvents: 'box-none' },
   content: { flex: 1, justifyContent: 'flex-end', paddingTop: theme.spacing(2), pointerEvents: 'box-none' },
-  moving: { flexShrink: 1 },
+  moving: { flexShrink: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
   card: {
     flexShrink: 1,
     padding: 0,

@@ -7,7 +7,7 @@ test('the background and the Escape key ask the caller to close the sheet, its c
   const onDismiss = jest.fn();
   const sheet = (visible: boolean) => (
     <SafeAreaProvider>
-      <ActionSheet visible={visible} onDismiss={onDismiss}>
+      <ActionSheet label="Test" visible={visible} onDismiss={onDismiss}>
         <Typography>Add a card</Typography>
       </ActionSheet>
     </SafeAreaProvider>

@@ -41,7 +41,13 @@ export function SelectSheet<Value>({
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
-    <ActionSheet {...actionSheetProps} maxHeight={height / 2} onDismiss={onClose} visible={visible}>
+    <ActionSheet
+      label={title}
+      {...actionSheetProps}
+      maxHeight={height / 2}
+      onDismiss={onClose}
+      visible={visible}
+    >
       <View style={styles.header}>
         <Typography variant="h5" role="heading" numberOfLines={1} textAlign="center" style={styles.title}>
           {title}

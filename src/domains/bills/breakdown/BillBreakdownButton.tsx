@@ -10,7 +10,8 @@ import { BillsRoutes } from '../routeNames';
 type Props = {
   /** The due balance. */
   children: ReactNode;
-  changeReasons: readonly BillChangeReason[];
+  /** Until they are known, the button takes its room only, so that nothing beneath it moves. */
+  changeReasons?: readonly BillChangeReason[];
 };
 
 export function BillBreakdownButton({ children, changeReasons }: Props) {
@@ -18,23 +19,33 @@ export function BillBreakdownButton({ children, changeReasons }: Props) {
   const { navigate } = useNavigation();
   const trackClicked = useTrackBillBreakdownMessageClicked();
   const onViewed = useEffectEvent(useTrackBillBreakdownMessageViewed());
-  useEffect(() => onViewed(), []);
+  const isShown = changeReasons !== undefined;
+  useEffect(() => {
+    if (isShown) onViewed();
+  }, [isShown]);
   return (
     <BubbleKit.Row.Navigate
-      style={styles.row}
+      style={[styles.row, !isShown && styles.empty]}
       chevronProps={{ width: 20, height: 20 }}
-      onPress={() => {
-        trackClicked();
-        navigate(BillsRoutes.BillBreakdown, { changeReasons });
-      }}
+      onPress={
+        changeReasons &&
+        (() => {
+          trackClicked();
+          navigate(BillsRoutes.BillBreakdown, { changeReasons });
+        })
+      }
     >
       {children}
-      <Typography style={styles.subtitle}>See your bill breakdown</Typography>
+      <Typography aria-hidden={!isShown} style={[styles.subtitle, !isShown && styles.hidden]}>
+        See your bill breakdown
+      </Typography>
     </BubbleKit.Row.Navigate>
   );
 }
 
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   row: { borderWidth: 1, borderRadius: 16, borderColor: DynamicValue(colors.grey150, colorsDark.grey400) },
+  empty: { borderColor: 'transparent' },
+  hidden: { opacity: 0 },
   subtitle: { marginTop: spacing(0.5), color: DynamicValue(colors.grey600, colorsDark.grey600) },
 }));

@@ -4,6 +4,7 @@ import { useNavigation } from '@/app/navigation';
 import { settings } from '@/app/settings';
 import { openURL } from '@/components/calling';
 import { Button, makeStyles, TextInput } from '@/design-system/first';
+import { TickMediumIcon } from '@/design-system/icons';
 import { useTrackBillBreakdownFeedbackSubmitted } from '../analytics';
 import { BillsRoutes } from '../routeNames';
 import { Typography } from '../Typography';
@@ -45,6 +46,7 @@ export function BillBreakdownFeedback() {
         <Button
           key={text}
           mode={answer === isPositive ? 'contained' : 'outlined'}
+          icon={answer === isPositive ? TickMediumIcon : undefined}
           onPress={() => choose(isPositive)}
         >
           {text}

@@ -15,5 +15,9 @@ export function useGetBillBreakdownChangeReasons({ currentMonthBill, previousMon
     skip: !isOffered || !wentUp,
   });
   const changeReasons = data?.customerBilling?.billBreakdown?.changeReasons ?? [];
-  return changeReasons.length > 0 ? changeReasons : undefined;
+  return {
+    /** The answer may be on its way, so that its place is kept. */
+    isPossible: isOffered && wentUp,
+    changeReasons: changeReasons.length > 0 ? changeReasons : undefined,
+  };
 }

@@ -9,8 +9,8 @@ type Props = { dueBalancePence: number; currentMonthBill: AccountBill; previousM
 /** What is due. If the bill went up and we know why, it leads to the reasons. */
 export function BillDue({ dueBalancePence, ...bills }: Props) {
   const dueBalance = <BillDueBalance dueBalance={formatBalance(dueBalancePence)} />;
-  const changeReasons = useGetBillBreakdownChangeReasons(bills);
-  return changeReasons ? (
+  const { isPossible, changeReasons } = useGetBillBreakdownChangeReasons(bills);
+  return isPossible ? (
     <BillBreakdownButton changeReasons={changeReasons}>{dueBalance}</BillBreakdownButton>
   ) : (
     dueBalance

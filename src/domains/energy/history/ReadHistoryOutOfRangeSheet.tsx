@@ -9,7 +9,12 @@ export function ReadHistoryOutOfRangeSheet({ isVisible, onClose }: Props) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
-    <ActionSheet visible={isVisible} onDismiss={onClose} maxHeight={height * 0.75}>
+    <ActionSheet
+      label="Out of range reading"
+      visible={isVisible}
+      onDismiss={onClose}
+      maxHeight={height * 0.75}
+    >
       <ScrollView style={styles.scrolling}>
         <View style={styles.content}>
           <Typography variant="h4" role="heading" textAlign="center">

@@ -30,7 +30,7 @@ export function ComponentsDialogs() {
       </Sample>
       <Sample title="Action sheet">
         <Button onPress={() => setIsOpen(true)}>Add a card</Button>
-        <ActionSheet visible={isOpen} onDismiss={close}>
+        <ActionSheet label="Sample" visible={isOpen} onDismiss={close}>
           <View style={{ padding: 24, gap: 16 }}>
             <Typography variant="h4" textAlign="center">
               Add a card
