@@ -1,8 +1,8 @@
 import { BubbleKit } from '@/components/bubble-kit';
+import { CardSchemeIcon } from '@/components/card-scheme';
 import { ukDay } from '@/components/formatters';
 import { Typography } from '@/design-system/first';
 import type { PaymentMethodType } from '../cards/newPaymentMethods';
-import { SchemeLogo } from '../cards/SchemeLogo';
 
 type Props = Pick<PaymentMethodType, 'lastFourDigits' | 'scheme'> & {
   expiry?: PaymentMethodType['expiry'];
@@ -23,7 +23,7 @@ export function PaymentMethod({ lastFourDigits, scheme, expiry, onPress, ...othe
   const variant = others.selected ? 'bodyHighlight' : 'body';
   return (
     <BubbleKit.Row.Selection
-      left={<SchemeLogo scheme={scheme} />}
+      left={<CardSchemeIcon scheme={scheme} />}
       onPress={onPress}
       disabled={isTooOld}
       aria-disabled={isTooOld}

@@ -1,4 +1,3 @@
-import { PaymentCardScheme } from '@/app/graphql/schema.generated';
 import { Circle, Path, Rect, Svg } from '@/design-system/svg';
 import { colors, colorsCommon } from '@/design-system/tokens';
 
@@ -19,17 +18,31 @@ const MASTERCARD = (
   </>
 );
 
-const logos: Partial<Record<string, { name: string; drawing: typeof VISA }>> = {
-  [PaymentCardScheme.Visa]: { name: 'Visa', drawing: VISA },
-  [PaymentCardScheme.Mastercard]: { name: 'Mastercard', drawing: MASTERCARD },
+export const CardSchemeIconTest = {
+  Visa: 'card-scheme-icon-visa',
+  Mastercard: 'card-scheme-icon-mastercard',
 };
 
+const logos: Partial<Record<string, { name: keyof typeof CardSchemeIconTest; drawing: typeof VISA }>> = {
+  visa: { name: 'Visa', drawing: VISA },
+  mastercard: { name: 'Mastercard', drawing: MASTERCARD },
+};
+
+/** The API writes schemes in capitals for bills and in small letters for the cashback card. */
+type Props = { scheme: string; width?: number; height?: number };
+
 /** The mark of a card's scheme on a small card of its own, which looks the same in both modes. */
-export function SchemeLogo({ scheme }: { scheme: PaymentCardScheme }) {
-  const logo = logos[scheme];
+export function CardSchemeIcon({ scheme, width = 40, height = 28 }: Props) {
+  const logo = logos[`${scheme}`.toLowerCase()];
   if (!logo) return null;
   return (
-    <Svg viewBox="0 0 40 28" width={40} height={28} title={logo.name}>
+    <Svg
+      viewBox="0 0 40 28"
+      width={width}
+      height={height}
+      title={logo.name}
+      testID={CardSchemeIconTest[logo.name]}
+    >
       <Rect
         x={0.5}
         y={0.5}

@@ -1,0 +1,1 @@
+export { CardSchemeIcon } from './CardSchemeIcon';
