@@ -114,3 +114,66 @@ it('stays quick with 20,000 transactions', () => {
   expect(performance.now() - startedAt).toBeLessThan(1000);
   expect(idsHeld()).toHaveLength(20_000);
 });
+
+describe('a day that two pages share', () => {
+  const full = gql`
+    query Full($options: Options) {
+      days: cbcListGroupedTransactions(options: $options) {
+        date
+        totalSpend
+        cashbackEarned
+        transactions {
+          id
+          amount
+          status
+          cashbackAmount
+        }
+      }
+    }
+  `;
+  const payment = (id: string, amount: number, status = 'SETTLED') => ({
+    __typename: 'Transaction',
+    id,
+    amount,
+    status,
+    cashbackAmount: 10,
+  });
+  const day = (date: string, ...transactions: ReturnType<typeof payment>[]) => ({
+    __typename: 'Day',
+    date,
+    totalSpend: 0 - transactions.reduce((sum, { amount }) => sum + amount, 0),
+    cashbackEarned: 10 * transactions.length,
+    transactions,
+  });
+  const arrive = (offset: number, ...days: ReturnType<typeof day>[] | [null]) =>
+    cache.writeQuery({
+      query: full,
+      variables: { options: { offset, limit: 2, walletId: '1' } },
+      data: { days: days[0] === null ? null : days },
+    });
+  const shown = () =>
+    cache.readQuery<{ days: ReturnType<typeof day>[] }>({
+      query: full,
+      variables: { options: { walletId: '1' } },
+    })?.days;
+
+  it('has the totals of all its transactions, but for those that were not paid', () => {
+    arrive(0, day(dayOf(3), payment('a', -100)), day(dayOf(2), payment('b', -200)));
+    arrive(2, day(dayOf(2), payment('c', -400), payment('d', -800, 'DECLINED')));
+    expect(shown()).toMatchObject([
+      { totalSpend: 100, cashbackEarned: 10 },
+      { totalSpend: 600, cashbackEarned: 20, transactions: [{ id: 'b' }, { id: 'c' }, { id: 'd' }] },
+    ]);
+  });
+
+  it('loses the reservation that a payment has taken the place of', () => {
+    arrive(0, day(dayOf(3), payment('reserved', -100, 'PENDING')), day(dayOf(2), payment('b', -200)));
+    arrive(0, day(dayOf(3), payment('paid', -110)), day(dayOf(2), payment('b', -200)));
+    expect(shown()).toMatchObject([{ totalSpend: 110, transactions: [{ id: 'paid' }] }, { totalSpend: 200 }]);
+  });
+
+  it('takes a wallet that is gone as one without a list', () => {
+    arrive(0, null);
+    expect(shown()).toBeNull();
+  });
+});

@@ -7,44 +7,67 @@ type Options = Pick<FieldFunctionOptions, 'args' | 'readField'>;
 /**
  * Puts a page of a wallet's transactions into the list that is there: each transaction once, the latest day
  * first. Pages overlap when new transactions push the older ones on, and a transaction can change its day.
- * What else a day says, such as its totals, comes with its latest answer.
+ * The newer answer wins. The first page also tells which transactions there are no more, such as a reservation that
+ * a payment has taken the place of.
  */
 export function mergeAndSortGroupedTransactions(
-  existing: readonly Day[] | undefined,
-  incoming: readonly Day[],
+  existing: readonly Day[] | null | undefined,
+  incoming: readonly Day[] | null,
   { args, readField }: Options,
-): readonly Day[] {
+): readonly Day[] | null {
+  if (!incoming) return null;
   const dateOf = (day: Day) => readField<string>('date', day) ?? '';
   const transactionsOf = (day: Day) => readField<readonly Transaction[]>('transactions', day) ?? [];
-  const idOf = (transaction: Transaction) => readField<string>('id', transaction);
-
   const arrived = new Set<unknown>();
+  const hasArrived = (transaction: Transaction) => arrived.has(readField('id', transaction));
+
   const days = new Map<string, { day: Day; transactions: Transaction[] }>();
   for (const day of incoming) {
     const transactions = days.get(dateOf(day))?.transactions ?? [];
     days.set(dateOf(day), { day, transactions });
     for (const transaction of transactionsOf(day)) {
-      const id = idOf(transaction);
-      if (!arrived.has(id)) transactions.push(transaction);
-      arrived.add(id);
+      if (!hasArrived(transaction)) transactions.push(transaction);
+      arrived.add(readField('id', transaction));
     }
   }
 
-  const isFirstPage = !args?.options?.offset;
+  const merged = new Map<string, Day>();
+  for (const [date, { day, transactions }] of days) merged.set(date, { ...day, transactions });
+
+  const { offset = 0, limit = 0 } = args?.options ?? {};
+  const earliest = [...days.keys()].reduce((least, date) => (date < least ? date : least), '9999');
+  // The first page has every transaction down to its last day, and of that one too if there was room for more.
+  const isComplete = (date: string) =>
+    offset === 0 && (date > earliest || (date === earliest && arrived.size < limit));
   for (const day of existing ?? []) {
+    const date = dateOf(day);
+    if (isComplete(date)) continue;
     const known = transactionsOf(day);
-    const kept = known.filter((transaction) => !arrived.has(idOf(transaction)));
-    const renewed = days.get(dateOf(day));
+    const kept = known.filter((transaction) => !hasArrived(transaction));
+    if (kept.length === 0) continue;
+    const renewed = days.get(date);
     if (!renewed) {
-      if (kept.length > 0) days.set(dateOf(day), { day, transactions: kept });
+      // The same record for a day in which nothing has changed, or the cache would read thousands of them anew.
+      merged.set(date, kept.length === known.length ? day : withTotals(day, kept, readField));
       continue;
     }
-    const overlap = known.findIndex((transaction) => arrived.has(idOf(transaction)));
-    const place = overlap >= 0 ? overlap : isFirstPage ? 0 : kept.length;
-    renewed.transactions = [...kept.slice(0, place), ...renewed.transactions, ...kept.slice(place)];
+    const overlap = known.findIndex(hasArrived);
+    const place = overlap >= 0 ? overlap : offset === 0 ? 0 : kept.length;
+    const transactions = [...kept.slice(0, place), ...renewed.transactions, ...kept.slice(place)];
+    merged.set(date, withTotals(renewed.day, transactions, readField));
   }
 
-  return [...days]
+  return [...merged]
     .sort(([left], [right]) => (left < right ? 1 : left > right ? -1 : 0))
-    .map(([, { day, transactions }]) => ({ ...day, transactions }));
+    .map(([, day]) => day);
+}
+
+const NOT_PAID: unknown[] = ['DECLINED', 'REVERSED', 'VOIDED'];
+
+/** An answer's totals are those of the transactions in it. A day that two pages share needs totals of its own. */
+function withTotals(day: Day, transactions: Transaction[], readField: Options['readField']): Day {
+  const paid = transactions.filter((transaction) => !NOT_PAID.includes(readField('status', transaction)));
+  const sum = (field: string) =>
+    paid.reduce((total, transaction) => total + (readField<number>(field, transaction) ?? 0), 0);
+  return { ...day, transactions, totalSpend: 0 - sum('amount'), cashbackEarned: sum('cashbackAmount') };
 }
