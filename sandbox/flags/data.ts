@@ -8,8 +8,8 @@ export const flagsForAll: Flags = {
   min_ios_app_version: '1.0.0',
 };
 
-/** Shows what the app can do beyond its defaults. */
-const everything: Flags = {
+/** The Cashback Card with all that it can do, for whoever has one. */
+const cashbackCard: Flags = {
   cashback_open_banking_consent: true,
   cashback_open_banking_top_up: true,
   cashback_google_wallet: true,
@@ -19,6 +19,10 @@ const everything: Flags = {
   cashback_transactions_pagination: true,
   cashback_finance_input_enabled: true,
   cashback_top_up_quick_actions: '10,20,50',
+};
+
+/** Shows what the app can do beyond its defaults. */
+const everything: Flags = {
   email_us_attachments: true,
   billing_new_bill_feedback_form: true,
   billing_show_bill_breakdown_button: true,
@@ -52,4 +56,7 @@ const chosen: Partial<Record<string, Flags>> = {
 };
 
 /** Everybody else sees their services on Home, but for one who shows how it was before. */
-export const flagsOf = ({ id }: Customer): Flags => chosen[id] ?? (id === 'acc-1010' ? {} : serviceTiles);
+export const flagsOf = ({ id }: Customer): Flags => ({
+  ...cashbackCard,
+  ...(chosen[id] ?? (id === 'acc-1010' ? {} : serviceTiles)),
+});

@@ -78,5 +78,12 @@ export const settings = {
   /** Where claims are made. */
   boilerClaimsPhone: process.env.EXPO_PUBLIC_BOILER_CLAIMS ?? '0800 000 0002',
   protectorClaimsPhone: process.env.EXPO_PUBLIC_PROTECTOR_CLAIMS ?? '0800 000 0003',
+  /** Who issues the cashback card, under whose licence and supervision. */
+  cardIssuerNotice:
+    process.env.EXPO_PUBLIC_CARD_ISSUER_NOTICE ??
+    'The QV Cashback Card is issued by Larkspire Payments Ltd under a licence from Mastercard International Incorporated. Mastercard and the circles design are registered trademarks of Mastercard International Incorporated.',
+  cardRegulationNotice:
+    process.env.EXPO_PUBLIC_CARD_REGULATION_NOTICE ??
+    'Larkspire Payments Ltd is authorised and regulated by the Financial Conduct Authority under the Electronic Money Regulations 2011 for the issuing of electronic money (register number 900000).',
   customerServicesPhone: '0800 000 0000',
 } as const;

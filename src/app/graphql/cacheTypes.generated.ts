@@ -1,4 +1,8 @@
 export const possibleTypes = {
+  "CbcTopupPaymentDetails": [
+    "CbcTopupCardPayment",
+    "CbcTopupOpenBankingPayment"
+  ],
   "EnergyMRAccountService": [
     "EnergyMRElectricityService",
     "EnergyMRFitService",
@@ -28,7 +32,19 @@ export const typesWithoutId = [
   "BillingPreferences",
   "BillsPayments",
   "CardExpiry",
+  "CbcAccount",
+  "CbcBalance",
+  "CbcCanAddCard",
+  "CbcGroupedTransactions",
+  "CbcHolderDetails",
+  "CbcLimits",
+  "CbcLocation",
+  "CbcNeedsKycChecks",
   "CbcPaymentsMethods",
+  "CbcRetailPartner",
+  "CbcTopupCardPayment",
+  "CbcTopupOpenBankingPayment",
+  "CbcTransactionChallenge",
   "ChatAvailability",
   "ContactChannels",
   "CorrespondenceDetails",

@@ -12,6 +12,74 @@ export const BillingCommunicationPreference = {
 } as const;
 
 export type BillingCommunicationPreference = typeof BillingCommunicationPreference[keyof typeof BillingCommunicationPreference];
+export const CbcCardStatus = {
+  Active: 'ACTIVE',
+  Inactive: 'INACTIVE'
+} as const;
+
+export type CbcCardStatus = typeof CbcCardStatus[keyof typeof CbcCardStatus];
+export const CbcCashbackType = {
+  General: 'GENERAL',
+  Invalid: 'INVALID',
+  /** A win in the daily prize draw */
+  Magic: 'MAGIC',
+  Retail: 'RETAIL'
+} as const;
+
+export type CbcCashbackType = typeof CbcCashbackType[keyof typeof CbcCashbackType];
+export const CbcDeclinedReason = {
+  InsufficientFunds: 'INSUFFICIENT_FUNDS',
+  Invalid: 'INVALID',
+  Other: 'OTHER'
+} as const;
+
+export type CbcDeclinedReason = typeof CbcDeclinedReason[keyof typeof CbcDeclinedReason];
+export type CbcListTransactionsOptions = {
+  limit?: number | null | undefined;
+  offset?: number | null | undefined;
+  walletId: string;
+};
+
+export const CbcMdesWalletType = {
+  Apple: 'APPLE',
+  Google: 'GOOGLE'
+} as const;
+
+export type CbcMdesWalletType = typeof CbcMdesWalletType[keyof typeof CbcMdesWalletType];
+export const CbcTopupType = {
+  AdhocTopup: 'ADHOC_TOPUP',
+  Invalid: 'INVALID',
+  LowBalanceTopup: 'LOW_BALANCE_TOPUP',
+  ScheduledTopup: 'SCHEDULED_TOPUP'
+} as const;
+
+export type CbcTopupType = typeof CbcTopupType[keyof typeof CbcTopupType];
+export const CbcTransactionStatus = {
+  Approved: 'APPROVED',
+  Declined: 'DECLINED',
+  Invalid: 'INVALID',
+  Pending: 'PENDING',
+  Reversed: 'REVERSED',
+  Settled: 'SETTLED',
+  Voided: 'VOIDED'
+} as const;
+
+export type CbcTransactionStatus = typeof CbcTransactionStatus[keyof typeof CbcTransactionStatus];
+export const CbcTransactionType = {
+  Authorization: 'AUTHORIZATION',
+  Fee: 'FEE',
+  Load: 'LOAD',
+  Settlement: 'SETTLEMENT',
+  Unload: 'UNLOAD'
+} as const;
+
+export type CbcTransactionType = typeof CbcTransactionType[keyof typeof CbcTransactionType];
+export type CbcTransactionsOptions = {
+  from: string;
+  to: string;
+  walletId: string;
+};
+
 export const CbcWalletStatus = {
   Active: 'ACTIVE',
   Closed: 'CLOSED'

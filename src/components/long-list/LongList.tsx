@@ -1,5 +1,5 @@
-import { LegendList, type LegendListProps } from '@legendapp/list/react-native';
-import type { ReactNode } from 'react';
+import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
+import type { ReactNode, Ref } from 'react';
 import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RefreshControl } from '@/components/navigation-container/RefreshControl';
 
@@ -9,7 +9,9 @@ type Props<Item> = Pick<
   | 'ListEmptyComponent'
   | 'ListFooterComponent'
   | 'ListHeaderComponent'
+  | 'estimatedItemSize'
   | 'onEndReached'
+  | 'onEndReachedThreshold'
   | 'onScroll'
 > & {
   data: readonly Item[];
@@ -19,6 +21,8 @@ type Props<Item> = Pick<
   stickyHeaderIndices?: number[];
   onRefresh?: () => void;
   refreshing?: boolean;
+  /** Scrolls it. */
+  ref?: Ref<LegendListRef>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -30,12 +34,12 @@ export function LongList<Item>({ onRefresh, refreshing = false, style, testID, .
   const isInBrowser = Platform.OS === 'web';
   const list = (
     <LegendList
+      estimatedItemSize={72}
       {...others}
       // Rows may keep state of their own, which mustn't turn up in another row.
       recycleItems={false}
       // Without kinds, the elements of titles that have left are never used again.
       getItemType={(_, place) => (others.stickyHeaderIndices?.includes(place) ? 'title' : 'row')}
-      estimatedItemSize={72}
       refreshControl={refresh && !isInBrowser ? <RefreshControl {...refresh} /> : undefined}
       style={styles.fill}
     />

@@ -1,70 +1,79 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { Balance } from './settings/Balance';
+import { ComingSoon } from './settings/ComingSoon';
+import { Dashboard } from './dashboard/Dashboard';
+import { Legal } from './settings/Legal';
+import { PermissionRequest } from './permission/PermissionRequest';
+import { PushNotificationsPermissionRequestError } from './permission/PushNotificationsPermissionRequestError';
+import { Settings } from './settings/Settings';
+import { Transaction } from './transaction/Transaction';
+import { TransactionError } from './transaction/TransactionError';
+import { WalletDetails } from './details/WalletDetails';
 
 export const walletRoutes: RouteEntry[] = [
   {
     name: CashbackRoutes.Dashboard,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Dashboard,
     link: 'wallets',
     stack: TabRoutes.Cashback,
     options: { animation: 'none' },
   },
   {
     name: CashbackRoutes.ActivationNFC,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Dashboard,
     link: 'card/:cardId/card-tap/activation-token/:activationToken',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.WalletDetails,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => WalletDetails,
     link: 'wallet/:walletId',
     stack: TabRoutes.Cashback,
     options: { animation: 'none' },
   },
   {
     name: CashbackRoutes.Transaction,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Transaction,
     link: 'wallet/:walletId/transaction/:transactionId',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.Settings,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Settings,
     link: 'wallet/:walletId/settings',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.Legal,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Legal,
     link: 'wallet/:walletId/settings/legal',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.Balance,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Balance,
     link: 'wallet/:walletid/settings/limits',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.ComingSoon,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ComingSoon,
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.TransactionError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TransactionError,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.PushNotificationsPermissionRequest,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => PermissionRequest,
     options: { presentation: 'modal', gestureEnabled: false },
   },
   {
     name: CashbackRoutes.PushNotificationsPermissionRequestError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => PushNotificationsPermissionRequestError,
     options: { presentation: 'modal' },
   },
 ];

@@ -1,0 +1,40 @@
+import { CASHBACK_CARD_STATUS, CASHBACK_CARD_VALIDITY } from './constants';
+
+type Card = { status: string };
+type LiveCard = { validity?: string | null };
+type HeldCard = { isMainCardHolder?: boolean | null };
+type Wallet<C> = { id: string; cards?: readonly C[] | null };
+
+export const isLiveCard = ({ validity }: LiveCard) => validity === CASHBACK_CARD_VALIDITY.LIVE;
+
+export const getPrimaryCard = <C extends HeldCard>(cards: readonly C[]) =>
+  cards.find(({ isMainCardHolder }) => isMainCardHolder === true);
+
+/** The second cardholder's card that is in use. */
+export const findAdditionalCardholderCard = <C extends HeldCard & Card>(cards: readonly C[]) =>
+  cards.find(
+    ({ isMainCardHolder, status }) => isMainCardHolder === false && status === CASHBACK_CARD_STATUS.ACTIVE,
+  );
+
+export const cardsToActivateWithWalletId = <C extends Card>(wallets: readonly Wallet<C>[]) =>
+  wallets.flatMap(({ id, cards }) =>
+    (cards ?? [])
+      .filter(({ status }) => status === CASHBACK_CARD_STATUS.INACTIVE)
+      .map((card) => ({ walletId: id, card })),
+  );
+
+/** Nobody in the household has a card in use yet. */
+export const canActivateFirstCard = (wallets: readonly Wallet<Card>[]) =>
+  wallets.length > 0 &&
+  wallets.every(({ cards }) => (cards ?? []).every(({ status }) => status === CASHBACK_CARD_STATUS.INACTIVE));
+
+type NamedCard = LiveCard & { holderDetails: { firstName: string; lastName: string } };
+
+/** Those who pay from a wallet, each once. */
+export function getWalletOwnersName({ cards }: { cards?: readonly NamedCard[] | null }) {
+  if (!cards?.length) return 'No name';
+  const names = cards
+    .filter(isLiveCard)
+    .map(({ holderDetails: { firstName, lastName } }) => `${firstName} ${lastName}`);
+  return [...new Set(names)].join(' & ');
+}

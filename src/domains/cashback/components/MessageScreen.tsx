@@ -1,0 +1,60 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnimatedScrollView, ResponsiveImage } from '@/components/display';
+import { makeStyles, Typography } from '@/design-system/first';
+
+type Image = ComponentProps<typeof ResponsiveImage>;
+
+const SIZES = { 0: { width: 103, height: 100 }, 641: { width: 155, height: 150 } };
+
+type Props = {
+  testID?: string;
+  picture: Image['source'];
+  sizes?: Image['sizes'];
+  title: ReactNode;
+  /** A sentence, or whatever else stands below the title. */
+  text: ReactNode;
+  /** The buttons, where the thumb is. */
+  children: ReactNode;
+};
+
+/** A screen with one thing to say: a picture, a title and a text above what can be done next. */
+export function MessageScreen({ testID, picture, sizes = SIZES, title, text, children }: Props) {
+  const styles = useStyles();
+  return (
+    <SafeAreaView testID={testID} style={styles.screen}>
+      <AnimatedScrollView contentContainerStyle={styles.page}>
+        <ResponsiveImage source={picture} sizes={sizes} />
+        <Typography variant="h3" role="heading" textAlign="center" style={styles.title}>
+          {title}
+        </Typography>
+        {typeof text === 'string' ? <Typography textAlign="center">{text}</Typography> : text}
+      </AnimatedScrollView>
+      <View style={styles.actions}>{children}</View>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeStyles(({ colors, spacing }) => ({
+  screen: { flex: 1, backgroundColor: colors.surface },
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(1),
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    padding: spacing(3),
+  },
+  title: { marginTop: spacing(2) },
+  actions: {
+    gap: spacing(1),
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    padding: spacing(2),
+    paddingTop: spacing(1),
+  },
+}));

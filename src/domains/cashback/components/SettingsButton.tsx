@@ -1,0 +1,16 @@
+import { useNavigateOnPress } from '@/components/hooks';
+import { IconButton } from '@/design-system/first';
+import { SettingsIcon } from '@/design-system/icons';
+import { CashbackRoutes } from '../routeNames';
+
+export const TEST = { SETTINGS_BUTTON: 'cashback-settings-button' };
+
+/** In the header of a wallet's pages. */
+export const SettingsButton = ({ walletId }: { walletId: string }) => (
+  <IconButton
+    icon={SettingsIcon}
+    label="Settings"
+    testID={TEST.SETTINGS_BUTTON}
+    onPress={useNavigateOnPress(CashbackRoutes.Settings, { walletId })}
+  />
+);

@@ -1,0 +1,15 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type CbcLimitsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type CbcLimitsQuery = { limits: { contactless: number | null, contactlessApplePay: number | null, contactlessGooglePayLocked: number | null, conctactlessGooglePayUnlocked: number | null } | null };
+
+export const CbcLimitsDocument = operation<CbcLimitsQuery, CbcLimitsQueryVariables>("query CbcLimits {\n  limits: cbcLimits {\n    contactless\n    contactlessApplePay\n    contactlessGooglePayLocked\n    conctactlessGooglePayUnlocked\n  }\n}");
+export const useCbcLimitsQuery = queryHook(CbcLimitsDocument);
+export const useCbcLimitsLazyQuery = lazyQueryHook(CbcLimitsDocument);

@@ -1,0 +1,3 @@
+export { addToSplashModalsStack, CashbackSplashModals, showWallet } from './splashModals';
+export { useCardholderOnboardingModal } from './useCardholderOnboardingModal';
+export { useRegisterSplashModal } from './useRegisterSplashModal';

@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+import { useAtom } from 'jotai';
+import { atomWithPersistence } from '@/app/state/atomWithPersistence';
+import { cashbackStore } from '../preferences';
+
+const dismissedAtAtom = atomWithPersistence<string | null>(
+  'cashbackCardholderOnboardingDismissedAt',
+  null,
+  cashbackStore,
+);
+
+/** Whoever has put off the question for a cardholder's mobile number isn't asked again for a week. */
+export function useCardholderOnboardingModal() {
+  const [dismissedAt, setDismissedAt] = useAtom(dismissedAtAtom);
+  return {
+    hasBeenDismissedInLast7Days: dismissedAt !== null && dayjs().diff(dismissedAt, 'day') < 7,
+    dismiss: () => setDismissedAt(new Date().toISOString()),
+  };
+}

@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { SpacedBubbleContainer } from '@/components/bubble-kit';
+import { makeDynamicStyles, surfaces } from '@/design-system/first';
+import { CashbackRoutes } from '../../routeNames';
+import { ActivationPrompt, RequiresIDDocumentPrompt, RequiresIDRecheckPrompt } from './prompts';
+import type { Verification } from './verification';
+import { Wallet, type WalletSummary } from './Wallet';
+
+export const DashboardTest = { screen: 'cashback-dashboard' };
+
+type Props = { wallets?: readonly WalletSummary[]; verification: Verification };
+
+/** The customer's wallets, with what has to be seen to first. */
+export function DashboardScreen({ wallets = [], verification }: Props) {
+  const styles = useStyles();
+  const { cardToActivate, requiresIDRecheck, requiresIDDocument, requiredDocumentName } = verification;
+  const { navigate } = useNavigation();
+  const IDPrompt = requiresIDRecheck ? RequiresIDRecheckPrompt : RequiresIDDocumentPrompt;
+  return (
+    <View testID={DashboardTest.screen} style={styles.page}>
+      <SpacedBubbleContainer rowStyle={styles.row}>
+        {cardToActivate && <ActivationPrompt onPress={() => navigate(CashbackRoutes.Activation)} />}
+        {wallets.map((wallet) => (
+          <Wallet
+            key={wallet.id}
+            wallet={wallet}
+            onPress={(walletId) => navigate(CashbackRoutes.WalletDetails, { walletId })}
+          />
+        ))}
+        {!cardToActivate && (requiresIDRecheck || requiresIDDocument) && (
+          <IDPrompt name={requiredDocumentName} onPress={() => navigate(CashbackRoutes.IDVerification)} />
+        )}
+      </SpacedBubbleContainer>
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  page: { flexGrow: 1, padding: theme.spacing(2), backgroundColor: surfaces.page },
+  row: { backgroundColor: surfaces.card },
+}));

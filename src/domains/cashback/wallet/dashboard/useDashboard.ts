@@ -1,0 +1,54 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useNavigation } from '@/app/navigation';
+import { NETWORK_STATUS } from '@/components/hooks';
+import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
+import { CashbackRoutes } from '../../routeNames';
+import { getVerification } from './verification';
+import { useGetCbcWalletsQuery } from './wallets.generated';
+
+const options = { context: { withCastleToken: true } };
+
+/** Asks for the wallets on every visit, and leads on whoever has nothing to do here. */
+export function useDashboard() {
+  const { navigate, navigateFromHome } = useNavigation();
+  const account = useGetCbcAccountForIdVerificationQuery(options);
+  const result = useGetCbcWalletsQuery(options);
+  const isFocused = useIsFocused();
+
+  // Whether this visit's own questions have been answered. A list from before the sign-up is no reason to sign up.
+  const [isAnswered, setAnswered] = useState(false);
+  const refresh = useEffectEvent(() => Promise.allSettled([account.refetch(), result.refetch()]));
+  useEffect(() => {
+    if (!isFocused) return;
+    let isCurrent = true;
+    void refresh().then(() => isCurrent && setAnswered(true));
+    return () => {
+      isCurrent = false;
+      setAnswered(false);
+    };
+  }, [isFocused]);
+
+  const isKnown = [account, result].every(
+    ({ networkStatus, error }) => networkStatus === NETWORK_STATUS.READY && !error,
+  );
+  const wallets = result.data?.wallets ?? [];
+  const verification = getVerification(account.data?.account, wallets);
+  const hasNoWallet = isAnswered && isKnown && wallets.length === 0;
+  const onlyWalletId = account.data && !verification.showCashbackDashboard ? wallets[0]?.id : undefined;
+
+  useEffect(() => {
+    if (!isFocused) return;
+    // Whoever gives up the sign-up would only be led back to it from here.
+    if (hasNoWallet) navigateFromHome(CashbackRoutes.Signup);
+    else if (onlyWalletId) navigate(CashbackRoutes.WalletDetails, { walletId: onlyWalletId });
+  }, [isFocused, hasNoWallet, onlyWalletId, navigate, navigateFromHome]);
+
+  return {
+    account,
+    result,
+    wallets,
+    verification,
+    isLeaving: wallets.length === 0 || onlyWalletId !== undefined,
+  };
+}

@@ -1,0 +1,15 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type GetCbcWalletsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetCbcWalletsQuery = { wallets: Array<{ id: string, balance: { available: number }, cards: Array<{ id: string, status: Types.CbcCardStatus, validity: string | null, holderDetails: { firstName: string, lastName: string } }> | null }> | null };
+
+export const GetCbcWalletsDocument = operation<GetCbcWalletsQuery, GetCbcWalletsQueryVariables>("query GetCbcWallets {\n  wallets: cbcWallets {\n    id\n    balance {\n      available\n    }\n    cards {\n      id\n      status\n      validity\n      holderDetails {\n        firstName\n        lastName\n      }\n    }\n  }\n}");
+export const useGetCbcWalletsQuery = queryHook(GetCbcWalletsDocument);
+export const useGetCbcWalletsLazyQuery = lazyQueryHook(GetCbcWalletsDocument);

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { settings } from '@/app/settings';
+import { Card, makeStyles, palette, Typography } from '@/design-system/first';
+import { ChevronRightMediumIcon } from '@/design-system/icons';
+import { MagicArt } from './MagicArt';
+
+export const TEST = { LINK: 'magic-link' };
+
+/** Introduces the daily prize draw. */
+export function MagicLink({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <Card testID={TEST.LINK} onPress={onPress} style={styles.card}>
+      <View style={styles.art}>
+        <MagicArt />
+      </View>
+      <View style={styles.text}>
+        <Typography variant="h5">Introducing {settings.prizeDrawName}</Typography>
+        <Typography variant="small">
+          Shop at our Retail Partners with your Cashback Card and you'll automatically be entered into our
+          daily {settings.prizeDrawName} draw.
+        </Typography>
+      </View>
+      <ChevronRightMediumIcon color={palette.cyan} />
+    </Card>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: theme.spacing(1),
+    overflow: 'hidden',
+  },
+  art: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  text: { flex: 1, gap: theme.spacing(0.5) },
+}));

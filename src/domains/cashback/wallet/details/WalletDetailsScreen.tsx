@@ -1,0 +1,87 @@
+import { View } from 'react-native';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useNavigation } from '@/app/navigation';
+import { formatPenceToPounds } from '@/components/formatters';
+import { makeStyles, Typography } from '@/design-system/first';
+import { InsightsIcon, TopUpIcon, WithdrawIcon } from '@/design-system/icons';
+import {
+  cashbackCardCustomerEntity,
+  useTrackCashbackInsightsButtonClicked,
+  useTrackCashbackWalletIntroducingMagicButtonClicked,
+} from '../../analytics';
+import { CashbackRoutes } from '../../routeNames';
+import { MagicLink } from './MagicLink';
+import { WalletAction } from './WalletAction';
+
+export const WALLLET_SCREEN_TEST = {
+  BALANCE: 'WALLET_BALANCE',
+  SCREEN: 'WALLET_DETAILS',
+  TOPUP: 'WALLET_TOPUP',
+  WITHDRAW: 'WALLET_WITHDRAW',
+  INSIGHTS: 'WALLET_INSIGHTS',
+};
+
+type Props = { wallet: { id: string; balance: { available: number }; monthlyCashback?: number | null } };
+
+/** What the wallet holds, and what can be done with it. */
+export function WalletDetailsScreen({ wallet: { id: walletId, balance, monthlyCashback } }: Props) {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const hasInsights = useBooleanFlagValue(FeatureId.CASHBACK_INSIGHTS, true);
+  const hasMagic = useBooleanFlagValue(FeatureId.CASHBACK_MAGIC, true);
+  const trackInsights = useTrackCashbackInsightsButtonClicked();
+  const trackMagic = useTrackCashbackWalletIntroducingMagicButtonClicked();
+  const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
+
+  const openInsights = () => {
+    trackInsights({}, about);
+    navigate(CashbackRoutes.Insights, { walletId });
+  };
+  const openMagic = () => {
+    trackMagic({}, about);
+    navigate(CashbackRoutes.Magic, { walletId });
+  };
+
+  return (
+    <View testID={WALLLET_SCREEN_TEST.SCREEN} style={styles.page}>
+      <View>
+        <Typography variant="h1" textAlign="center" testID={WALLLET_SCREEN_TEST.BALANCE}>
+          {formatPenceToPounds(balance.available)}
+        </Typography>
+        <Typography textAlign="center">
+          <Typography variant="bodyHighlight">{formatPenceToPounds(monthlyCashback || 0)}</Typography>{' '}
+          cashback earned
+        </Typography>
+      </View>
+      <View style={styles.actions}>
+        <WalletAction
+          title="Withdraw"
+          icon={WithdrawIcon}
+          testID={WALLLET_SCREEN_TEST.WITHDRAW}
+          onPress={() => navigate(CashbackRoutes.WithdrawFunds, { walletId })}
+        />
+        <WalletAction
+          title="Top up"
+          icon={TopUpIcon}
+          isFilled
+          testID={WALLLET_SCREEN_TEST.TOPUP}
+          onPress={() => navigate(CashbackRoutes.TopUpWallet, { walletId })}
+        />
+        {hasInsights && (
+          <WalletAction
+            title="Insights"
+            icon={InsightsIcon}
+            testID={WALLLET_SCREEN_TEST.INSIGHTS}
+            onPress={openInsights}
+          />
+        )}
+      </View>
+      {hasMagic && <MagicLink onPress={openMagic} />}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  page: { gap: theme.spacing(3), padding: theme.spacing(2), paddingTop: theme.spacing(3) },
+  actions: { flexDirection: 'row', justifyContent: 'center', gap: theme.spacing(4) },
+}));

@@ -1,0 +1,22 @@
+import { useNavigation } from '@/app/navigation';
+import { Button } from '@/design-system/first';
+import { NotFoundIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CashbackRoutes } from '../../routeNames';
+
+export const TEST = { SCREEN: 'wallet-missing' };
+
+/** A link can be older than its wallet. */
+export function WalletMissing() {
+  const { navigate } = useNavigation();
+  return (
+    <MessageScreen
+      testID={TEST.SCREEN}
+      picture={NotFoundIllustration}
+      title="We can't find this wallet"
+      text="It may have been closed since. Your Cashback Card page shows all that you have."
+    >
+      <Button onPress={() => navigate(CashbackRoutes.Dashboard)}>Go to your Cashback Card</Button>
+    </MessageScreen>
+  );
+}

@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigation } from '@/app/navigation';
+import { usePushNotificationCallback } from '@/app/push';
+import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { useGetCbcAccountForWalletDetailsQuery, useGetCbcWalletQuery } from '../../account.generated';
+import { useTrackCashbackWalletPageViewed } from '../../analytics';
+import { useIDVerificationRedirect } from '../../useIDVerificationRedirect';
+import { useRefreshOnFocus } from '../../useRefreshOnFocus';
+import { useTransactionHistory } from '../transactions/useTransactionHistory';
+import { useEnrolment } from './useEnrolment';
+import { useSplashModals } from './useSplashModals';
+
+const options = { context: { withCastleToken: true } };
+
+/** Payments, top-ups and whatever else happens to a wallet. */
+const NEWS = ['larkspire://cashback/wallet/[^/]*'];
+
+export function useWalletDetails(walletId: string) {
+  const { navigate } = useNavigation();
+  const account = useGetCbcAccountForWalletDetailsQuery(options);
+  const wallet = useGetCbcWalletQuery({ ...options, variables: { walletId } });
+  const history = useTransactionHistory(walletId);
+
+  const refresh = useRefreshOnFocus(account, wallet, history.result);
+  usePushNotificationCallback(NEWS, () => void refresh());
+
+  const track = useTrackCashbackWalletPageViewed();
+  const trackVisit = useEffectEvent(() => track());
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) trackVisit();
+  }, [isFocused]);
+
+  useIDVerificationRedirect();
+  useEnrolment(account.data?.account, walletId);
+  useSplashModals(walletId);
+
+  return {
+    account,
+    wallet,
+    history,
+    refresh,
+    goHome: () => navigate(DashboardRoutes.Root),
+  };
+}

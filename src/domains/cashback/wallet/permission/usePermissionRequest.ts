@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { captureException } from '@/app/crash';
+import { useNavigation } from '@/app/navigation';
+import { useAppState } from '@/app/platform/app-state';
+import { openAppSettings } from '@/app/platform/links';
+import type { PermissionStatus } from '@/app/platform/permissions';
+import { getToken } from '@/app/push';
+import {
+  useDisableAccountPushNotificationsMutation,
+  useEnableAccountPushNotificationsMutation,
+  useRegisterPushNotificationsTokenMutation,
+} from '@/app/push/push.generated';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
+import {
+  getPushNotificationsPermissions,
+  requestPushNotificationsPermission,
+  RESULTS,
+} from '@/components/permissions';
+import { useSetCashbackPushNotificationsPermission } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
+
+const options = { context: { withCastleToken: true } };
+
+const report = (error: unknown) => captureException(error, { tags: { namespace: 'cashback' } });
+
+/** What the phone allows. Whoever returns from its settings may have changed it. */
+function usePermission() {
+  const [status, setStatus] = useState<PermissionStatus>(RESULTS.DENIED);
+  const isActive = useAppState() === 'active';
+  useEffect(() => {
+    if (isActive)
+      getPushNotificationsPermissions().then((permission) => setStatus(permission.status), report);
+  }, [isActive]);
+  return [status, setStatus] as const;
+}
+
+export function usePermissionRequest() {
+  const { canGoBack, goBack, navigate } = useNavigation();
+  const isOpen = useIsOpen();
+  const [status, setStatus] = usePermission();
+  const [register] = useRegisterPushNotificationsTokenMutation(options);
+  const [enable] = useEnableAccountPushNotificationsMutation(options);
+  const [disable] = useDisableAccountPushNotificationsMutation(options);
+  useRegisterSplashModal(CashbackSplashModals.PushNotificationsPermissionRequest);
+
+  const remember = useSetCashbackPushNotificationsPermission();
+  // Asked once for each phone, whatever the customer does next.
+  useEffect(() => remember(new Date()), [remember]);
+
+  const leave = () => {
+    if (!isOpen.current) return;
+    if (canGoBack()) goBack();
+    else navigate(CashbackRoutes.Dashboard);
+  };
+
+  const turnOn = async () => {
+    try {
+      const registered = await register({ variables: { token: await getToken() } });
+      const enabled = await enable();
+      if (!registered.data || !enabled.data) throw new Error('The push preference was not changed');
+      leave();
+    } catch (error) {
+      report(error);
+      // Whoever has left meanwhile isn't followed.
+      if (!isOpen.current) return;
+      leave();
+      navigate(CashbackRoutes.PushNotificationsPermissionRequestError);
+    }
+  };
+
+  const [allow, isBusy] = usePromiseState(async () => {
+    if (status !== RESULTS.DENIED) return turnOn();
+    const answer = await requestPushNotificationsPermission(['alert', 'sound']);
+    setStatus(answer.status);
+    if (answer.status === RESULTS.GRANTED) return turnOn();
+    if (answer.status !== RESULTS.BLOCKED) return undefined;
+    disable().catch(report);
+    return leave();
+  });
+
+  return {
+    canAllow: status !== RESULTS.DENIED,
+    isBlocked: status === RESULTS.BLOCKED,
+    isBusy,
+    allow: () => void allow(),
+    leave,
+    openSettings: () => void openAppSettings(),
+  };
+}

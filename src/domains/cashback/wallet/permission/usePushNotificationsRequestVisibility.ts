@@ -1,0 +1,22 @@
+import { useEffect, useState } from 'react';
+import { captureException } from '@/app/crash';
+import type { PermissionStatus } from '@/app/platform/permissions';
+import { getPushNotificationsPermissions, RESULTS } from '@/components/permissions';
+import { useGetCbcAccountForWalletDetailsQuery } from '../../account.generated';
+import { useCashbackPushNotificationsPermission } from '../../preferences';
+
+/** Whether to offer word of every payment: once for each phone, to whoever hasn't chosen or can still be asked. */
+export function usePushNotificationsRequestVisibility(): boolean {
+  const [shownAt] = useCashbackPushNotificationsPermission();
+  const { data } = useGetCbcAccountForWalletDetailsQuery({ context: { withCastleToken: true } });
+  const [status, setStatus] = useState<PermissionStatus>();
+  useEffect(() => {
+    getPushNotificationsPermissions().then(
+      (permission) => setStatus(permission.status),
+      (error) => captureException(error, { tags: { namespace: 'cashback' } }),
+    );
+  }, []);
+  const account = data?.account;
+  if (!account || shownAt || !status || status === RESULTS.UNAVAILABLE) return false;
+  return !account.pushNotificationsPreferences?.changedAt || status === RESULTS.DENIED;
+}

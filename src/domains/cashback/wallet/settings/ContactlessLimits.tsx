@@ -1,0 +1,37 @@
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { deviceInfo } from '@/app/platform/device';
+import { formatPenceToPounds } from '@/components/formatters';
+import type { CbcLimitsQuery } from '../../limits.generated';
+import { Limit } from './Limit';
+
+/** No limit comes as 0, or not at all. */
+const read = (limit?: number | null) => (limit ? formatPenceToPounds(limit) : 'Unlimited');
+
+/** What can be paid without a PIN, by the ways of paying that this phone knows. */
+export function ContactlessLimits({ limits }: { limits: CbcLimitsQuery['limits'] | undefined }) {
+  const hasAppleWallet = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);
+  const hasGoogleWallet = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
+  return (
+    <>
+      <Limit label="Maximum contactless transaction (physical card):" value={read(limits?.contactless)} />
+      {hasAppleWallet && deviceInfo.os === 'ios' && (
+        <Limit
+          label="Maximum contactless transaction (Apple Pay):"
+          value={read(limits?.contactlessApplePay)}
+        />
+      )}
+      {hasGoogleWallet && deviceInfo.os === 'android' && (
+        <>
+          <Limit
+            label="Maximum contactless transaction (Google Pay with locked phone):"
+            value={read(limits?.contactlessGooglePayLocked)}
+          />
+          <Limit
+            label="Maximum contactless transaction (Google Pay with unlocked phone):"
+            value={read(limits?.conctactlessGooglePayUnlocked)}
+          />
+        </>
+      )}
+    </>
+  );
+}

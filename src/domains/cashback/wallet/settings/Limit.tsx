@@ -1,0 +1,19 @@
+import { Box, Text } from '@/design-system/second';
+
+type Props = { label: string; value: string };
+
+/** A line of the table, with its figure where the others are. */
+export const Limit = ({ label, value }: Props) => (
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    gap="$4"
+    py="$3"
+    borderBottomWidth={1}
+    borderColor="$grey100"
+    _dark={{ borderColor: '$darkGrey300' }}
+  >
+    <Text flex={1}>{label} </Text>
+    <Text bold>{value}</Text>
+  </Box>
+);

@@ -1,0 +1,118 @@
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { BubbleKit } from '@/components/bubble-kit';
+import { NavigationContainer } from '@/components/navigation-container';
+import { useDynamicValue } from '@/design-system/first';
+import {
+  AutoTopUpIcon,
+  BankIcon,
+  BellIcon,
+  CashbackCardMediumIcon,
+  HelpMediumContainedIcon,
+  LegalIcon,
+  LimitsIcon,
+} from '@/design-system/icons';
+import { Box } from '@/design-system/second';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { SettingsRoutes } from '@/domains/settings/routeNames';
+import { SupportRoutes } from '@/domains/support/routeNames';
+import { CashbackRoutes } from '../../routeNames';
+import { useCanAddCardQuery } from './settings.generated';
+
+export const TEST = {
+  AUTO_TOP_UPS: 'auto-top-ups-button',
+  NOTIFICATIONS: 'notifications-button',
+  OPEN_BANKING_CONSENTS: 'open-banking-consents-button',
+  LOST_MY_CARD: 'lost-card-button',
+  LEGAL: 'legal-button',
+  TOP_UP_AND_SPEND_LIMITS: 'top-up-spend-limit-button',
+  SCREEN: 'cashback-settings-screen',
+  ADD_SECOND_CARD: 'add-second-card-button',
+};
+
+export const lostMyCardArticle = {
+  id: '7AEM1csF7OXWNUGqWSqr8r',
+  title: "I've lost my cashback card / my card has been stolen",
+};
+
+const { Container, Row } = BubbleKit;
+
+/** What belongs to a wallet but isn't needed every day. */
+export function Settings() {
+  const { walletId } = useRouteParams(CashbackRoutes.Settings);
+  const { navigate } = useNavigation();
+  const hasConsents = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_CONSENT, false);
+  // Without an answer the row stays away. Everything else works without it.
+  const { data } = useCanAddCardQuery({ variables: { walletId }, context: { withCastleToken: true } });
+  const iconStyle = { color: useDynamicValue(colors.purple800, colorsDark.pink700) };
+  return (
+    <NavigationContainer title="Settings">
+      <Box m="$4" testID={TEST.SCREEN}>
+        <Container.Grouped>
+          <Row.Navigate
+            testID={TEST.AUTO_TOP_UPS}
+            icon={AutoTopUpIcon}
+            iconStyle={iconStyle}
+            title="Auto top-ups"
+            onPress={() => navigate(CashbackRoutes.AutoTopUp, { walletId })}
+          />
+          <Row.Navigate
+            testID={TEST.NOTIFICATIONS}
+            icon={BellIcon}
+            iconStyle={iconStyle}
+            title="Notifications"
+            onPress={() => navigate(SettingsRoutes.AppSettings)}
+          />
+          {hasConsents && (
+            <Row.Navigate
+              testID={TEST.OPEN_BANKING_CONSENTS}
+              icon={BankIcon}
+              iconStyle={iconStyle}
+              title="Open Banking"
+              onPress={() => navigate(CashbackRoutes.OpenBankingConsents, { walletId })}
+            />
+          )}
+          {data?.wallet?.canAddCard?.canAddCard && (
+            <Row.Navigate
+              testID={TEST.ADD_SECOND_CARD}
+              icon={CashbackCardMediumIcon}
+              iconStyle={iconStyle}
+              title="Add a second card"
+              onPress={() => navigate(CashbackRoutes.ComingSoon)}
+            />
+          )}
+        </Container.Grouped>
+        <Container.Grouped>
+          <Row.Navigate
+            testID={TEST.LOST_MY_CARD}
+            icon={HelpMediumContainedIcon}
+            iconStyle={iconStyle}
+            title="I've lost my card"
+            onPress={() =>
+              navigate(SupportRoutes.SupportArticle, {
+                articleId: lostMyCardArticle.id,
+                articleTitle: lostMyCardArticle.title,
+              })
+            }
+          />
+        </Container.Grouped>
+        <Container.Grouped>
+          <Row.Navigate
+            testID={TEST.LEGAL}
+            icon={LegalIcon}
+            iconStyle={iconStyle}
+            title="Legal"
+            onPress={() => navigate(CashbackRoutes.Legal)}
+          />
+          <Row.Navigate
+            testID={TEST.TOP_UP_AND_SPEND_LIMITS}
+            icon={LimitsIcon}
+            iconStyle={iconStyle}
+            title="Top-up & spend limits"
+            onPress={() => navigate(CashbackRoutes.Balance)}
+          />
+        </Container.Grouped>
+      </Box>
+    </NavigationContainer>
+  );
+}

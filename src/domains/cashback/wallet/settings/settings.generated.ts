@@ -1,0 +1,26 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type CanAddCardQueryVariables = Exact<{
+  walletId: string;
+}>;
+
+
+export type CanAddCardQuery = { wallet: { id: string, canAddCard: { canAddCard: boolean } | null } | null };
+
+export type GetCbcAccountForSpendLimitsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetCbcAccountForSpendLimitsQuery = { account: { qvAccountId: string, kycStatus: string } | null };
+
+export const CanAddCardDocument = operation<CanAddCardQuery, CanAddCardQueryVariables>("query CanAddCard($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    canAddCard {\n      canAddCard\n    }\n  }\n}");
+export const useCanAddCardQuery = queryHook(CanAddCardDocument);
+export const useCanAddCardLazyQuery = lazyQueryHook(CanAddCardDocument);
+
+export const GetCbcAccountForSpendLimitsDocument = operation<GetCbcAccountForSpendLimitsQuery, GetCbcAccountForSpendLimitsQueryVariables>("query GetCbcAccountForSpendLimits {\n  account: cbcAccount {\n    qvAccountId\n    kycStatus\n  }\n}");
+export const useGetCbcAccountForSpendLimitsQuery = queryHook(GetCbcAccountForSpendLimitsDocument);
+export const useGetCbcAccountForSpendLimitsLazyQuery = lazyQueryHook(GetCbcAccountForSpendLimitsDocument);

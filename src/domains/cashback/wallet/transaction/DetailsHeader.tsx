@@ -1,0 +1,119 @@
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CbcCashbackType, CbcTransactionStatus } from '@/app/graphql/schema.generated';
+import { useNavigation } from '@/app/navigation';
+import { formatPenceToPounds } from '@/components/formatters';
+import { useAndroidBackButton } from '@/components/hooks';
+import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
+import { ShopIcon } from '@/design-system/icons';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { BackButton } from '../../components/BackButton';
+import { CashbackRoutes } from '../../routeNames';
+import { StatusPill } from './StatusPill';
+import { formatLocation, type TransactionRecord } from './transactionDetails';
+import { WinArt } from './WinArt';
+
+export const DetailsHeaderTest = {
+  AMOUNT: 'transaction-detail-amount',
+  MERCHANT_NAME: 'transaction-detail-merchant-name',
+};
+
+type Props = Pick<
+  TransactionRecord,
+  'amountInPence' | 'cashbackType' | 'description' | 'location' | 'status'
+> & {
+  walletId: string;
+  retailerLogo?: string | null;
+};
+
+/** Who was paid, how much, and whether it went through. */
+export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transaction }: Props) {
+  const { description, location, status, cashbackType } = transaction;
+  const isWin = cashbackType === CbcCashbackType.Magic;
+  const isMoneyIn = amountInPence > 0;
+  const styles = useStyles({ isWin });
+  const { canGoBack, goBack, navigate } = useNavigation();
+  // A link may have opened this page by itself.
+  const leave = () => (canGoBack() ? goBack() : navigate(CashbackRoutes.WalletDetails, { walletId }));
+  useAndroidBackButton(() => {
+    leave();
+    return true;
+  });
+  const amountColor = isWin
+    ? styles.text.color
+    : status === CbcTransactionStatus.Declined
+      ? styles.declined.color
+      : styles.amount.color;
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.banner}>
+      {isWin && <StatusBar barStyle="light-content" />}
+      {isWin && <WinArt />}
+      <View style={styles.content}>
+        <BackButton color={styles.text.color} onPress={leave} style={styles.back} />
+        <View style={styles.row}>
+          <View style={styles.logo}>
+            {retailerLogo ? (
+              <Image source={{ uri: retailerLogo }} resizeMode="contain" style={styles.picture} alt="" />
+            ) : (
+              <ShopIcon size={40} color={colors.purple800} />
+            )}
+          </View>
+          <View style={styles.figures}>
+            <Typography variant="h3" testID={DetailsHeaderTest.AMOUNT} style={{ color: amountColor }}>
+              {isMoneyIn && '+ '}
+              {formatPenceToPounds(Math.abs(amountInPence))}
+            </Typography>
+            <StatusPill transactionStatus={status} refund={isMoneyIn} />
+          </View>
+        </View>
+        <Typography
+          variant="h4"
+          role="heading"
+          aria-level={1}
+          testID={DetailsHeaderTest.MERCHANT_NAME}
+          style={styles.text}
+        >
+          {description}
+        </Typography>
+        <Typography style={styles.text}>{formatLocation(location)}</Typography>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme, { isWin }: { isWin: boolean }) => ({
+  banner: {
+    overflow: 'hidden',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: DynamicValue(colors.grey100, colorsDark.grey300),
+    backgroundColor: DynamicValue<string, string>(
+      isWin ? colorsCommon.brandPrimaryPurple : colorsCommon.brandWhite,
+      colorsDark.grey200,
+    ),
+  },
+  content: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: theme.spacing(2) },
+  back: { alignSelf: 'flex-start', marginBottom: theme.spacing(2) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: theme.spacing(2),
+  },
+  logo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 86,
+    height: 86,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: colors.grey100,
+    backgroundColor: colorsCommon.brandWhite,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.08)',
+  },
+  picture: { width: 62, height: 62 },
+  figures: { alignItems: 'flex-end', gap: theme.spacing(1) },
+  text: { color: isWin ? colorsCommon.brandWhite : theme.typography.heading },
+  amount: { color: DynamicValue(colors.purple800, colorsDark.purple700) },
+  declined: { color: DynamicValue(colors.red500, colorsDark.red600) },
+}));

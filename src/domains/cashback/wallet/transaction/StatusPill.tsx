@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { CbcTransactionStatus } from '@/app/graphql/schema.generated';
+import { makeStyles, Typography, useDarkMode } from '@/design-system/first';
+import {
+  getStatusPillBackgroundColor,
+  getStatusPillLabelColor,
+  TransactionStatusLabel,
+} from './transactionDetails';
+
+export const StatusPillTest = {
+  STATUS: 'transaction-detail-status',
+  STATUS_REFUND: 'transaction-detail-status-refund',
+};
+
+type Props = { transactionStatus?: CbcTransactionStatus | null; refund?: boolean };
+
+/** How far a transaction has come. */
+export function StatusPill({ transactionStatus, refund = false }: Props) {
+  const styles = useStyles();
+  const status = transactionStatus ?? CbcTransactionStatus.Invalid;
+  const label = TransactionStatusLabel[status] ?? 'Unknown';
+  return (
+    <View testID={StatusPillTest.STATUS} style={styles.row}>
+      {refund && (
+        // As red as a payment that was declined.
+        <Pill label="Refund" status={CbcTransactionStatus.Declined} testID={StatusPillTest.STATUS_REFUND} />
+      )}
+      <Pill label={label} status={status} testID={`${StatusPillTest.STATUS}-${label.toLowerCase()}`} />
+    </View>
+  );
+}
+
+type PillProps = { label: string; status: CbcTransactionStatus; testID: string };
+
+function Pill({ label, status, testID }: PillProps) {
+  const styles = useStyles();
+  const isDark = useDarkMode();
+  return (
+    <View style={[styles.pill, { backgroundColor: getStatusPillBackgroundColor(status, isDark) }]}>
+      <Typography variant="small" testID={testID} style={{ color: getStatusPillLabelColor(status, isDark) }}>
+        {label}
+      </Typography>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', justifyContent: 'flex-end', gap: theme.spacing(1) },
+  pill: { justifyContent: 'center', minHeight: 24, paddingHorizontal: theme.spacing(1.5), borderRadius: 12 },
+}));

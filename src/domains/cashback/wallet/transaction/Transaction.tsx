@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { CbcTransactionType } from '@/app/graphql/schema.generated';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { PageLoader } from '@/components/loading/PageLoader';
+import { CashbackRoutes } from '../../routeNames';
+import { TopUpDetailsScreen } from './TopUpDetailsScreen';
+import { TransactionDetailsScreen } from './TransactionDetailsScreen';
+
+/** Shows a transaction in the way that its type asks for. A link doesn't say the type: the transaction itself does. */
+export function Transaction() {
+  const { transactionId, walletId, type } = useRouteParams(CashbackRoutes.Transaction);
+  const { navigate } = useNavigation();
+  const hasTopUpDetails = useBooleanFlagValue(FeatureId.CASHBACK_TOP_UP_TRANSACTION_DETAILS, false);
+  const isTopUp = type === CbcTransactionType.Load;
+  const isRefused = isTopUp && !hasTopUpDetails;
+  useEffect(() => {
+    if (isRefused) navigate(CashbackRoutes.TransactionError, { walletId });
+  }, [isRefused, navigate, walletId]);
+
+  if (isRefused) return <PageLoader title="Loading your transaction details..." />;
+  const Details = isTopUp ? TopUpDetailsScreen : TransactionDetailsScreen;
+  return <Details transactionId={transactionId} walletId={walletId} />;
+}

@@ -1,0 +1,167 @@
+import { type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { CbcCashbackType, CbcTransactionStatus } from '@/app/graphql/schema.generated';
+import { useNavigation } from '@/app/navigation';
+import { settings } from '@/app/settings';
+import { formatPenceToPounds } from '@/components/formatters';
+import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+import {
+  cashbackCardCustomerEntity,
+  useTrackCashbackTransactionDetailsYouWonMagicButtonClicked,
+} from '../../analytics';
+import { formatUkDate } from '../../formatUkDate';
+import { CashbackRoutes } from '../../routeNames';
+import { Alert } from './Alert';
+import { DetailsHeader } from './DetailsHeader';
+import {
+  calculateCashbackPercentage,
+  getCashbackLabel,
+  getDeclinedDetails,
+  getMethod,
+  shouldShowCashback,
+  type TransactionRecord,
+} from './transactionDetails';
+
+export const TransactionDetailsTest = {
+  SCREEN: 'transaction-detail-screen',
+  SCROLLABLE: 'transaction-detail-scrollable',
+  DECLINED: 'transaction-detail-declined',
+  CASHBACK_TYPE: 'transaction-detail-cashback-type',
+  CASHBACK_AMOUNT: 'transaction-detail-cashback-amount',
+  CARDHOLDER_NAME: 'transaction-detail-cardholder-name',
+  MAGIC_ALERT: 'transaction-detail-magic-alert',
+};
+
+type Props = { transaction: TransactionRecord; walletId: string };
+
+export function TransactionDetails({ transaction, walletId }: Props) {
+  const styles = useStyles();
+  const { status, cardHolderName, cashbackEarnedInPence, cashbackType, location, retailPartner } =
+    transaction;
+  const declined = getDeclinedDetails(transaction.declineReason);
+  const win =
+    cashbackType === CbcCashbackType.Magic
+      ? `You won ${calculateCashbackPercentage(transaction)}% cashback!`
+      : undefined;
+  const method = getMethod(transaction);
+  const openMagic = useOpenMagic(walletId);
+
+  return (
+    <View testID={TransactionDetailsTest.SCREEN} style={styles.screen}>
+      <ScrollView testID={TransactionDetailsTest.SCROLLABLE}>
+        <DetailsHeader {...transaction} walletId={walletId} retailerLogo={retailPartner?.logo} />
+        <View style={styles.page}>
+          {status === CbcTransactionStatus.Declined && (
+            <Alert
+              testID={TransactionDetailsTest.DECLINED}
+              title={declined.title}
+              subtext={declined.description}
+            />
+          )}
+          <View style={styles.panel}>
+            {shouldShowCashback(transaction) && cashbackEarnedInPence !== 0 && (
+              <Row
+                label={getCashbackLabel(transaction)}
+                labelTestID={TransactionDetailsTest.CASHBACK_TYPE}
+                hint={win}
+              >
+                <Typography
+                  variant="h4"
+                  testID={TransactionDetailsTest.CASHBACK_AMOUNT}
+                  style={styles.cashback}
+                >
+                  {cashbackEarnedInPence < 0 ? '- ' : '+ '}
+                  {formatPenceToPounds(Math.abs(cashbackEarnedInPence))}
+                </Typography>
+              </Row>
+            )}
+            <Row label="Date">{formatUkDate(transaction.transactionDate, 'ddd, D MMMM YYYY HH:mma')}</Row>
+            {cardHolderName && (
+              <Row label="Cardholder" testID={TransactionDetailsTest.CARDHOLDER_NAME}>
+                {cardHolderName}
+              </Row>
+            )}
+            {method && <Row label="Method">{method}</Row>}
+          </View>
+          {win && (
+            <Alert
+              testID={TransactionDetailsTest.MAGIC_ALERT}
+              title={win}
+              subtext={`This transaction earned ${calculateCashbackPercentage(transaction)}% cashback with ${settings.prizeDrawName}!`}
+              displayChevron
+              onPress={openMagic}
+            />
+          )}
+          <Typography textAlign="center" style={styles.muted}>
+            {location.name}
+          </Typography>
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+function useOpenMagic(walletId: string) {
+  const { navigate } = useNavigation();
+  const track = useTrackCashbackTransactionDetailsYouWonMagicButtonClicked();
+  return () => {
+    track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] });
+    navigate(CashbackRoutes.Magic, { walletId });
+  };
+}
+
+type RowProps = {
+  label: string;
+  labelTestID?: string;
+  /** Below the label. */
+  hint?: string;
+  testID?: string;
+  children: ReactNode;
+};
+
+function Row({ label, labelTestID, hint, testID, children }: RowProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <View>
+        <Typography testID={labelTestID}>{label}</Typography>
+        {hint && <Typography variant="small">{hint}</Typography>}
+      </View>
+      {typeof children === 'string' ? (
+        <Typography variant="bodyHighlight" textAlign="right" testID={testID} style={styles.value}>
+          {children}
+        </Typography>
+      ) : (
+        children
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: surfaces.page },
+  page: {
+    gap: theme.spacing(2),
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    padding: theme.spacing(2),
+  },
+  // The rule above the first row lies outside.
+  panel: { overflow: 'hidden', borderRadius: 16, backgroundColor: surfaces.card },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: theme.spacing(2),
+    marginTop: -1,
+    marginHorizontal: theme.spacing(2),
+    paddingVertical: theme.spacing(2),
+    borderTopWidth: 1,
+    borderTopColor: DynamicValue(colors.grey100, colorsDark.grey300),
+  },
+  value: { flexShrink: 1 },
+  cashback: { color: DynamicValue(colors.green600, colorsDark.green600) },
+  muted: { color: DynamicValue(colors.grey600, colorsDark.grey600) },
+}));

@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { makeStyles } from '@/design-system/first';
+import type { GetCbcWalletQuery } from '../../account.generated';
+import { Notification } from '../../components/Notification';
+import { CashbackRoutes } from '../../routeNames';
+import { TRANSACTIONS_TEST } from './testIds';
+
+const isOpen = ({ expiresAt }: { expiresAt: string }) => Date.now() < Date.parse(expiresAt);
+
+/** The online payments that still can be approved. */
+export function Challenges({ wallet }: { wallet: NonNullable<GetCbcWalletQuery['wallet']> }) {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const challenges = wallet.transactionChallenges?.filter(isOpen);
+  if (!challenges?.length) return null;
+  return (
+    <View style={styles.banners}>
+      {challenges.map((challenge) => (
+        <Notification
+          key={challenge.token}
+          challenge={challenge}
+          testID={`${TRANSACTIONS_TEST.CHALLENGE}_${challenge.token}`}
+          onPress={() =>
+            navigate(CashbackRoutes.AuthorisePayment, {
+              challengeToken: challenge.token,
+              walletId: wallet.id,
+            })
+          }
+        />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  banners: { gap: theme.spacing(1), paddingHorizontal: theme.spacing(2) },
+}));

@@ -1,0 +1,91 @@
+import { createElement, memo } from 'react';
+import { View } from 'react-native';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/app/graphql/schema.generated';
+import { formatPenceToPounds } from '@/components/formatters';
+import { useNavigateOnPress } from '@/components/hooks';
+import { DynamicValue, makeDynamicStyles, palette, Pressable, Typography } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { CashbackRoutes } from '../../routeNames';
+import { TRANSACTIONS_TEST } from './testIds';
+import {
+  formatTransactionAmount,
+  getTransactionCashbackStatus,
+  getTransactionIcon,
+  isTransactionCashbackCalculated,
+  isViewable,
+  type ListedTransaction,
+} from './transactionRules';
+
+type Props = { transaction: ListedTransaction; walletId: string };
+
+/** A row of the list. It follows its transaction: a pending payment settles, and the row says so. */
+export const Transaction = memo(function Transaction({ transaction, walletId }: Props) {
+  const { id, type, status, amount, description, cashbackAmount, cashbackType } = transaction;
+  const isDeclined = status === CbcTransactionStatus.Declined;
+  const isWin = cashbackType === CbcCashbackType.Magic;
+  const styles = useStyles();
+
+  const hasTopUpDetails = useBooleanFlagValue(FeatureId.CASHBACK_TOP_UP_TRANSACTION_DETAILS, false);
+  const open = useNavigateOnPress(CashbackRoutes.Transaction, {
+    transactionId: id,
+    type: type ?? undefined,
+    walletId,
+  });
+  const canOpen = isViewable(transaction) && (type !== CbcTransactionType.Load || hasTopUpDetails);
+  const icon = getTransactionIcon(transaction);
+  const iconColor = (isDeclined ? styles.declined : isWin ? styles.winIcon : styles.icon).color;
+  const below = [styles.line, icon && styles.indented];
+
+  return (
+    <Pressable
+      testID={`${TRANSACTIONS_TEST.TRANSACTION}-${id}`}
+      disabled={!canOpen}
+      onPress={open}
+      style={[styles.row, isWin && styles.winRow]}
+    >
+      <View style={styles.line}>
+        {icon && createElement(icon, { color: iconColor })}
+        <Typography numberOfLines={1} style={styles.description}>
+          {description}
+        </Typography>
+        <Typography style={[amount > 0 && styles.moneyIn, isDeclined && [styles.declined, styles.struck]]}>
+          {formatTransactionAmount(amount)}
+        </Typography>
+      </View>
+      {isTransactionCashbackCalculated(transaction) && (
+        <View style={below}>
+          <Typography variant="small" numberOfLines={1} style={[styles.status, isWin && styles.purple]}>
+            {getTransactionCashbackStatus(transaction)}
+          </Typography>
+          <Typography variant="small" style={styles.purple}>
+            {formatPenceToPounds(cashbackAmount ?? 0)}
+          </Typography>
+        </View>
+      )}
+      {isDeclined && (
+        <View style={below}>
+          <Typography variant="small" numberOfLines={1} style={[styles.description, styles.declined]}>
+            Declined. {transaction.declineReasonDescription}
+          </Typography>
+        </View>
+      )}
+    </Pressable>
+  );
+});
+
+const useStyles = makeDynamicStyles((theme) => ({
+  row: { justifyContent: 'center', minHeight: 60, paddingHorizontal: theme.spacing(2) },
+  winRow: { backgroundColor: DynamicValue<string, string>(colors.purple50, 'transparent') },
+  line: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
+  // Below the description, past the icon.
+  indented: { marginLeft: 32 },
+  icon: { color: DynamicValue(colors.grey700, colorsDark.grey700) },
+  winIcon: { color: DynamicValue(colors.purple800, colorsDark.purple700) },
+  description: { flex: 1 },
+  status: { flex: 1, color: DynamicValue(colors.grey600, colorsDark.grey600) },
+  purple: { color: DynamicValue<string, string>(palette.primaryPurple, '#c4a5db') },
+  moneyIn: { color: DynamicValue(palette.jewel, palette.apple) },
+  declined: { color: theme.colors.error },
+  struck: { textDecorationLine: 'line-through' },
+}));

@@ -1,0 +1,72 @@
+import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/app/graphql/schema.generated';
+import { settings } from '@/app/settings';
+import { formatPenceToPounds } from '@/components/formatters';
+import { DeclinedIcon, MoneyInIcon, PrizeIcon, TopUpIcon, WithdrawIcon } from '@/design-system/icons';
+import type { CbcListGroupedTransactionsQuery } from './transactions.generated';
+
+export type TransactionDay = NonNullable<CbcListGroupedTransactionsQuery['groupedTransactions']>[number];
+export type ListedTransaction = TransactionDay['transactions'][number];
+
+export type ListItem =
+  | { id: string; title: { date: string; amount: number; cashback: number } }
+  | { id: string; transaction: ListedTransaction };
+
+/** Makes one list of the days, with the places of their titles. */
+export function prepareTransactionList(days: readonly TransactionDay[], hasAllTransactions: boolean) {
+  const items: ListItem[] = [];
+  const titleIndicies: number[] = [];
+  for (const [place, { date, totalSpend, cashbackEarned, transactions }] of days.entries()) {
+    // The earliest day may go on in the next page.
+    const isWhole = hasAllTransactions || place < days.length - 1;
+    titleIndicies.push(items.length);
+    items.push({
+      id: date,
+      title: { date, amount: isWhole ? totalSpend : 0, cashback: isWhole ? cashbackEarned : 0 },
+    });
+    for (const transaction of transactions) items.push({ id: transaction.id, transaction });
+  }
+  return { items, titleIndicies };
+}
+
+export const countTransactions = (days: readonly TransactionDay[] | null | undefined) =>
+  (days ?? []).reduce((sum, { transactions }) => sum + transactions.length, 0);
+
+export function getTransactionIcon({ status, type, cashbackType, amount }: ListedTransaction) {
+  if (status === CbcTransactionStatus.Declined) return DeclinedIcon;
+  if (type === CbcTransactionType.Unload) return WithdrawIcon;
+  if (type === CbcTransactionType.Load) return TopUpIcon;
+  if (cashbackType === CbcCashbackType.Magic) return PrizeIcon;
+  return amount > 0 ? MoneyInIcon : undefined;
+}
+
+export function getTransactionCashbackStatus({ status, cashbackAmount, cashbackType }: ListedTransaction) {
+  if (status === CbcTransactionStatus.Declined) return undefined;
+  if (cashbackAmount && cashbackAmount < 0) return 'Cashback reversed';
+  if (status !== CbcTransactionStatus.Settled) return 'Estimated cashback';
+  return cashbackType === CbcCashbackType.Magic ? `${settings.prizeDrawName}!` : 'Cashback earned';
+}
+
+const VIEWABLE: readonly unknown[] = [
+  CbcTransactionType.Authorization,
+  CbcTransactionType.Load,
+  CbcTransactionType.Settlement,
+];
+const WITH_CASHBACK: readonly unknown[] = [
+  CbcTransactionType.Authorization,
+  CbcTransactionType.Settlement,
+  CbcTransactionType.Fee,
+];
+
+/** Whether there is more to know of it than its row says. */
+export const isViewable = ({ type }: Pick<ListedTransaction, 'type'>) => VIEWABLE.includes(type);
+
+export const isTransactionCashbackCalculated = ({ cashbackAmount, type, status }: ListedTransaction) =>
+  Boolean(cashbackAmount) && WITH_CASHBACK.includes(type) && status !== CbcTransactionStatus.Declined;
+
+/** Money in has a plus, money out no sign. */
+export const formatTransactionAmount = (pence: number) =>
+  `${pence > 0 ? '+ ' : ''}${formatPenceToPounds(Math.abs(pence))}`;
+
+/** What was spent in a day. A day that brought more than it cost has a plus. */
+export const formatDailySpendAmount = (pence: number) =>
+  `${pence < 0 ? '+ ' : ''}${formatPenceToPounds(Math.abs(pence))}`;

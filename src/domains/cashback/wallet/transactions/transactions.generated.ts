@@ -1,0 +1,17 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type CbcListGroupedTransactionsQueryVariables = Exact<{
+  options: Types.CbcListTransactionsOptions;
+}>;
+
+
+export type CbcListGroupedTransactionsQuery = { groupedTransactions: Array<{ date: string, totalSpend: number, cashbackEarned: number, transactions: Array<{ id: string, amount: number, cashbackAmount: number | null, cashbackType: Types.CbcCashbackType | null, declineReasonDescription: string | null, description: string, status: Types.CbcTransactionStatus, type: Types.CbcTransactionType | null }> }> | null };
+
+export const CbcListGroupedTransactionsDocument = operation<CbcListGroupedTransactionsQuery, CbcListGroupedTransactionsQueryVariables>("query CbcListGroupedTransactions($options: CbcListTransactionsOptions!) {\n  groupedTransactions: cbcListGroupedTransactions(options: $options) {\n    date\n    totalSpend\n    cashbackEarned\n    transactions {\n      id\n      amount\n      cashbackAmount\n      cashbackType\n      declineReasonDescription\n      description\n      status\n      type\n    }\n  }\n}");
+export const useCbcListGroupedTransactionsQuery = queryHook(CbcListGroupedTransactionsDocument);
+export const useCbcListGroupedTransactionsLazyQuery = lazyQueryHook(CbcListGroupedTransactionsDocument);
