@@ -1,0 +1,153 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { policies } from '@sandbox/insurance/data';
+import { testApp } from '@tests/support/app';
+import { settings } from '@/app/settings';
+import { logout } from '@/auth/session/logout';
+import { display } from './support/whatHappened';
+
+const app = testApp();
+const { sandbox } = app;
+
+type Trial = {
+  route: string;
+  /** What the screen says once everything is there. */
+  shows: string | RegExp;
+  customer?: string;
+  params?: () => Record<string, unknown>;
+  /** It is the first screen, so that the fault is there before the app. */
+  isFirst?: true;
+};
+
+const boiler = () => {
+  const hana = sandbox.world.customers.find(({ firstName }) => firstName === 'Hana')!;
+  return policies(sandbox.world, hana).find(({ product }) => product === 'BOILER')!.id;
+};
+
+/** Every screen that asks the servers for something. A new one belongs here from its first day. */
+const trials: Trial[] = [
+  { route: 'Dashboard', shows: 'Submit a reading', isFirst: true },
+  { route: 'ReferAFriend', shows: 'Share your link' },
+  { route: 'ServicesList', shows: 'Energy' },
+  { route: 'List', shows: /^Your \w+ bill is due$/ },
+  { route: 'BillPaymentForm', shows: '****0428' },
+  { route: 'DashboardOutstandingBalance', shows: /^Outstanding balance/ },
+  { route: 'AccountSettings', shows: /alex\.morgan/ },
+  { route: 'MeterReadingReminders', shows: /reminder/i },
+  { route: 'BillingPreferences', shows: 'Paperless bills' },
+  { route: 'SubmitAReading', shows: 'View meter reading history' },
+  { route: 'BroadbandServices', shows: 'Your broadband services' },
+  { route: 'BroadbandServices', shows: 'Order confirmed', customer: 'Mei' },
+  { route: 'HomePhoneServices', shows: 'Your home phone services' },
+  { route: 'Contact', shows: 'Call' },
+  { route: 'InsuranceServices', shows: 'View policy details', customer: 'Hana' },
+  { route: 'InsuranceServices', shows: 'Get a quote', customer: 'Omar' },
+  { route: 'HomeInsurancePolicyList', shows: /Station Road/, customer: 'Hana' },
+  { route: 'BoilerInsurancePolicyList', shows: 'Get a quote', customer: 'Omar' },
+  {
+    route: 'BoilerInsurancePolicyDetails',
+    shows: 'Make a claim',
+    customer: 'Hana',
+    params: () => ({ policyId: boiler() }),
+  },
+  { route: 'HelpAndSupport', shows: 'When will my bill be ready?' },
+  { route: 'SupportCallUs', shows: 'Pre-payment Emergency', params: () => ({}) },
+  {
+    route: 'SupportFAQCategory',
+    shows: 'Smart meters',
+    params: () => ({ faqCategoryID: 'energy', faqCategoryName: 'Energy' }),
+  },
+  {
+    route: 'SupportArticle',
+    shows: 'Was this article helpful?',
+    params: () => ({ articleId: '5NUqieVlqXHMzFOlStmmRu' }),
+  },
+];
+
+/** The ways of failing that every run tries. `TRIALS=all` adds those that the client makes the same of. */
+const kinds =
+  process.env.TRIALS === 'all' ? ['error', 'never', 'status', 'drop', 'garbage'] : ['error', 'never'];
+
+const queries = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.graphql'))
+  .flatMap((file) =>
+    [...readFileSync(`src/${file}`, 'utf8').matchAll(/^query (\w+)/gm)].map(([, name]) => name!),
+  );
+const tried = new Set<string>();
+const RETRY = /^(Try again|Retry)$/;
+
+/** What stands between the title and the tabs. */
+const body = () => display().filter((text) => !/^ {2}(Home|Services|Cashback|Support|More)$/.test(text));
+
+const visit = async ({ route, customer, params, isFirst }: Trial, prepare: () => void) => {
+  if (isFirst) prepare();
+  await app.open({ customer });
+  if (isFirst) return;
+  sandbox.log.clear();
+  prepare();
+  await app.go(route, params?.());
+};
+
+async function leave() {
+  await act(logout);
+  cleanup();
+  sandbox.faults.clear();
+}
+
+/** Everything is there once the fault is gone: by itself, by the screen's own button, or by coming again. */
+async function recover({ route, shows, params }: Trial) {
+  const isThere = () => expect(screen.queryAllByText(shows).length).toBeGreaterThan(0);
+  // A request that nobody answers takes its time to fail.
+  await waitFor(() => expect(screen.queryByText(RETRY) ?? screen.queryAllByText(shows)[0]).toBeTruthy(), {
+    timeout: 1500,
+  }).catch(() => {});
+  sandbox.faults.clear();
+  for (const button of screen.queryAllByText(RETRY)) await act(async () => fireEvent.click(button));
+  try {
+    await waitFor(isThere, { timeout: 1500 });
+  } catch {
+    await app.go('AppSettings');
+    await app.go(route, params?.());
+    await waitFor(isThere, { timeout: 5000 });
+  }
+}
+
+beforeEach(() => void jest.replaceProperty(settings, 'requestLimit', 300));
+
+test.each(trials)(
+  '$route holds whatever fails ($shows)',
+  async (trial) => {
+    await visit(trial, () => {});
+    await waitFor(() => expect(screen.queryAllByText(trial.shows).length).toBeGreaterThan(0));
+    const asked = new Set(sandbox.log.list().flatMap(({ name }) => (queries.includes(name) ? name : [])));
+    await leave();
+    for (const operation of asked) {
+      if (elsewhere.has(operation)) continue;
+      tried.add(operation);
+      for (const kind of kinds) {
+        await visit(trial, () => sandbox.faults.add({ operation, kind }));
+        const state = { operation, kind, isBroken: false, isBlank: false };
+        await waitFor(() => {
+          state.isBroken = screen.queryByTestId('error-screen') !== null;
+          state.isBlank = body().length < 4;
+          expect(state).toEqual({ operation, kind, isBroken: false, isBlank: false });
+        });
+        await recover(trial);
+        await leave();
+      }
+    }
+  },
+  300_000,
+);
+
+/** What is asked for before there is a screen, by steps with tests of their own, or by what is still to come. */
+const elsewhere = new Set([
+  ...['GetAccountDetails', 'WhoAmI', 'GetFirstCustomerTracking'],
+  ...['GetBillPdfUrl', 'GetDirectDebitDetails', 'ValidateDirectDebit', 'MakePayment', 'MakePaymentAndStore'],
+  ...['EnergyMrMeterReadHistory', 'TopUpOneOff'],
+  ...['GetCashbackPaymentMethods', 'GetCbcAccountForCashbackCardPushNotifications'],
+]);
+
+test('every query belongs to a screen that is tried', () => {
+  expect(queries.filter((name) => !tried.has(name) && !elsewhere.has(name))).toEqual([]);
+});
