@@ -11,13 +11,16 @@ const TABS = ['Services', 'Cashback', 'Support', 'More', 'Home'];
 
 const sandbox = createSandbox();
 
+/** Says that this phone can approve payments. A wallet does so whenever it opens, and nothing moves by it. */
+const REGISTRATION = 'CbcEnrollForInAppChallenges';
+
 /** What the app has changed at the supplier's since the last time that somebody asked. */
 function takeChanges() {
   const changes = sandbox.log
     .list()
     .filter(({ body }) => /^\s*mutation\b/.test((body as { query?: string } | undefined)?.query ?? ''));
   sandbox.log.clear();
-  return changes.map(({ name }) => name);
+  return changes.map(({ name }) => name).filter((name) => name !== REGISTRATION);
 }
 
 /** The login page is a web view's, which isn't played: the test logs in at the service and plays the way back. */
