@@ -97,20 +97,22 @@ async function leave() {
 
 /** Everything is there once the fault is gone: by itself, by the screen's own button, or by coming again. */
 async function recover({ route, shows, params }: Trial) {
-  const isThere = () => expect(screen.queryAllByText(shows).length).toBeGreaterThan(0);
-  // A request that nobody answers takes its time to fail.
-  await waitFor(() => expect(screen.queryByText(RETRY) ?? screen.queryAllByText(shows)[0]).toBeTruthy(), {
-    timeout: 1500,
-  }).catch(() => {});
   sandbox.faults.clear();
-  for (const button of screen.queryAllByText(RETRY)) await act(async () => fireEvent.click(button));
-  try {
-    await waitFor(isThere, { timeout: 1500 });
-  } catch {
+  const isThere = () => screen.queryAllByText(shows).length > 0;
+  // A request that nobody answers takes its time to fail, so that its button may come late.
+  const tryAgain = async () => {
+    for (let waited = 0; waited < 3000 && !isThere(); waited += 250) {
+      for (const button of screen.queryAllByText(RETRY)) await act(async () => fireEvent.click(button));
+      await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+    }
+  };
+  await tryAgain();
+  if (!isThere()) {
     await app.go('AppSettings');
     await app.go(route, params?.());
-    await waitFor(isThere, { timeout: 5000 });
+    await tryAgain();
   }
+  expect(screen.queryAllByText(shows).length).toBeGreaterThan(0);
 }
 
 beforeEach(() => void jest.replaceProperty(settings, 'requestLimit', 300));
