@@ -1,4 +1,4 @@
-import { randomBytes } from 'node:crypto';
+import { randomBytes, randomInt } from 'node:crypto';
 import type { Customer } from '../customers';
 import { customerData, sharedData, type World } from '../core/world';
 import { customerServices, inGroup, type ServiceName } from '../services/data';
@@ -33,18 +33,16 @@ const products: Partial<Record<ServiceName, Product>> = {
 
 const isProtector = (product: Product) => product === 'OSTRANA' || product === 'VELMONT';
 
-let made = 0;
-
 /** Writes a policy with its documents. */
 export function createPolicy(product: Product, startsAt: Date, house = '12 Mill Lane'): Policy {
-  made += 1;
+  const number = randomInt(100_000, 1_000_000);
   const document = (id: string, name: string) => ({ id, name, key: randomBytes(16).toString('hex') });
   return {
-    id: `policy-${made}`,
+    id: `policy-${number}`,
     product,
     startsAt,
     endsAt: isProtector(product) ? undefined : new Date(startsAt.getTime() + 365 * DAY),
-    reference: `QV-${product.slice(0, 3)}-${740_000 + made}`,
+    reference: `QV-${product.slice(0, 3)}-${number}`,
     address: isProtector(product) ? undefined : { line1: house, line2: 'Larkford' },
     documents: [
       document('schedule', 'Policy Schedule'),

@@ -40,6 +40,17 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
       const element = await screen.findByTestId(testId);
       await act(async () => fireEvent.click(element));
     },
+    /** The newest place of a text: screens further down their stacks come first. */
+    pressText: async (text: string | RegExp) => {
+      const shown = await screen.findAllByText(text);
+      await act(async () => fireEvent.click(shown.at(-1)!));
+    },
+    /** Fills a field and leaves it. */
+    type: async (testId: string, value: string) => {
+      const field = await screen.findByTestId(testId);
+      await act(async () => fireEvent.change(field, { target: { value } }));
+      await act(async () => fireEvent.blur(field));
+    },
     /** As the phone's key does where no screen has a way back of its own. */
     goBack: () => act(async () => RootNavigation.goBack()),
     route: () => RootNavigation.getCurrentRoute()?.name,

@@ -19,3 +19,10 @@ export async function ConfirmAlert(
   // Nothing went wrong, so there is no error to give.
   if (answer === 0) return Promise.reject();
 }
+
+/** The same question, for those who go on after either answer: true for the second button. */
+export const asks = (...question: Parameters<typeof ConfirmAlert>): Promise<boolean> =>
+  ConfirmAlert(...question).then(
+    () => true,
+    () => false,
+  );

@@ -1,2 +1,2 @@
-export { ConfirmAlert } from './ConfirmAlert';
+export { asks, ConfirmAlert } from './ConfirmAlert';
 export { InfoAlert } from './InfoAlert';

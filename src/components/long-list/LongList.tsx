@@ -13,6 +13,7 @@ type Props<Item> = Pick<
   | 'onEndReached'
   | 'onEndReachedThreshold'
   | 'onScroll'
+  | 'scrollEnabled'
 > & {
   data: readonly Item[];
   keyExtractor: (item: Item) => string;

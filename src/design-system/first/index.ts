@@ -17,6 +17,7 @@ export { Modal } from './Modal';
 export { brand, palette } from './palette';
 export { Pressable } from './Pressable';
 export { RadioButton } from './RadioButton';
+export { raised } from './raised';
 export { surfaces } from './surfaces';
 export { Switch } from './Switch';
 export { TextInput } from './TextInput';

@@ -8,10 +8,6 @@ import { BroadbandRoutes } from './routeNames';
 
 const app = testApp();
 const { sandbox } = app;
-const press = async (text: string) => {
-  const shown = await screen.findAllByText(text);
-  await act(async () => fireEvent.click(shown.at(-1)!));
-};
 
 test.each([
   ['Tom', ['Order confirmed', 'Router has been dispatched'], ['Your live date and engineer appointment']],
@@ -41,10 +37,10 @@ test('an order that can’t be had is asked for again, and broadband isn’t sol
 test('what customers say about the order arrives', async () => {
   await app.open({ customer: 'Mei' });
   await app.go('BroadbandServices');
-  await press('👎 No');
+  await app.pressText('👎 No');
   const field = await screen.findByTestId('TEST_ISSUE_INPUT');
   await act(async () => fireEvent.change(field, { target: { value: 'Show the parcel on a map' } }));
-  await press('Submit');
+  await app.pressText('Submit');
   await screen.findByText('Your suggestions have been submitted.');
   expect(backOffice(sandbox.world).feedback[0]).toMatchObject({ freetext: 'Show the parcel on a map' });
 });
@@ -52,7 +48,7 @@ test('what customers say about the order arrives', async () => {
 test('live services open their page, and a home phone has a list of its own', async () => {
   await app.open();
   await app.go('BroadbandServices');
-  await press('Full Fibre 500 Broadband');
+  await app.pressText('Full Fibre 500 Broadband');
   await waitFor(() => expect(app.route()).toBe('BroadbandDashboard'));
   await app.go('HomePhoneServices');
   await waitFor(() => expect(screen.getAllByText('Your home phone services')).toHaveLength(2));
@@ -61,7 +57,7 @@ test('live services open their page, and a home phone has a list of its own', as
 test('someone who has no broadband is offered it', async () => {
   await app.open({ customer: 'Leo' });
   await app.go('BroadbandServices');
-  await press('Get your QV broadband');
+  await app.pressText('Get your QV broadband');
   await waitFor(() => expect(app.route()).toBe('BroadbandAddNewService'));
 });
 
@@ -89,14 +85,14 @@ test('a guide is leafed back and forth, and ends with the next question', async 
   await app.open();
   await app.go('StandardSocket');
   await screen.findByText('1 of 3');
-  await press('Next step');
-  await press('Next step');
+  await app.pressText('Next step');
+  await app.pressText('Next step');
   await screen.findByText('3 of 3');
   await act(async () => fireEvent.click(screen.getByTestId('navigation-back-button')));
   await screen.findByText('2 of 3');
-  await press('Next step');
-  await press('No');
-  await press('Next');
+  await app.pressText('Next step');
+  await app.pressText('No');
+  await app.pressText('Next');
   await waitFor(() => expect(app.route()).toBe('EerosDevices'));
 });
 
@@ -104,7 +100,7 @@ test('who isn’t helped by advice can call, whatever the servers know', async (
   await app.open();
   sandbox.faults.add({ operation: 'GetAvailableChannels', kind: 'error' });
   await app.go('FactoryReset');
-  await press('No');
-  await press('Call');
+  await app.pressText('No');
+  await app.pressText('Call');
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000000'));
 });

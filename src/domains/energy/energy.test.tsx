@@ -12,24 +12,15 @@ const digitsOf = (register: string, more = 0) => {
   return String(last.values[register]! + more).padStart(5, '0');
 };
 
-async function type(id: string, value: string) {
-  const input = await screen.findByTestId(id);
-  await act(async () => fireEvent.change(input, { target: { value } }));
-  await act(async () => fireEvent.blur(input));
-}
-const pressText = async (name: string) => {
-  const [button] = await screen.findAllByText(name);
-  await act(async () => fireEvent.click(button!));
-};
 const submissions = () => sandbox.log.list().filter(({ name }) => name === 'EnergyMrSubmitMeterReading');
 
 async function enterReading() {
   await app.open();
   await app.go('SubmitAReading');
   await app.press(electricity().serialNumber);
-  await type('reading-01', digitsOf('01', 100));
-  await type('reading-02', digitsOf('02', 60));
-  await pressText('Continue');
+  await app.type('reading-01', digitsOf('01', 100));
+  await app.type('reading-02', digitsOf('02', 60));
+  await app.pressText('Continue');
   await screen.findByText('Confirm reading');
 }
 
@@ -37,18 +28,18 @@ test('a reading that is too low goes no further; a right one is sent once and le
   await app.open();
   await app.go('SubmitAReading');
   await app.press(electricity().serialNumber);
-  await type('reading-01', '00001');
-  await type('reading-02', digitsOf('02', 60));
+  await app.type('reading-01', '00001');
+  await app.type('reading-02', digitsOf('02', 60));
   expect(screen.getByText('Your meter reading can’t be lower than your last actual reading')).toBeTruthy();
-  await pressText('Continue');
+  await app.pressText('Continue');
   expect(app.route()).toBe('EnterReading');
-  await type('reading-01', `${digitsOf('01', 100)}9`);
+  await app.type('reading-01', `${digitsOf('01', 100)}9`);
   expect(screen.getByTestId<HTMLInputElement>('reading-01').value).toBe('00001');
 
   const day = digitsOf('01', 100);
-  await type('reading-01', day);
-  await pressText('Continue');
-  await pressText('Submit');
+  await app.type('reading-01', day);
+  await app.pressText('Continue');
+  await app.pressText('Submit');
   await screen.findByText('Success!');
   expect(submissions()).toHaveLength(1);
   expect(submissions()[0]!.body).toMatchObject({
@@ -61,7 +52,7 @@ test('a reading that is too low goes no further; a right one is sent once and le
     },
   });
 
-  await pressText('Back to meter readings');
+  await app.pressText('Back to meter readings');
   await waitFor(() => expect(app.route()).toBe('SubmitAReading'));
   await act(async () => fireEvent.click(screen.getAllByText('View meter reading history')[0]!));
   const [latest] = await screen.findAllByTestId(/^read-meter/);
@@ -72,12 +63,12 @@ test('a reading that is too low goes no further; a right one is sent once and le
 test('digits that could not be sent are still there, and go for the same moment', async () => {
   await enterReading();
   sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'error', times: 1 });
-  await pressText('Submit');
+  await app.pressText('Submit');
   await screen.findByText('Something went wrong');
-  await pressText('Try again');
+  await app.pressText('Try again');
   await screen.findByText('Confirm reading');
   expect(screen.getByText(digitsOf('01', 100))).toBeTruthy();
-  await pressText('Submit');
+  await app.pressText('Submit');
   await screen.findByText('Success!');
   const moments = submissions().map(
     ({ body }) => (body as { variables: { input: { readDate: string } } }).variables.input.readDate,
@@ -96,10 +87,10 @@ test('a page of the history that fails keeps the rows, and comes when it is aske
   expect(await screen.findAllByTestId(/^read-meter/)).toHaveLength(20);
 
   sandbox.faults.add({ operation: 'EnergyMrMeterReadHistory', kind: 'error', times: 1 });
-  await pressText('Load more');
+  await app.pressText('Load more');
   await screen.findByText('We couldn’t load more readings. Please try again.');
   expect(screen.getAllByTestId(/^read-meter/)).toHaveLength(20);
-  while (!screen.queryByText('You’ve reached the end of your history')) await pressText('Load more');
+  while (!screen.queryByText('You’ve reached the end of your history')) await app.pressText('Load more');
   expect(screen.getAllByTestId(/^read-meter/)).toHaveLength(meter.reads.length);
 
   fireEvent.click(screen.getAllByText('What’s this?')[0]!);
@@ -122,6 +113,6 @@ test('a customer without energy is told who helps, and the booking page leads ho
   await app.go('SubmitAReading');
   await screen.findByText('Something went wrong');
   expect(screen.queryByText('Try again')).toBeNull();
-  await pressText('Not a QV energy customer?');
+  await app.pressText('Not a QV energy customer?');
   await screen.findByText('Great value energy, now and always');
 });

@@ -7,15 +7,11 @@ import { getQuoteAddress, isQuotePage } from './quotes/quotePages';
 const app = testApp();
 const { sandbox } = app;
 const named = (name: string) => sandbox.world.customers.find(({ firstName }) => firstName === name)!;
-const press = async (text: string) => {
-  const shown = await screen.findAllByText(text);
-  await act(async () => fireEvent.click(shown.at(-1)!));
-};
 
 test('a claim is two presses away from a single policy, in the look that most customers have', async () => {
   await app.open({ customer: 'Alex', flags: { service_dashboard_and_home_page: false } });
   await app.go('InsuranceServices');
-  await press('Boiler & Home Cover');
+  await app.pressText('Boiler & Home Cover');
   await app.press('claims-number');
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000002'));
 });
@@ -26,7 +22,7 @@ test('all cover is in the hub, and only what runs is called live', async () => {
   expect(await screen.findAllByText('View policy details')).toHaveLength(6);
   expect(screen.getAllByText('Live')).toHaveLength(5);
   expect(screen.getAllByText(/^Starts on/)).toHaveLength(1);
-  await press('Velmont');
+  await app.pressText('Velmont');
   await app.press('claims-number');
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000003'));
 });
@@ -40,14 +36,14 @@ test.each([
   await app.go(route);
   await screen.findByText('Sorry, something went wrong');
   expect(screen.queryByText('Get a quote')).toBeNull();
-  await press('Try again');
+  await app.pressText('Try again');
   await screen.findAllByText(/Station Road/);
 });
 
 test('several policies make a list, whose rows open them', async () => {
   await app.open({ customer: 'Hana' });
   await app.go('HomeInsurancePolicyList');
-  await press('Flat 4, 2 Station Road Larkford');
+  await app.pressText('Flat 4, 2 Station Road Larkford');
   await waitFor(() => expect(app.route()).toBe('HomeInsurancePolicyDetails'));
   await screen.findByText('Buildings');
 });
@@ -61,7 +57,7 @@ test('a renewal preference that can’t be changed says so, and one that is stay
   await act(async () => fireEvent.click(toggle));
   await screen.findByText('We couldn’t change your auto-renewal. Please try again later.');
   expect(toggle.getAttribute('aria-checked')).toBe('true');
-  await press('Ok');
+  await app.pressText('Ok');
   await act(async () => fireEvent.click(toggle));
   await waitFor(() => expect(toggle.getAttribute('aria-checked')).toBe('false'));
   expect(policy!.renewsItself).toBe(false);
@@ -79,8 +75,8 @@ test('a renewal date that fails stays, and a near one offers a quote', async () 
   expect(field.value).toBe(`${day}-${month}-${year}`);
   sandbox.faults.add({ operation: 'SubmitExternalHomeInsuranceRenewalDate', kind: 'error', times: 1 });
   await app.press('renewal-date-submit-button');
-  await press('Submit error. Try again...');
-  await press('Get a quote');
+  await app.pressText('Submit error. Try again...');
+  await app.pressText('Get a quote');
   await waitFor(() => expect(app.route()).toBe('HomeInsuranceQuote'));
   expect(renewalDates(sandbox.world, named('Alex'))).toEqual([`${soon}T00:00:00.000Z`]);
 });

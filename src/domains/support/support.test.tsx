@@ -6,15 +6,6 @@ import { phone } from '@/app/platform/phone-panel/phone';
 const app = testApp();
 const { sandbox } = app;
 
-const pressText = async (text: string | RegExp) => {
-  const shown = await screen.findAllByText(text);
-  // Screens further down their stacks come first.
-  await act(async () => fireEvent.click(shown.at(-1)!));
-};
-const type = async (id: string, value: string) => {
-  const input = await screen.findByTestId(id);
-  await act(async () => fireEvent.change(input, { target: { value } }));
-};
 const openArticle = async (articleId: string) => {
   await app.open();
   await app.go('SupportArticle', { articleId });
@@ -25,15 +16,15 @@ test('a question leads to an article, and a search that failed isn’t one witho
   await app.go('HelpAndSupport');
   await screen.findByText('When will my bill be ready?');
   sandbox.faults.add({ operation: 'SupportArticles', kind: 'error', times: 1 });
-  await type('support-search', 'direct debit');
+  await app.type('support-search', 'direct debit');
   await screen.findByText('We couldn’t search for “direct debit”.');
-  await pressText('Try again');
+  await app.pressText('Try again');
   await screen.findByText('Results for “direct debit”');
-  await pressText('How do I add or change a Direct Debit?');
+  await app.pressText('How do I add or change a Direct Debit?');
   await screen.findByText(/With a Direct Debit your bill is paid by itself/);
 
   await app.go('HelpAndSupport');
-  await type('support-search', 'xylophone');
+  await app.type('support-search', 'xylophone');
   await screen.findByText(/^Sorry, we can't find any results for “xylophone”/);
   const searches = await app.events('help_searched', 3);
   expect(searches.map(({ data }) => data)).toEqual([
@@ -46,22 +37,22 @@ test('a question leads to an article, and a search that failed isn’t one witho
 test('a category shows its articles by their parts', async () => {
   await app.open();
   await app.go('SupportFAQCategory', { faqCategoryID: 'energy', faqCategoryName: 'Energy' });
-  await pressText('Smart meters');
-  await pressText('Getting a smart meter');
+  await app.pressText('Smart meters');
+  await app.pressText('Getting a smart meter');
   await screen.findByText(/A smart meter costs you nothing/);
 });
 
 test('feedback that fails keeps what was typed, and goes to the article in front', async () => {
   await openArticle('5NUqieVlqXHMzFOlStmmRu');
-  await pressText('No');
-  await type('article-feedback-description', 'It says nothing about weekends');
+  await app.pressText('No');
+  await app.type('article-feedback-description', 'It says nothing about weekends');
   sandbox.faults.add({ operation: 'SaveCustomerFeedback', kind: 'error', times: 1 });
   await app.press('article-feedback-submit');
   await screen.findByText('Feedback failed to be sent');
-  await pressText('Ok');
+  await app.pressText('Ok');
   await app.press('article-feedback-submit');
   await screen.findByText('Your feedback has been successfully sent!');
-  await pressText('Ok');
+  await app.pressText('Ok');
   await screen.findByText('Thanks for your feedback!');
   expect(backOffice(sandbox.world).feedback).toEqual([
     {
@@ -76,10 +67,10 @@ test('an article leads into the app, to the phone and nowhere else; one that fai
   sandbox.faults.add({ operation: 'SupportArticleWithMetaData', kind: 'error', times: 1 });
   await openArticle('4bIlLPaYm3nT5tRuGg1E2x');
   await screen.findByText('Error while loading the article');
-  await pressText('Retry');
-  await pressText('0800 138 1111');
+  await app.pressText('Retry');
+  await app.pressText('0800 138 1111');
   await waitFor(() => expect(phone.state.lastDialled).toBe('08001381111'));
-  await pressText('Call us about it');
+  await app.pressText('Call us about it');
   await waitFor(() => expect(app.route()).toBe('SupportCallUs'));
 });
 
@@ -87,7 +78,7 @@ test('the lines to ring are there while no server answers', async () => {
   await app.open();
   sandbox.faults.add({ operation: 'GetSupportPhoneNumbers', kind: 'never' });
   await app.go('SupportCallUs', {});
-  await pressText('Pre-payment Emergency');
+  await app.pressText('Pre-payment Emergency');
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000001'));
 });
 
@@ -101,7 +92,7 @@ test('who can be reached is told, and a call stays when nobody knows', async () 
   await app.go('SupportArticle', { articleId: '3pOwErCuTcAlL105nOwxyz' });
   await screen.findByText(/Look whether your neighbours/);
   await waitFor(() => expect(screen.queryByTestId('contact-us-chat')).toBeNull());
-  await pressText('Call');
+  await app.pressText('Call');
   expect(app.route()).toBe('SupportCallUs');
 });
 
@@ -109,9 +100,9 @@ describe('an e-mail', () => {
   const write = async (topic: string, subject: string) => {
     await app.open();
     await app.go('SupportEmailUsTopic');
-    await pressText(topic);
-    await pressText(subject);
-    await type('SendEmailMessageField', 'My meter is under water.');
+    await app.pressText(topic);
+    await app.pressText(subject);
+    await app.type('SendEmailMessageField', 'My meter is under water.');
   };
   const pick = async (...files: File[]) => {
     await app.press('AddAttachmentsButton');
@@ -122,7 +113,7 @@ describe('an e-mail', () => {
   const photo = new File(['a photo'], 'meter.png', { type: 'image/png' });
   const send = async () => {
     await app.press('SendEmailSubmitButton');
-    await pressText('Confirm');
+    await app.pressText('Confirm');
   };
 
   test('goes once, with its files, after an upload that failed was given up', async () => {
@@ -134,7 +125,7 @@ describe('an e-mail', () => {
     sandbox.faults.add({ path: '/UploadAttachments', kind: 'error', times: 1 });
     await send();
     await screen.findByText(/There was a problem uploading the attachments/);
-    await pressText('Cancel');
+    await app.pressText('Cancel');
     expect(backOffice(sandbox.world).letters).toEqual([]);
 
     await send();
@@ -146,7 +137,7 @@ describe('an e-mail', () => {
         attachments: [expect.any(String)],
       },
     ]);
-    await pressText('Ok');
+    await app.pressText('Ok');
     await waitFor(() => expect(app.route()).toBe('HelpAndSupport'));
   });
 
@@ -156,7 +147,7 @@ describe('an e-mail', () => {
     sandbox.faults.add({ operation: 'SendEmail', kind: 'error', times: 1 });
     await send();
     await screen.findByText('Oops, an unexpected error occurred. Please try again later.');
-    await pressText('Ok');
+    await app.pressText('Ok');
     expect(screen.getByTestId<HTMLTextAreaElement>('SendEmailMessageField').value).toBe(
       'My meter is under water.',
     );

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 import { useEnergyMrAccountServicesQuery } from '@/app/graphql/services.generated';
 import { BubbleKit } from '@/components/bubble-kit';
-import { makeDynamicStyles } from '@/design-system/first';
-import { raised } from '../tiles/raised';
+import { makeDynamicStyles, raised } from '@/design-system/first';
 import { EnergyCard } from './EnergyCard';
 import { usePrepayCustomer } from './usePrepayCustomer';
 

@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
 import { Shimmer } from '@/components/loading';
-import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles, Pressable, Typography, raised } from '@/design-system/first';
 import { ChevronRight01MediumIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { useIsNarrow } from '../useIsNarrow';
-import { raised } from './raised';
 import { ServiceIcon, type ServiceLook } from './ServiceIcon';
 
 const HEIGHT = 156;

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { useNavigation } from '@/app/navigation';
-import { Separator } from '@/components/list-kit';
-import { NavigateRow } from '@/components/rows';
-import { Card, makeStyles, Typography, useTheme } from '@/design-system/first';
+import { BubbleKit } from '@/components/bubble-kit';
+import { makeStyles, Typography, useTheme } from '@/design-system/first';
 import { HistoryMediumIcon } from '@/design-system/icons';
 import { EnergyRoutes } from '../routeNames';
 import { useSelectedEnergyMeterGroup } from '../state';
@@ -34,18 +33,19 @@ export function GroupedMetersCard({ formattedAddress, meters }: EnergyMeterGroup
       <Typography variant="h4" role="heading">
         {formattedAddress}
       </Typography>
-      <Card style={styles.card}>
-        {meters.map((meter, place) => (
-          <View key={meter.meterSerialNumber}>
-            {place > 0 && <Separator />}
-            <EnergyMeter meter={meter} />
-          </View>
+      <BubbleKit.Container.Grouped mb="$0">
+        {meters.map((meter) => (
+          <EnergyMeter key={meter.meterSerialNumber} meter={meter} />
         ))}
-      </Card>
+      </BubbleKit.Container.Grouped>
       {hasHistory && getValidHistoryMeters(meters).length > 0 && (
-        <Card style={styles.card}>
-          <NavigateRow title="View meter reading history" icon={HistoryMediumIcon} onPress={openHistory} />
-        </Card>
+        <BubbleKit.Container.Grouped mb="$0">
+          <BubbleKit.Row.Navigate
+            title="View meter reading history"
+            icon={HistoryMediumIcon}
+            onPress={openHistory}
+          />
+        </BubbleKit.Container.Grouped>
       )}
     </View>
   );
@@ -53,5 +53,4 @@ export function GroupedMetersCard({ formattedAddress, meters }: EnergyMeterGroup
 
 const useStyles = makeStyles(({ spacing }) => ({
   group: { gap: spacing(2) },
-  card: { padding: 0, overflow: 'hidden' },
 }));

@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useEffect, useMemo } from 'react';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { useAddressCount } from '../state';
 import { groupMetersByAddress } from './meterRules';
 import { useEnergyMrAccountMetersQuery } from './meters.generated';
@@ -14,15 +14,8 @@ export function useMeters() {
   const groups = useMemo(() => groupMetersByAddress(result.data?.energyMRAccountMeters ?? []), [result.data]);
   useEffect(() => setAddressCount(groups.length), [groups, setAddressCount]);
 
-  const { refetch } = result;
-  const isFirstVisit = useRef(true);
-  useFocusEffect(
-    useCallback(() => {
-      // Whoever comes back may have sent a reading.
-      if (!isFirstVisit.current) void refetch().catch(() => {});
-      isFirstVisit.current = false;
-    }, [refetch]),
-  );
+  // Whoever comes back may have sent a reading.
+  useRefreshOnFocus(result);
 
   const { error } = result;
   const hasNoServices =

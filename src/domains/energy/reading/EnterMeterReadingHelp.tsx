@@ -1,7 +1,6 @@
 import { useNavigation } from '@/app/navigation';
-import { NavigateRow } from '@/components/rows';
-import { Separator } from '@/components/list-kit';
-import { Card, makeStyles, Typography } from '@/design-system/first';
+import { BubbleKit } from '@/components/bubble-kit';
+import { makeStyles, Typography } from '@/design-system/first';
 import { View } from 'react-native';
 import type { EnergyMRMeter } from '../meters/meterRules';
 import { EnergyRoutes } from '../routeNames';
@@ -29,22 +28,19 @@ export function EnterMeterReadingHelp({ meter }: { meter: EnergyMRMeter }) {
       <Typography variant="h4" role="heading">
         Need help with your energy?
       </Typography>
-      <Card style={styles.card}>
-        {rows.map(({ articleTitle, articleId }, place) => (
-          <View key={articleId}>
-            {place > 0 && <Separator />}
-            <NavigateRow
-              title={articleTitle}
-              onPress={() => navigate(EnergyRoutes.HelpArticle, { articleId })}
-            />
-          </View>
+      <BubbleKit.Container.Grouped>
+        {rows.map(({ articleTitle, articleId }) => (
+          <BubbleKit.Row.Navigate
+            key={articleId}
+            title={articleTitle}
+            onPress={() => navigate(EnergyRoutes.HelpArticle, { articleId })}
+          />
         ))}
-      </Card>
+      </BubbleKit.Container.Grouped>
     </View>
   );
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
   section: { gap: spacing(2) },
-  card: { padding: 0, overflow: 'hidden' },
 }));

@@ -11,7 +11,7 @@ import { ResponseHandler } from '@/components/response-handler';
 import { Badge, makeStyles } from '@/design-system/first';
 import { InsuranceIcon } from '../policies/InsuranceIcon';
 import { InsuranceRoutes } from '../routeNames';
-import { getCountSubtitle, isOffered, type PolicyCount } from './policyCounts';
+import { getCountSubtitle, isOffered } from './policyCounts';
 
 /** The kinds of cover, each with how far the customer is. */
 export function InsuranceServices() {
@@ -63,12 +63,12 @@ export function InsuranceServices() {
         <BubbleKit.Container.Spaced>
           {rows.map(
             ({ productClass, title, count, isSold, offer, route }) =>
-              isOffered(count as PolicyCount, isSold) && (
+              isOffered(count, isSold) && (
                 <BubbleKit.Row.Navigate
                   key={productClass}
                   testID={`service-tab-${productClass.toLowerCase()}-insurance`}
                   title={title}
-                  subtitle={getCountSubtitle(count as PolicyCount)}
+                  subtitle={getCountSubtitle(count)}
                   left={<InsuranceIcon productClass={productClass} />}
                   onPress={() => navigate(route)}
                 >

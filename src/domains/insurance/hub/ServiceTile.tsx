@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { DynamicValue, makeDynamicStyles, Pressable, surfaces, Typography } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles, Pressable, raised, Typography } from '@/design-system/first';
 import { ChevronRight01MediumIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { InsuranceIcon } from '../policies/InsuranceIcon';
@@ -42,26 +42,25 @@ export function ServiceTile({ policy, onCTAPress }: { policy: InsurancePolicy; o
   );
 }
 
-const useStyles = makeDynamicStyles(({ spacing }) => ({
-  tile: {
-    gap: spacing(1),
-    padding: spacing(2),
-    borderWidth: 1,
-    borderRadius: spacing(2),
-    borderColor: DynamicValue(colors.grey75, colorsDark.grey200),
-    backgroundColor: surfaces.raised,
-    boxShadow: '0 2px 6px rgba(30, 10, 70, 0.12)',
-  },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
-  fill: { flex: 1 },
-  status: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
-  dot: { width: 8, height: 8, borderRadius: 4 },
-  live: { backgroundColor: colors.apple400 },
-  pending: { backgroundColor: colors.gold300 },
-  footer: {
-    marginTop: spacing(0.5),
-    paddingTop: spacing(1.5),
-    borderTopWidth: 1,
-    borderTopColor: DynamicValue(colors.grey100, colorsDark.grey400),
-  },
-}));
+const useStyles = makeDynamicStyles((theme) => {
+  const { spacing } = theme;
+  return {
+    tile: {
+      ...raised(theme),
+      gap: spacing(1),
+      padding: spacing(2),
+    },
+    row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+    fill: { flex: 1 },
+    status: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+    dot: { width: 8, height: 8, borderRadius: 4 },
+    live: { backgroundColor: colors.apple400 },
+    pending: { backgroundColor: colors.gold300 },
+    footer: {
+      marginTop: spacing(0.5),
+      paddingTop: spacing(1.5),
+      borderTopWidth: 1,
+      borderTopColor: DynamicValue(colors.grey100, colorsDark.grey400),
+    },
+  };
+});

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { useAccount } from '@/auth/session/state/account';
 import { BulletsList } from '@/components/bullets';
-import { ConfirmAlert, InfoAlert } from '@/components/dialogs';
+import { asks, InfoAlert } from '@/components/dialogs';
 import { numberEntry, TextField, useSchemaForm } from '@/components/form';
 import { useGoBack } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -84,14 +84,11 @@ function useRenewalDate() {
       handleGoBack();
       return;
     }
-    const isLater = await ConfirmAlert(
+    const isLater = await asks(
       'Renewal date sent',
       'Thank you. Get a Home Insurance quote now or be reminded later on.',
       'Later',
       'Get a quote',
-    ).then(
-      () => true,
-      () => false,
     );
     handleGoBack();
     if (!isLater) navigate(InsuranceRoutes.HomeInsuranceQuote, {});

@@ -1,12 +1,11 @@
-import { View } from 'react-native';
 import { z } from 'zod';
-import { TextField, useSchemaForm } from '@/components/form';
+import { useSchemaForm } from '@/components/form';
 import { emailValidation } from '@/components/validation';
-import { Button, makeStyles } from '@/design-system/first';
+import { OneFieldForm } from '../OneFieldForm';
 
 export const TEST = {
   SCREEN: 'email-update-screen',
-  EMAIL: 'email-update-email-field',
+  FIELD: 'email-update-email-field',
   SUBMIT: 'email-update-submit-button',
 };
 
@@ -29,33 +28,23 @@ export function EmailUpdateScreenForm({
   mutating,
   onUpdateEmailPress,
 }: Props) {
-  const styles = useStyles();
   const form = useSchemaForm(schema, { email: emailPendingVerification ?? currentEmail ?? '' });
   const isVerifying = shouldVerifyInsteadOfUpdate(form.watch('email'), emailPendingVerification);
   // An address that stands there already may be sent as it is: its link may have been lost.
   const canSubmit = form.formState.isValid && !form.isSubmitting && !mutating;
   const submit = form.handleSubmit(({ email }) => onUpdateEmailPress(email));
   return (
-    <View style={styles.form} testID={TEST.SCREEN}>
-      <TextField
-        form={form}
-        name="email"
-        testID={TEST.EMAIL}
-        label="Email"
-        placeholder="Member email address"
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-        returnKeyType="send"
-        onSubmitEditing={() => {
-          if (canSubmit) void submit();
-        }}
-      />
-      <Button testID={TEST.SUBMIT} disabled={!canSubmit} onPress={submit}>
-        {mutating ? 'Saving...' : isVerifying ? 'Verify email' : 'Update email'}
-      </Button>
-    </View>
+    <OneFieldForm
+      test={TEST}
+      form={form}
+      name="email"
+      label="Email"
+      placeholder="Member email address"
+      keyboardType="email-address"
+      autoComplete="email"
+      canSubmit={canSubmit}
+      submitLabel={mutating ? 'Saving...' : isVerifying ? 'Verify email' : 'Update email'}
+      onSubmit={submit}
+    />
   );
 }
-
-const useStyles = makeStyles(({ spacing }) => ({ form: { padding: spacing(2) } }));

@@ -1,13 +1,11 @@
-import { View } from 'react-native';
 import { z } from 'zod';
-import { TextField, useSchemaForm } from '@/components/form';
+import { useSchemaForm } from '@/components/form';
 import { mobileNumberValidation } from '@/components/validation';
-import { makeStyles } from '@/design-system/first';
-import { Button } from '@/design-system/second';
+import { OneFieldForm } from '../OneFieldForm';
 
 export const TEST = {
   SCREEN: 'mobile-update-screen',
-  MOBILE: 'mobile-update-mobile-field',
+  FIELD: 'mobile-update-mobile-field',
   SUBMIT: 'mobile-update-submit-button',
 };
 
@@ -21,7 +19,6 @@ type Props = {
 };
 
 export function MobileUpdateForm({ initialMobile = '', updatingMobile, onUpdateMobilePress }: Props) {
-  const styles = useStyles();
   const form = useSchemaForm(schema, { mobile: initialMobile });
   const { isValid, touchedFields } = form.formState;
   // Codes will go to this number. Whoever has left the field has looked at what they typed.
@@ -29,26 +26,17 @@ export function MobileUpdateForm({ initialMobile = '', updatingMobile, onUpdateM
   const canSubmit = isValid && isSeen && !form.isSubmitting && !updatingMobile;
   const submit = form.handleSubmit(({ mobile }) => onUpdateMobilePress(mobile));
   return (
-    <View style={styles.form} testID={TEST.SCREEN}>
-      <TextField
-        form={form}
-        name="mobile"
-        testID={TEST.MOBILE}
-        label="Mobile number"
-        placeholder="Your mobile number"
-        keyboardType="phone-pad"
-        autoComplete="tel"
-        autoCapitalize="none"
-        returnKeyType="send"
-        onSubmitEditing={() => {
-          if (canSubmit) void submit();
-        }}
-      />
-      <Button testID={TEST.SUBMIT} disabled={!canSubmit} onPress={submit}>
-        {updatingMobile ? 'Saving...' : 'Save'}
-      </Button>
-    </View>
+    <OneFieldForm
+      test={TEST}
+      form={form}
+      name="mobile"
+      label="Mobile number"
+      placeholder="Your mobile number"
+      keyboardType="phone-pad"
+      autoComplete="tel"
+      canSubmit={canSubmit}
+      submitLabel={updatingMobile ? 'Saving...' : 'Save'}
+      onSubmit={submit}
+    />
   );
 }
-
-const useStyles = makeStyles(({ spacing }) => ({ form: { padding: spacing(2) } }));

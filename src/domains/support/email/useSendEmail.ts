@@ -4,7 +4,7 @@ import { useNavigation } from '@/app/navigation';
 import { type PickedFile, pickFiles } from '@/app/platform/file-picker';
 import { settings } from '@/app/settings';
 import { useAccessToken } from '@/auth/session/state/auth';
-import { ConfirmAlert, InfoAlert } from '@/components/dialogs';
+import { asks, InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
 import { useSendEmailMutation } from './email.generated';
 import type { EmailSubject, EmailTopic } from './emailTopics';
@@ -13,13 +13,6 @@ import { uploadAttachments } from './uploadAttachments';
 const LIMIT = 6 * 1024 * 1024;
 export const ATTACHMENT_ERROR =
   'There was a problem uploading the attachments, do you want to send the email anyway?';
-
-/** Resolves to false when the customer says no. */
-const asks = (title: string, message: string) =>
-  ConfirmAlert(title, message).then(
-    () => true,
-    () => false,
-  );
 
 export function useSendEmail({ topic, subject }: { topic: EmailTopic; subject: EmailSubject }) {
   const { popToTop } = useNavigation();

@@ -6,7 +6,7 @@ import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useGetCbcAccountForWalletDetailsQuery, useGetCbcWalletQuery } from '../../account.generated';
 import { useTrackCashbackWalletPageViewed } from '../../analytics';
 import { useIDVerificationRedirect } from '../../useIDVerificationRedirect';
-import { useRefreshOnFocus } from '../../useRefreshOnFocus';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { useTransactionHistory } from '../transactions/useTransactionHistory';
 import { useEnrolment } from './useEnrolment';
 import { useSplashModals } from './useSplashModals';

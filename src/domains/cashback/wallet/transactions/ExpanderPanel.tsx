@@ -9,7 +9,8 @@ export const TEST = { TOGGLE: 'TapGestureHandler' };
 const SPARE = 48;
 
 type Props = ExpanderProps & {
-  children: ReactNode;
+  /** Shut, a drag moves the panel and not what is in it. It can be pressed all the same. */
+  children: (isOpen: boolean) => ReactNode;
   header: ReactNode;
   /** Names the panel to those who can't see it. */
   label: string;
@@ -41,7 +42,7 @@ export function ExpanderPanel({ children, header, label, onHeaderLayout, ...plac
         </Pressable>
         {header}
       </View>
-      <View style={[styles.body, !isOpen && styles.untouchable]}>{children}</View>
+      <View style={styles.body}>{children(isOpen)}</View>
     </Animated.View>
   );
 }
@@ -64,5 +65,4 @@ const useStyles = makeDynamicStyles((theme, { endPosition }: { endPosition: numb
   toggle: { alignItems: 'center', paddingVertical: theme.spacing(2) },
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: palette.grayOwl },
   body: { flex: 1 },
-  untouchable: { pointerEvents: 'none' },
 }));

@@ -66,26 +66,31 @@ export function Transactions({
         </View>
       }
     >
-      <LongList
-        ref={list}
-        testID={TRANSACTIONS_TEST.TRANSACTIONS}
-        data={items}
-        keyExtractor={({ id }) => id}
-        stickyHeaderIndices={titleIndicies}
-        estimatedItemSize={ROW_HEIGHT}
-        onEndReached={onPaginate}
-        onEndReachedThreshold={5}
-        onRefresh={() => void refresh()}
-        refreshing={isRefreshing}
-        renderItem={({ item }) =>
-          'title' in item ? (
-            <DailyTitle {...item.title} />
-          ) : (
-            <Transaction transaction={item.transaction} walletId={wallet.id} />
-          )
-        }
-      />
-      {paginating && <Loader style={styles.loader} />}
+      {(isOpen) => (
+        <>
+          <LongList
+            ref={list}
+            scrollEnabled={isOpen}
+            testID={TRANSACTIONS_TEST.TRANSACTIONS}
+            data={items}
+            keyExtractor={({ id }) => id}
+            stickyHeaderIndices={titleIndicies}
+            estimatedItemSize={ROW_HEIGHT}
+            onEndReached={onPaginate}
+            onEndReachedThreshold={5}
+            onRefresh={() => void refresh()}
+            refreshing={isRefreshing}
+            renderItem={({ item }) =>
+              'title' in item ? (
+                <DailyTitle {...item.title} />
+              ) : (
+                <Transaction transaction={item.transaction} walletId={wallet.id} />
+              )
+            }
+          />
+          {paginating && <Loader style={styles.loader} />}
+        </>
+      )}
     </ExpanderPanel>
   );
 }

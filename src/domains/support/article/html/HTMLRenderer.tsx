@@ -103,7 +103,7 @@ function Block({ element }: BlockProps) {
   if (tag in headings) {
     const level = headings[tag as keyof typeof headings];
     return (
-      <NativeText role="heading" aria-level={level} style={styles[`h${level}`]}>
+      <NativeText role="heading" aria-level={level} maxFontSizeMultiplier={1.5} style={styles[`h${level}`]}>
         {children.map(drawInline)}
       </NativeText>
     );

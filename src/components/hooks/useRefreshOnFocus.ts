@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from 'react';
 type Query = { refetch: () => Promise<unknown> };
 
 /**
- * The card's pages show what was last known, and ask anew whenever the customer comes to them: a payment may have been
- * made meanwhile. Returns what asks at another time. A failure comes back in the queries' results.
+ * For pages whose contents change while the customer is elsewhere: they show what was last known, and ask anew at each
+ * visit. Returns what asks at another time. A failure comes back in the queries' results.
  */
 export function useRefreshOnFocus(...queries: Query[]) {
   const refresh = () => Promise.allSettled(queries.map(({ refetch }) => refetch()));
