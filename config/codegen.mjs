@@ -7,7 +7,7 @@ const shared = {
 
 /** @type {import('@graphql-codegen/cli').CodegenConfig} */
 export default {
-  schema: 'sandbox/*/schema.graphql',
+  schema: 'sandbox/**/schema.graphql',
   documents: 'src/**/*.graphql',
   silent: true,
   generates: {

@@ -73,7 +73,7 @@ export const customers: readonly Customer[] = [
     firstName: 'Grace',
     lastName: 'Liu',
     mobile: '07700 900234',
-    shows: 'Two messages that open by themselves, and notifications of every kind',
+    shows: 'Messages that open by themselves, notifications of every kind, and two card wallets',
   },
   {
     id: 'acc-1006',
@@ -114,7 +114,7 @@ export const customers: readonly Customer[] = [
     firstName: 'Edith',
     lastName: 'Lowe',
     mobile: '07700 900345',
-    shows: 'Twenty years of bills, the newest of them partly paid',
+    shows: 'Twenty years of bills, the newest partly paid, and 20,000 card payments',
   },
   {
     id: 'acc-1010',
@@ -124,7 +124,7 @@ export const customers: readonly Customer[] = [
     firstName: 'Omar',
     lastName: 'Aziz',
     mobile: '07700 900456',
-    shows: "This month's bill is still being prepared",
+    shows: "This month's bill is still being prepared, and a Cashback Card to activate",
   },
   {
     id: 'acc-1011',
@@ -155,5 +155,25 @@ export const customers: readonly Customer[] = [
     lastName: 'Novak',
     mobile: '07700 900334',
     shows: 'Six insurance policies, one of which is still to begin',
+  },
+  {
+    id: 'acc-1014',
+    accountNumber: '40075014',
+    email: 'ivy.clarke@example.com',
+    password: PASSWORD,
+    firstName: 'Ivy',
+    lastName: 'Clarke',
+    mobile: '07700 900445',
+    shows: 'A Cashback Card that waits for a photo of an identity document',
+  },
+  {
+    id: 'acc-1015',
+    accountNumber: '40075015',
+    email: 'jack.doyle@example.com',
+    password: PASSWORD,
+    firstName: 'Jack',
+    lastName: 'Doyle',
+    mobile: '07700 900556',
+    shows: 'Two cardholders in one wallet, the second without a mobile number',
   },
 ];

@@ -3,6 +3,17 @@ import { accountWeb } from './account-web/service';
 import { billsResolvers } from './bills/resolvers';
 import { billDocuments } from './bills/service';
 import { cashbackResolvers } from './cashback/resolvers';
+import { moneyResolvers } from './cashback/money/resolvers';
+import { moneyService } from './cashback/money/service';
+import { cardsResolvers } from './cashback/cards/resolvers';
+import { cardsService } from './cashback/cards/service';
+import { onboardingResolvers } from './cashback/onboarding/resolvers';
+import { onboardingService } from './cashback/onboarding/service';
+import { phoneWalletsResolvers } from './cashback/phone-wallets/resolvers';
+import { phoneWalletsService } from './cashback/phone-wallets/service';
+import { rewardsResolvers } from './cashback/rewards/resolvers';
+import { rewardsService } from './cashback/rewards/service';
+import { shop } from './cashback/shop';
 import { analytics } from './collectors/analytics';
 import { crash } from './collectors/crash';
 import { fraud } from './collectors/fraud';
@@ -32,6 +43,11 @@ export const resolvers: readonly Resolvers[] = [
   accountResolvers,
   billsResolvers,
   cashbackResolvers,
+  moneyResolvers,
+  cardsResolvers,
+  onboardingResolvers,
+  phoneWalletsResolvers,
+  rewardsResolvers,
   directDebitResolvers,
   energyResolvers,
   feedbackResolvers,
@@ -57,5 +73,11 @@ export const services: readonly Service[] = [
   insurancePages,
   messaging,
   phone,
+  moneyService,
+  cardsService,
+  onboardingService,
+  phoneWalletsService,
+  rewardsService,
+  shop,
   supportService,
 ];

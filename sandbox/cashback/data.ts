@@ -1,13 +1,44 @@
 import type { Customer } from '../customers';
-import { customerData } from '../core/world';
+import { customerData, type World } from '../core/world';
 import { customerServices, inGroup } from '../services/data';
-import { history, type Transaction } from './history';
+import { history, type DeclineReason, type Transaction, type Usage } from './history';
+
+export type Holder = {
+  id: string;
+  title: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  /** Empty if none is known. */
+  mobile: string;
+  /** YYYY-MM-DD */
+  dateOfBirth: string;
+};
 
 export type Card = {
   id: string;
-  status: 'ACTIVE' | 'INACTIVE';
+  status: 'ACTIVE' | 'INACTIVE' | 'LOST' | 'CANCELLED';
+  type: 'PHYSICAL' | 'VIRTUAL';
   isMainCardHolder: boolean;
-  holderDetails: { firstName: string; lastName: string; mobile: string };
+  holderDetails: Holder;
+  /** What stands on the card. */
+  number: string;
+  cvv: string;
+  pin: string;
+  expiresOn: Date;
+  blocked: boolean;
+  flags: { contactlessEnabled: boolean; atmWithdrawalsEnabled: boolean; magstripeEnabled: boolean };
+};
+
+/** An online payment that waits for the cardholder's approval. */
+export type Challenge = {
+  token: string;
+  cardId: string;
+  amount: number;
+  merchant: string;
+  usage: Usage;
+  expiresAt: Date;
+  status: 'PENDING' | 'ACCEPTED' | 'DECLINED';
 };
 
 export type Wallet = {
@@ -18,14 +49,36 @@ export type Wallet = {
   cards: Card[];
   /** The latest first. */
   transactions: Transaction[];
+  challenges: Challenge[];
+};
+
+/** How far the issuer is with proving who somebody is. */
+export type Identity = {
+  kycStatus: 'UNKNOWN' | 'SDD' | 'SDD_EXPIRED' | 'CDD' | 'MIGRATION_EXCEPTION';
+  neededCheck: 'UNKNOWN' | 'ID_CHECK' | 'DOCUMENT_CHECK';
+  reason:
+    | 'UNKNOWN'
+    | 'AWAITING_RESULT'
+    | 'CHECK_FAILED'
+    | 'CHECK_FAILED_NEEDS_REUPLOAD'
+    | 'CHECK_FAILED_PERMANENTLY';
 };
 
 export type CardAccount = {
   wallets: Wallet[];
+  identity: Identity;
+  /** Whether the customer approves online payments in the app. */
   isEnrolled: boolean;
 };
 
-type Choice = { id: string; payments: number; perDay?: number; cardStatus?: Card['status'] };
+type Choice = {
+  id: string;
+  payments: number;
+  perDay?: number;
+  cardStatus?: Card['status'];
+  /** The first name of somebody else with a card, whose mobile number isn't known. */
+  secondHolder?: string;
+};
 
 /** Customers whose wallets show something special. Everybody else with the service has one of two hundred payments. */
 const chosen: Partial<Record<string, Choice[]>> = {
@@ -35,24 +88,85 @@ const chosen: Partial<Record<string, Choice[]>> = {
   ],
   'acc-1009': [{ id: 'w-1009', payments: 20_000, perDay: 8 }],
   'acc-1010': [{ id: 'w-1010', payments: 0, cardStatus: 'INACTIVE' }],
+  'acc-1014': [{ id: 'w-1014', payments: 60 }],
+  'acc-1015': [{ id: 'w-1015', payments: 90, secondHolder: 'Noor' }],
 };
 
+const proven: Identity = { kycStatus: 'CDD', neededCheck: 'UNKNOWN', reason: 'UNKNOWN' };
+
+/** Whose identity is still to be proved. */
+const identities: Partial<Record<string, Identity>> = {
+  'acc-1014': { kycStatus: 'SDD', neededCheck: 'DOCUMENT_CHECK', reason: 'UNKNOWN' },
+};
+
+/** A card number that passes its own check, made of a number of at most ten digits. */
+function cardNumber(seed: number) {
+  const digits = `55001${String(seed).padStart(10, '0')}`;
+  const sum = [...digits].reduce((total, digit, place) => {
+    const value = Number(digit) * (place % 2 === 0 ? 2 : 1);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return `${digits}${(10 - (sum % 10)) % 10}`;
+}
+
+const hash = (text: string) =>
+  [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9_999_999_967, 7);
+
+type Holding = { id: string; holder: Holder; isMainCardHolder: boolean; status?: Card['status']; now: Date };
+
+/** A card as it is made: its secrets follow from its id, so that a reset makes the same ones. */
+export function newCard({ id, holder, isMainCardHolder, status = 'INACTIVE', now }: Holding): Card {
+  const seed = hash(id);
+  return {
+    id,
+    status,
+    type: 'PHYSICAL',
+    isMainCardHolder,
+    holderDetails: holder,
+    number: cardNumber(seed),
+    cvv: String(100 + (seed % 900)),
+    pin: String(1000 + (seed % 9000)),
+    expiresOn: new Date(Date.UTC(now.getUTCFullYear() + 3, now.getUTCMonth() + 1, 0)),
+    blocked: false,
+    flags: { contactlessEnabled: true, atmWithdrawalsEnabled: true, magstripeEnabled: false },
+  };
+}
+
+/** The account's own holder, as the card's issuer knows them. */
+export const holderOf = ({ id, firstName, lastName, email, mobile }: Customer): Holder => ({
+  id: `${id}-holder`,
+  title: 'Mx',
+  firstName,
+  lastName,
+  email,
+  mobile,
+  dateOfBirth: '1984-05-17',
+});
+
 function newWallet(customer: Customer, now: Date, choice: Choice): Wallet {
-  const { id, payments, perDay = 3, cardStatus = 'ACTIVE' } = choice;
-  const { firstName, lastName, mobile } = customer;
+  const { id, payments, perDay = 3, cardStatus = 'ACTIVE', secondHolder } = choice;
+  const holder = holderOf(customer);
+  const cards = [newCard({ id: `${id}-card`, holder, isMainCardHolder: true, status: cardStatus, now })];
+  if (secondHolder) {
+    const second = {
+      ...holder,
+      id: `${customer.id}-second`,
+      firstName: secondHolder,
+      email: `${secondHolder.toLowerCase()}.${customer.lastName.toLowerCase()}@example.com`,
+      mobile: '',
+      dateOfBirth: '1986-11-02',
+    };
+    cards.push(
+      newCard({ id: `${id}-card-2`, holder: second, isMainCardHolder: false, status: 'ACTIVE', now }),
+    );
+  }
   return {
     id,
     status: 'ACTIVE',
     balance: payments ? 18_450 : 0,
-    cards: [
-      {
-        id: `${id}-card`,
-        status: cardStatus,
-        isMainCardHolder: true,
-        holderDetails: { firstName, lastName, mobile },
-      },
-    ],
-    transactions: history(id, payments, perDay, now),
+    cards,
+    transactions: history(id, `${id}-card`, payments, perDay, now),
+    challenges: [],
   };
 }
 
@@ -64,5 +178,16 @@ export const cardAccount = customerData((customer, world): CardAccount => {
     const wallet = wallets.find((one) => one.id === id);
     if (wallet && status !== 'LIVE') wallet.status = 'CLOSED';
   }
-  return { wallets, isEnrolled: false };
+  return { wallets, identity: identities[customer.id] ?? proven, isEnrolled: false };
 });
+
+export const findWallet = (world: World, customer: Customer, walletId: string) =>
+  cardAccount(world, customer).wallets.find(({ id }) => id === walletId);
+
+export const findCard = (world: World, customer: Customer, cardId: string) =>
+  cardAccount(world, customer)
+    .wallets.flatMap(({ cards }) => cards)
+    .find(({ id }) => id === cardId);
+
+/** What a phone says of a refusal that the customer can do something about. */
+export type { DeclineReason };

@@ -1,20 +1,49 @@
 export type Transaction = {
   id: string;
   at: Date;
-  type: 'AUTHORIZATION' | 'SETTLEMENT' | 'LOAD';
+  type: 'AUTHORIZATION' | 'SETTLEMENT' | 'FEE' | 'LOAD' | 'UNLOAD';
   status: 'PENDING' | 'DECLINED' | 'SETTLED';
   /** Pence; above 0 is money in. */
   amount: number;
   cashbackAmount: number;
   cashbackType: 'INVALID' | 'GENERAL' | 'RETAIL' | 'MAGIC';
   description: string;
+  /** The card that paid. */
+  cardId?: string;
+  /** How it was paid, with a card. */
+  usage?: Usage;
+  declineReason?: DeclineReason;
+  /** Where a top-up came from; the debit card of the demo data if nothing is said. */
+  topUp?: TopUp;
+};
+
+export type Usage = 'ONLINE' | 'CHIP_AND_PIN' | 'CONTACTLESS' | 'MAGNETIC_STRIPE' | 'MANUALLY_ENTERED';
+
+/** Why a card was refused, with the words that the wallet shows. */
+export const declineReasons = {
+  INSUFFICIENT_FUNDS: 'Insufficient funds',
+  CARD_BLOCKED: 'Your card is blocked',
+  CARD_INACTIVE: 'Your card isn’t activated yet',
+  CONTACTLESS_OFF: 'Contactless payments are switched off',
+  CONTACTLESS_LIMIT: 'Over the contactless limit',
+  MAGSTRIPE_OFF: 'Magnetic stripe payments are switched off',
+  ATM_OFF: 'Cash withdrawals are switched off',
+  NOT_APPROVED: 'You didn’t approve this payment',
+} as const;
+export type DeclineReason = keyof typeof declineReasons;
+
+export type TopUp = {
+  type: 'ADHOC_TOPUP' | 'LOW_BALANCE_TOPUP' | 'SCHEDULED_TOPUP';
+  /** Unset until it has been worked out. */
+  fee?: number;
+  from: { cardScheme: string; last4Digits: string } | { bankName: string; accountLastDigits: string };
 };
 
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
 
-/** Where people shop, for how much, and the percentage that comes back. */
-const merchants = [
+/** Where people shop, for how much, and the percentage that comes back: above 1 at partners alone. */
+export const merchants = [
   ['Fern & Fable', 1240, 3],
   ['Corner Grocer', 865, 1],
   ['Northline Trains', 2350, 0],
@@ -24,10 +53,22 @@ const merchants = [
   ['Marlow Books', 1599, 3],
 ] as const;
 
+/** What a payment of so many pence brings back at a merchant. */
+export function cashbackOf(
+  merchant: string,
+  paid: number,
+): Pick<Transaction, 'cashbackAmount' | 'cashbackType'> {
+  const percent = merchants.find(([name]) => name === merchant)?.[2] ?? 1;
+  return {
+    cashbackAmount: Math.round((paid * percent) / 100),
+    cashbackType: percent > 1 ? 'RETAIL' : percent > 0 ? 'GENERAL' : 'INVALID',
+  };
+}
+
 /** Years of payments, the latest first: the last ones are pending, one has won the prize draw, some were declined. */
-export const history = (walletId: string, count: number, perDay: number, now: Date) =>
+export const history = (walletId: string, cardId: string, count: number, perDay: number, now: Date) =>
   Array.from({ length: count }, (_, place): Transaction => {
-    const [description, price, percent] = merchants[(place * 5) % merchants.length]!;
+    const [description, price] = merchants[(place * 5) % merchants.length]!;
     const paid = price + ((place * 37) % 400);
     const transaction = {
       id: `${walletId}-${count - place}`,
@@ -36,18 +77,34 @@ export const history = (walletId: string, count: number, perDay: number, now: Da
       amount: -paid,
       cashbackAmount: 0,
       cashbackType: 'INVALID' as const,
+      cardId,
+      usage: (['CONTACTLESS', 'CHIP_AND_PIN', 'ONLINE'] as const)[place % 3]!,
     };
     if (place % 17 === 9) {
-      return { ...transaction, type: 'LOAD', status: 'SETTLED', amount: 10_000, description: 'Top-up' };
+      return {
+        ...transaction,
+        type: 'LOAD',
+        status: 'SETTLED',
+        amount: 10_000,
+        description: 'Top-up',
+        cardId: undefined,
+        usage: undefined,
+      };
     }
-    if (place % 31 === 12) return { ...transaction, type: 'AUTHORIZATION', status: 'DECLINED' };
+    if (place % 31 === 12) {
+      return {
+        ...transaction,
+        type: 'AUTHORIZATION',
+        status: 'DECLINED',
+        declineReason: 'INSUFFICIENT_FUNDS',
+      };
+    }
     const isPending = place < 3;
-    const isWin = place === 4;
     return {
       ...transaction,
       type: isPending ? 'AUTHORIZATION' : 'SETTLEMENT',
       status: isPending ? 'PENDING' : 'SETTLED',
-      cashbackAmount: isWin ? paid : Math.round((paid * percent) / 100),
-      cashbackType: isWin ? 'MAGIC' : percent > 1 ? 'RETAIL' : 'GENERAL',
+      ...cashbackOf(description, paid),
+      ...(place === 4 && { cashbackAmount: paid, cashbackType: 'MAGIC' }),
     };
   });

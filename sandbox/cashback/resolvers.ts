@@ -1,16 +1,17 @@
 import type { GraphQLContext, Resolvers } from '../core/service';
 import { pushSettings } from '../settings/data';
-import { cardAccount, type Wallet } from './data';
-import type { Transaction } from './history';
+import { cardAccount, findWallet as walletOf, type Card, type Wallet } from './data';
+import { declineReasons, type TopUp, type Transaction } from './history';
+import { CONTACTLESS_LIMIT, isOpen, transactionsOf } from './payments';
 
 const accountOf = ({ world, customer }: GraphQLContext) => cardAccount(world, customer);
 
-const findWallet = (context: GraphQLContext, walletId: string) =>
-  accountOf(context).wallets.find(({ id }) => id === walletId);
+const findWallet = ({ world, customer }: GraphQLContext, walletId: string) =>
+  walletOf(world, customer, walletId);
 
 const findTransaction = (context: GraphQLContext, transactionId: string) =>
   accountOf(context)
-    .wallets.flatMap(({ transactions }) => transactions)
+    .wallets.flatMap((wallet) => transactionsOf(context.world, wallet))
     .find(({ id }) => id === transactionId);
 
 const ukDay = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/London' });
@@ -34,6 +35,13 @@ function groupByDay(transactions: readonly Transaction[]) {
   });
 }
 
+/** What the demo's top-ups of the past came from. */
+const demoTopUp: TopUp = {
+  type: 'ADHOC_TOPUP',
+  fee: 50,
+  from: { cardScheme: 'VISA', last4Digits: '1234' },
+};
+
 export const cashbackResolvers: Resolvers = {
   Query: {
     cbcWallets: (_, __, context) => accountOf(context).wallets,
@@ -44,62 +52,87 @@ export const cashbackResolvers: Resolvers = {
         ? null
         : {
             qvAccountId: context.customer.id,
-            kycStatus: 'CDD',
-            needsKycChecks: { needsKycChecks: false, neededCheck: 'UNKNOWN', reason: 'UNKNOWN' },
+            kycStatus: accountOf(context).identity.kycStatus,
+            needsKycChecks: {
+              needsKycChecks: accountOf(context).identity.neededCheck !== 'UNKNOWN',
+              neededCheck: accountOf(context).identity.neededCheck,
+              reason: accountOf(context).identity.reason,
+              applicantName: `${context.customer.firstName} ${context.customer.lastName}`,
+            },
             isEnrolledForInAppChallenges: accountOf(context).isEnrolled,
             pushNotificationsPreferences: pushSettings(context.world, context.customer).preferences,
           },
     cbcListGroupedTransactions: (_, { options: { walletId, offset = 0, limit = 100 } }, context) => {
       const wallet = findWallet(context, walletId);
-      return wallet && groupByDay(wallet.transactions.slice(offset, offset + limit));
+      return wallet && groupByDay(transactionsOf(context.world, wallet).slice(offset, offset + limit));
     },
-    cbcTransactions: (_, { options: { walletId, from, to } }, context) =>
-      findWallet(context, walletId)?.transactions.filter(
-        ({ at }) => at >= new Date(from) && at <= new Date(to),
-      ),
+    cbcTransactions: (_, { options: { walletId, from, to } }, context) => {
+      const wallet = findWallet(context, walletId);
+      return (
+        wallet &&
+        transactionsOf(context.world, wallet).filter(({ at }) => at >= new Date(from) && at <= new Date(to))
+      );
+    },
     cbcTransactionDetails: (_, { id }, context) => {
       const transaction = findTransaction(context, id);
       if (!transaction) return null;
-      const { firstName, lastName } = context.customer;
+      const { cardId, description, usage, declineReason } = transaction;
+      const card = accountOf(context)
+        .wallets.flatMap(({ cards }) => cards)
+        .find((one) => one.id === cardId);
+      const { firstName, lastName } = card?.holderDetails ?? context.customer;
+      const paid = Math.abs(transaction.amount);
       return {
         ...transaction,
         amountInPence: transaction.amount,
         cardHolderName: `${firstName} ${lastName}`,
-        cardUsageType: 'CONTACTLESS',
+        cardUsageType: usage ?? 'OTHER',
         cashbackEarnedInPence: transaction.cashbackAmount,
-        declineReason: transaction.status === 'DECLINED' ? 'INSUFFICIENT_FUNDS' : null,
-        location: {
-          name: transaction.description,
-          street: '4 Mill Lane',
-          city: 'Bristol',
-          country: 'United Kingdom',
-          postcode: 'BS1 4DJ',
-        },
+        cashbackEarnedPercent: paid && Math.round((transaction.cashbackAmount * 100) / paid),
+        // The API names one reason only; everything else is another one.
+        declineReason: declineReason && (declineReason === 'INSUFFICIENT_FUNDS' ? declineReason : 'OTHER'),
+        location:
+          usage === 'ONLINE'
+            ? { name: description }
+            : {
+                name: description,
+                street: '4 Mill Lane',
+                city: 'Bristol',
+                country: 'United Kingdom',
+                postcode: 'BS1 4DJ',
+              },
         transactionDate: transaction.at.toISOString(),
       };
     },
     cbcTopupDetails: (_, { id }, context) => {
-      const topUp = findTransaction(context, id);
-      return (
-        topUp && {
-          id,
-          amountInPence: topUp.amount,
-          feeInPence: 50,
-          transactionDate: topUp.at.toISOString(),
-          type: 'ADHOC_TOPUP',
-          paymentDetails: {
-            __typename: 'CbcTopupCardPayment',
-            cardType: 'DEBIT',
-            cardScheme: 'VISA',
-            cardLastFourDigits: '1234',
-          },
-        }
-      );
+      const transaction = findTransaction(context, id);
+      if (!transaction) return null;
+      const { type, fee, from } = transaction.topUp ?? demoTopUp;
+      return {
+        id,
+        amountInPence: transaction.amount,
+        feeInPence: fee ?? null,
+        transactionDate: transaction.at.toISOString(),
+        type,
+        paymentDetails:
+          'bankName' in from
+            ? {
+                __typename: 'CbcTopupOpenBankingPayment',
+                bankName: from.bankName,
+                bankAccountLastDigits: from.accountLastDigits,
+              }
+            : {
+                __typename: 'CbcTopupCardPayment',
+                cardType: 'DEBIT',
+                cardScheme: from.cardScheme,
+                cardLastFourDigits: from.last4Digits,
+              },
+      };
     },
     cbcLimits: () => ({
-      contactless: 10_000,
+      contactless: CONTACTLESS_LIMIT,
       contactlessApplePay: 0,
-      contactlessGooglePayLocked: 10_000,
+      contactlessGooglePayLocked: CONTACTLESS_LIMIT,
       conctactlessGooglePayUnlocked: 0,
     }),
   },
@@ -114,18 +147,29 @@ export const cashbackResolvers: Resolvers = {
     monthlyCashback: ({ transactions }: Wallet, _, { world }) => {
       const monthStart = new Date(`${ukDay.format(world.now()).slice(0, 7)}-01`);
       return transactions
-        .filter(({ at }) => at >= monthStart)
+        .filter(({ at, status }) => at >= monthStart && status !== 'DECLINED')
         .reduce((sum, { cashbackAmount }) => sum + cashbackAmount, 0);
     },
-    transactionChallenges: () => [],
+    transactionChallenges: ({ challenges }: Wallet, _, { world }) =>
+      challenges
+        .filter((challenge) => isOpen(world, challenge))
+        .map(({ token, amount, merchant, expiresAt, status }) => ({
+          token,
+          amount: `£${(amount / 100).toFixed(2)}`,
+          merchantName: merchant,
+          expiresAt: expiresAt.toISOString(),
+          status,
+        })),
     canAddCard: ({ cards }: Wallet) => ({ canAddCard: cards.length === 1 }),
   },
   CbcCard: {
-    validity: ({ status }) => (status === 'ACTIVE' ? 'LIVE' : 'PROCESSING'),
-    providerId: ({ id }) => id,
+    validity: ({ status }: Card) => (status === 'ACTIVE' ? 'LIVE' : 'PROCESSING'),
+    providerId: ({ id }: Card) => id,
+    last4Digits: ({ number }: Card) => number.slice(-4),
+    expiryDate: ({ expiresOn }: Card) => expiresOn.toISOString(),
   },
   CbcTransaction: {
-    declineReasonDescription: ({ status }: Transaction) =>
-      status === 'DECLINED' ? 'Insufficient funds' : null,
+    declineReasonDescription: ({ declineReason }: Transaction) =>
+      declineReason ? declineReasons[declineReason] : null,
   },
 };

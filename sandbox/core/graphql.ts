@@ -1,5 +1,5 @@
 import { readFileSync, readdirSync } from 'node:fs';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { buildASTSchema, execute, GraphQLError, isObjectType, parse, validate } from 'graphql';
 import { sessions } from '../identity/sessions';
 import type { GraphQLContext, Resolvers } from './service';
@@ -16,16 +16,11 @@ const folder = join(__dirname, '..');
 
 /** The schema as its domains have written it, a file each. */
 function readSchema() {
-  const files = readdirSync(folder, { withFileTypes: true })
-    .filter((entry) => entry.isDirectory())
-    .map((entry) => join(folder, entry.name, 'schema.graphql'));
-  return files.flatMap((file) => {
-    try {
-      return [readFileSync(file, 'utf8')];
-    } catch {
-      return [];
-    }
-  });
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
+  return files
+    .filter((file) => basename(file) === 'schema.graphql')
+    .toSorted()
+    .map((file) => readFileSync(join(folder, file), 'utf8'));
 }
 
 export function createApi(resolvers: readonly Resolvers[]) {

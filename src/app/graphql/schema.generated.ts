@@ -14,7 +14,37 @@ export const BillingCommunicationPreference = {
 export type BillingCommunicationPreference = typeof BillingCommunicationPreference[keyof typeof BillingCommunicationPreference];
 export const CbcCardStatus = {
   Active: 'ACTIVE',
-  Inactive: 'INACTIVE'
+  Bankrupt: 'BANKRUPT',
+  Block: 'BLOCK',
+  Cancelled: 'CANCELLED',
+  CardHolderClosed: 'CARD_HOLDER_CLOSED',
+  CardReturned: 'CARD_RETURNED',
+  Deceased: 'DECEASED',
+  Deliquent: 'DELIQUENT',
+  Dormant: 'DORMANT',
+  DuplicateCard: 'DUPLICATE_CARD',
+  Ended: 'ENDED',
+  Expired: 'EXPIRED',
+  FradulentUse: 'FRADULENT_USE',
+  FraudType_1: 'FRAUD_TYPE_1',
+  FraudType_2: 'FRAUD_TYPE_2',
+  Inactive: 'INACTIVE',
+  InProvisioning: 'IN_PROVISIONING',
+  IssuerCancelled: 'ISSUER_CANCELLED',
+  Lost: 'LOST',
+  LostInTransit: 'LOST_IN_TRANSIT',
+  NoRenewal: 'NO_RENEWAL',
+  OtherReturned: 'OTHER_RETURNED',
+  PendingBreakage: 'PENDING_BREAKAGE',
+  PendingClosure: 'PENDING_CLOSURE',
+  PendingInvestigation: 'PENDING_INVESTIGATION',
+  PickUp: 'PICK_UP',
+  PinTriesExceeded: 'PIN_TRIES_EXCEEDED',
+  ReferToIssuer: 'REFER_TO_ISSUER',
+  RestrictedCard: 'RESTRICTED_CARD',
+  Stolen: 'STOLEN',
+  Suspend: 'SUSPEND',
+  Watch: 'WATCH'
 } as const;
 
 export type CbcCardStatus = typeof CbcCardStatus[keyof typeof CbcCardStatus];

@@ -15,9 +15,15 @@ const PERMISSIONS = {
 
 /** In front of the app while it is away, like another app. */
 function Elsewhere() {
+  const { tray } = usePhone();
   return (
     <div className="phone-elsewhere">
       <p>The app is in the background.</p>
+      {tray.map((message, place) => (
+        <button key={tray.length - place} onClick={() => phone.tapNotification(message)}>
+          <strong>{message.notification?.title}</strong> {message.notification?.body}
+        </button>
+      ))}
       <button onClick={() => phone.set({ isAway: false })}>Return to the app</button>
     </div>
   );

@@ -2,6 +2,23 @@ import { phone } from './phone';
 
 const AFTER_FIRST_SCREEN = 1500;
 
+/** Keeps the line open on which the sandbox sends messages to this phone, for as long as it has that token. */
+function listenForMessages() {
+  let line: EventSource | undefined;
+  let token: string | undefined;
+  const connect = () => {
+    if (phone.state.pushToken === token) return;
+    token = phone.state.pushToken;
+    line?.close();
+    line = token ? new EventSource(`/phone/messages?token=${encodeURIComponent(token)}`) : undefined;
+    line?.addEventListener('message', ({ data }) => {
+      if (!phone.state.isOffline) phone.receive(JSON.parse(data as string));
+    });
+  };
+  connect();
+  phone.watch(connect);
+}
+
 /** Puts the played phone into the hands of whoever sits at the browser: people by a panel, tests by `__phone`. */
 export function offerPhonePanel() {
   const { fetch } = window;
@@ -11,5 +28,6 @@ export function offerPhonePanel() {
   setTimeout(async () => {
     const { showPanel } = await import('./Panel');
     showPanel();
+    listenForMessages();
   }, AFTER_FIRST_SCREEN);
 }

@@ -28,6 +28,8 @@ const newPhone = {
   pushToken: 'phone-1',
   /** The message whose notification started the app. */
   initialMessage: undefined as PushMessage | undefined,
+  /** Notifications that came while the app was away and wait to be tapped, the newest first. */
+  tray: [] as PushMessage[],
 
   isVibrating: false,
   vibrations: 0,
@@ -97,6 +99,18 @@ export const phone = {
   /** The newest handler decides first. The browser's own way back stands in for the system's. */
   pressBack() {
     if (!backHandlers.toReversed().some((handler) => handler())) history.back();
+  },
+
+  /** Takes a push message as the system does: the app hears of it, and of a tap on what lies in the tray. */
+  receive(message: PushMessage) {
+    if (state.isAway && message.notification) phone.set({ tray: [message, ...state.tray] });
+    phone.emit('message', message);
+  },
+
+  /** Brings the app back by a notification in the tray. */
+  tapNotification(message: PushMessage) {
+    phone.set({ isAway: false, tray: state.tray.filter((waiting) => waiting !== message) });
+    phone.emit('openedMessage', message);
   },
 
   /** Puts the app away for a while and takes it up again. */

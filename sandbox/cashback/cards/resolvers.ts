@@ -1,0 +1,3 @@
+import type { Resolvers } from '../../core/service';
+
+export const cardsResolvers: Resolvers = {};

@@ -1,0 +1,3 @@
+import type { Service } from '../../core/service';
+
+export const onboardingService: Service = { name: 'onboarding', routes: [] };

@@ -1,0 +1,174 @@
+import { randomBytes } from 'node:crypto';
+import type { Customer } from '../customers';
+import type { World } from '../core/world';
+import { pushTo } from '../phone/messages';
+import { cardAccount, type Card, type Challenge, type Wallet } from './data';
+import { cashbackOf, declineReasons, type DeclineReason, type Transaction, type Usage } from './history';
+
+/** Pence without a PIN on a physical card. */
+export const CONTACTLESS_LIMIT = 10_000;
+/** How long a shop waits for the customer's approval. */
+const APPROVAL_TIME = 5 * 60_000;
+/** A shop collects its money a while after the payment. */
+const SETTLING_TIME = 60_000;
+
+export type Purchase = { cardNumber: string; amount: number; merchant: string; usage: Usage };
+export type Outcome =
+  | { result: 'paid' | 'declined'; transaction: Transaction }
+  | { result: 'waiting'; challenge: Challenge }
+  | { result: 'unknown' };
+
+type Owner = { customer: Customer; wallet: Wallet; card: Card };
+
+const pounds = (pence: number) => `£${(pence / 100).toFixed(2)}`;
+const linkTo = (walletId: string, rest: string) => `larkspire://cashback/wallet/${walletId}/${rest}`;
+
+/** Whose card that is. */
+function findOwner(world: World, isCard: (card: Card) => boolean): Owner | undefined {
+  for (const customer of world.customers) {
+    for (const wallet of cardAccount(world, customer).wallets) {
+      const card = wallet.cards.find(isCard);
+      if (card) return { customer, wallet, card };
+    }
+  }
+  return undefined;
+}
+
+/** Books money in or out of a wallet, so that every later answer knows of it. */
+export function book(
+  world: World,
+  wallet: Wallet,
+  entry: Omit<Transaction, 'id' | 'at' | 'cashbackAmount' | 'cashbackType'> & Partial<Transaction>,
+): Transaction {
+  const transaction: Transaction = {
+    id: `${wallet.id}-${randomBytes(4).toString('hex')}`,
+    at: world.now(),
+    cashbackAmount: 0,
+    cashbackType: 'INVALID',
+    ...entry,
+  };
+  wallet.transactions.unshift(transaction);
+  if (transaction.status !== 'DECLINED') wallet.balance += transaction.amount;
+  return transaction;
+}
+
+function refusalOf({ wallet, card }: Owner, { amount, usage }: Purchase): DeclineReason | undefined {
+  if (card.status !== 'ACTIVE') return 'CARD_INACTIVE';
+  if (card.blocked) return 'CARD_BLOCKED';
+  if (usage === 'CONTACTLESS' && !card.flags.contactlessEnabled) return 'CONTACTLESS_OFF';
+  if (usage === 'CONTACTLESS' && amount > CONTACTLESS_LIMIT) return 'CONTACTLESS_LIMIT';
+  if (usage === 'MAGNETIC_STRIPE' && !card.flags.magstripeEnabled) return 'MAGSTRIPE_OFF';
+  if (amount > wallet.balance) return 'INSUFFICIENT_FUNDS';
+  return undefined;
+}
+
+function decline(
+  world: World,
+  { customer, wallet, card }: Owner,
+  purchase: Purchase,
+  reason: DeclineReason,
+): Outcome {
+  const { amount, merchant, usage } = purchase;
+  const transaction = book(world, wallet, {
+    type: 'AUTHORIZATION',
+    status: 'DECLINED',
+    amount: -amount,
+    description: merchant,
+    cardId: card.id,
+    usage,
+    declineReason: reason,
+  });
+  const place = `transaction/${transaction.id}`;
+  pushTo(world, customer, {
+    notification: {
+      title: `Payment of ${pounds(amount)} declined`,
+      body: `${declineReasons[reason]}: ${merchant}`,
+    },
+    // Whoever has the stripe switched off can allow it for the next try.
+    data: { link: linkTo(wallet.id, reason === 'MAGSTRIPE_OFF' ? `${place}/action/magstripe` : place) },
+  });
+  return { result: 'declined', transaction };
+}
+
+function settle(
+  world: World,
+  { customer, wallet, card }: Owner,
+  { amount, merchant, usage }: Purchase,
+): Outcome {
+  const cashback = cashbackOf(merchant, amount);
+  const transaction = book(world, wallet, {
+    type: 'AUTHORIZATION',
+    status: 'PENDING',
+    amount: -amount,
+    description: merchant,
+    cardId: card.id,
+    usage,
+    ...cashback,
+  });
+  pushTo(world, customer, {
+    notification: {
+      title: `You spent ${pounds(amount)} at ${merchant}`,
+      body: cashback.cashbackAmount
+        ? `You earned ${pounds(cashback.cashbackAmount)} cashback.`
+        : 'Tap to see the payment.',
+    },
+    data: { link: linkTo(wallet.id, `transaction/${transaction.id}`) },
+  });
+  return { result: 'paid', transaction };
+}
+
+/** A shop charges a card. Online, the customer approves it in the app, once the app has said that it can be asked. */
+export function charge(world: World, purchase: Purchase): Outcome {
+  const owner = findOwner(world, ({ number }) => number === purchase.cardNumber.replaceAll(/\s/g, ''));
+  if (!owner) return { result: 'unknown' };
+  const refusal = refusalOf(owner, purchase);
+  if (refusal) return decline(world, owner, purchase, refusal);
+  const { customer, wallet, card } = owner;
+  const { amount, merchant, usage } = purchase;
+  if (usage !== 'ONLINE' || !cardAccount(world, customer).isEnrolled) return settle(world, owner, purchase);
+
+  const challenge: Challenge = {
+    token: randomBytes(12).toString('hex'),
+    cardId: card.id,
+    amount,
+    merchant,
+    usage,
+    expiresAt: new Date(world.now().getTime() + APPROVAL_TIME),
+    status: 'PENDING',
+  };
+  wallet.challenges.unshift(challenge);
+  pushTo(world, customer, {
+    notification: {
+      title: `Approve ${pounds(amount)} at ${merchant}?`,
+      body: 'Tap to approve or decline this payment.',
+    },
+    data: { link: linkTo(wallet.id, `challenge/${challenge.token}`) },
+  });
+  return { result: 'waiting', challenge };
+}
+
+export const isOpen = (world: World, { status, expiresAt }: Challenge) =>
+  status === 'PENDING' && expiresAt > world.now();
+
+/** Ends the wait of a shop. Nothing happens to a payment that was decided before, or came to its end. */
+export function decide(world: World, challenge: Challenge, isAccepted: boolean): Outcome | undefined {
+  const owner = findOwner(world, ({ id }) => id === challenge.cardId);
+  if (!owner || !isOpen(world, challenge)) return undefined;
+  challenge.status = isAccepted ? 'ACCEPTED' : 'DECLINED';
+  const purchase = { ...challenge, cardNumber: owner.card.number };
+  const refusal = isAccepted ? refusalOf(owner, purchase) : 'NOT_APPROVED';
+  return refusal ? decline(world, owner, purchase, refusal) : settle(world, owner, purchase);
+}
+
+/** What a wallet holds by now: payments of a while ago have been collected by their shops. */
+export function transactionsOf(world: World, { transactions }: Wallet): readonly Transaction[] {
+  for (const transaction of transactions.slice(0, 50)) {
+    const isDue = world.now().getTime() - transaction.at.getTime() > SETTLING_TIME;
+    // The demo's own pending payments stay, for everybody to see.
+    if (transaction.status === 'PENDING' && transaction.at > world.startedAt && isDue) {
+      transaction.status = 'SETTLED';
+      transaction.type = 'SETTLEMENT';
+    }
+  }
+  return transactions;
+}

@@ -1,0 +1,3 @@
+import type { Service } from '../../core/service';
+
+export const phoneWalletsService: Service = { name: 'phone-wallets', routes: [] };
