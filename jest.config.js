@@ -10,6 +10,6 @@ module.exports = {
   testTimeout: 30_000,
   testPathIgnorePatterns: ['/node_modules/', '/dist/'],
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|@snowplow|@openfeature|lucide-react-native|@apollo|rxjs|standard-navigation|htmlparser2|entities|domhandler|domutils|domelementtype|dom-serializer)(-[a-z-]+)?(/|$))',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo|@expo|react-navigation|@react-navigation|@sentry/react-native|native-base|@snowplow|@openfeature|lucide-react-native|@apollo|rxjs|standard-navigation|htmlparser2|entities|domhandler|domutils|domelementtype|dom-serializer|@noble|micro-rsa-dsa-dh)(-[a-z-]+)?(/|$))',
   ],
 };

@@ -1,6 +1,6 @@
 import type { GraphQLContext, Resolvers } from '../core/service';
 import { pushSettings } from '../settings/data';
-import { cardAccount, findWallet as walletOf, type Card, type Wallet } from './data';
+import { cardAccount, findCard, findWallet as walletOf, type Card, type Wallet } from './data';
 import { declineReasons, type TopUp, type Transaction } from './history';
 import { CONTACTLESS_LIMIT, isOpen, transactionsOf } from './payments';
 
@@ -46,6 +46,7 @@ export const cashbackResolvers: Resolvers = {
   Query: {
     cbcWallets: (_, __, context) => accountOf(context).wallets,
     cbcWallet: (_, { walletId }, context) => findWallet(context, walletId),
+    cbcCard: (_, { cardId }, { world, customer }) => findCard(world, customer, cardId),
     // Whoever has never ordered a card has no account for it.
     cbcAccount: (_, __, context) =>
       accountOf(context).wallets.length === 0

@@ -48,6 +48,13 @@ export const CbcCardStatus = {
 } as const;
 
 export type CbcCardStatus = typeof CbcCardStatus[keyof typeof CbcCardStatus];
+export const CbcCardType = {
+  Invalid: 'INVALID',
+  Physical: 'PHYSICAL',
+  Virtual: 'VIRTUAL'
+} as const;
+
+export type CbcCardType = typeof CbcCardType[keyof typeof CbcCardType];
 export const CbcCashbackType = {
   General: 'GENERAL',
   Invalid: 'INVALID',

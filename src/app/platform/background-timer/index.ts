@@ -1,6 +1,8 @@
 import { getAppState, subscribeToAppState } from '../app-state';
 import { now } from './clock';
 
+export { now };
+
 /** More than a clock moves by itself when it is set by the network. */
 const TOLERANCE = 10_000;
 

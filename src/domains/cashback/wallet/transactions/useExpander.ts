@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform } from 'react-native';
 import { useReducedMotion } from '@/components/display/useReducedMotion';
-import { swallowClick } from './swallowClick';
+import { swallowClick } from '../../components/carousel/swallowClick';
 
 export type ExpanderProps = {
   /** Where the panel's upper edge rests, in points below its parent's: closed … */

@@ -1,0 +1,17 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type CbcCardQueryVariables = Exact<{
+  cardId: string;
+}>;
+
+
+export type CbcCardQuery = { card: { id: string, type: Types.CbcCardType, status: Types.CbcCardStatus, last4Digits: string, expiryDate: string | null, isMainCardHolder: boolean, holderDetails: { id: string | null, firstName: string, lastName: string, email: string | null, mobile: string | null } } | null };
+
+export const CbcCardDocument = operation<CbcCardQuery, CbcCardQueryVariables>("query CbcCard($cardId: ID!) {\n  card: cbcCard(cardId: $cardId) {\n    id\n    type\n    status\n    last4Digits\n    expiryDate\n    isMainCardHolder\n    holderDetails {\n      id\n      firstName\n      lastName\n      email\n      mobile\n    }\n  }\n}");
+export const useCbcCardQuery = queryHook(CbcCardDocument);
+export const useCbcCardLazyQuery = lazyQueryHook(CbcCardDocument);

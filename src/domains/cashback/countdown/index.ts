@@ -1,0 +1,2 @@
+export { formatMinuteAndSecond } from './formatMinuteAndSecond';
+export { usePageTimeout } from './usePageTimeout';
