@@ -20,7 +20,7 @@ export type GetCbcWalletQueryVariables = Exact<{
 }>;
 
 
-export type GetCbcWalletQuery = { wallet: { id: string, monthlyCashback: number | null, balance: { available: number }, cards: Array<{ id: string, status: Types.CbcCardStatus, isMainCardHolder: boolean, providerId: string | null, holderDetails: { id: string | null, firstName: string, mobile: string | null } }> | null, transactionChallenges: Array<{ token: string, expiresAt: string, amount: string, merchantName: string, status: string }> | null } | null };
+export type GetCbcWalletQuery = { wallet: { id: string, monthlyCashback: number | null, balance: { available: number }, cards: Array<{ id: string, status: Types.CbcCardStatus, isMainCardHolder: boolean, providerId: string | null, last4Digits: string, holderDetails: { id: string | null, firstName: string, lastName: string, mobile: string | null } }> | null, transactionChallenges: Array<{ token: string, expiresAt: string, amount: string, merchantName: string, status: string }> | null } | null };
 
 export const GetCbcAccountForIdVerificationDocument = operation<GetCbcAccountForIdVerificationQuery, GetCbcAccountForIdVerificationQueryVariables>("query GetCbcAccountForIdVerification {\n  account: cbcAccount {\n    qvAccountId\n    kycStatus\n    needsKycChecks {\n      needsKycChecks\n      neededCheck\n      reason\n      applicantName\n    }\n  }\n}");
 export const useGetCbcAccountForIdVerificationQuery = queryHook(GetCbcAccountForIdVerificationDocument);
@@ -30,6 +30,6 @@ export const GetCbcAccountForWalletDetailsDocument = operation<GetCbcAccountForW
 export const useGetCbcAccountForWalletDetailsQuery = queryHook(GetCbcAccountForWalletDetailsDocument);
 export const useGetCbcAccountForWalletDetailsLazyQuery = lazyQueryHook(GetCbcAccountForWalletDetailsDocument);
 
-export const GetCbcWalletDocument = operation<GetCbcWalletQuery, GetCbcWalletQueryVariables>("query GetCbcWallet($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    balance {\n      available\n    }\n    monthlyCashback\n    cards {\n      id\n      status\n      isMainCardHolder\n      providerId\n      holderDetails {\n        id\n        firstName\n        mobile\n      }\n    }\n    transactionChallenges {\n      token\n      expiresAt\n      amount\n      merchantName\n      status\n    }\n  }\n}");
+export const GetCbcWalletDocument = operation<GetCbcWalletQuery, GetCbcWalletQueryVariables>("query GetCbcWallet($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    balance {\n      available\n    }\n    monthlyCashback\n    cards {\n      id\n      status\n      isMainCardHolder\n      providerId\n      last4Digits\n      holderDetails {\n        id\n        firstName\n        lastName\n        mobile\n      }\n    }\n    transactionChallenges {\n      token\n      expiresAt\n      amount\n      merchantName\n      status\n    }\n  }\n}");
 export const useGetCbcWalletQuery = queryHook(GetCbcWalletDocument);
 export const useGetCbcWalletLazyQuery = lazyQueryHook(GetCbcWalletDocument);

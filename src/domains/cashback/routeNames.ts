@@ -1,7 +1,8 @@
 import { route } from '@/app/navigation/route';
 import type {
-  CashbackCardType,
   PaymentMethodType,
+  PaymentPass,
+  PhoneWalletCard,
   RefundType,
   Retailer,
   WalletTransactionChallengeType,
@@ -93,12 +94,12 @@ export const CashbackRoutes = {
   EditCardholderMobile: route<Card>('EditCardholderMobile'),
 
   // The card in the phone's own wallet. A link gives none of the cards.
-  AddToGoogleOnboarding: route<InWallet & { card?: CashbackCardType; isSingleCard?: boolean }>(
+  AddToGoogleOnboarding: route<InWallet & { card?: PhoneWalletCard; isSingleCard?: boolean }>(
     'CashbackAddToGoogleOnboarding',
   ),
   AddToAppleWallet: route<{ serialNumber?: string }>('CashbackAddToAppleWallet'),
-  AddToAppleOnboarding: route<InWallet & { cards?: CashbackCardType[] }>('CashbackAddToAppleOnboarding'),
-  AddToAppleVerification: route<InWallet & { paymentPasses?: { key: string }[] }>(
+  AddToAppleOnboarding: route<InWallet & { cards?: PhoneWalletCard[] }>('CashbackAddToAppleOnboarding'),
+  AddToAppleVerification: route<InWallet & { paymentPasses?: PaymentPass[] }>(
     'CashbackAddToAppleVerification',
   ),
   AddToAppleSuccess: route<InWallet>('CashbackAddToAppleSuccess'),

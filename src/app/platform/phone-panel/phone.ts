@@ -1,4 +1,5 @@
 import type { PermissionStatus } from '../permissions/types';
+import type { AppleWalletPass, GoogleWalletLaunch, GoogleWalletToken } from '../phone-wallets/types';
 import type { PushMessage } from '../push/types';
 
 /**
@@ -25,6 +26,17 @@ const newPhone = {
   isInboxMissing: false,
   isStoreMissing: false,
   torch: 'off' as 'off' | 'on' | 'broken',
+
+  isGoogleWalletMissing: false,
+  /** What comes of a card that the app sends to the phone's wallet. An unverified one waits there for its issuer. */
+  walletAnswer: 'ask' as 'ask' | 'accepted' | 'unverified' | 'refused' | 'broken',
+  /** The cards in Google Wallet, by the ids that their processor gives them. */
+  googleWallet: {} as Partial<Record<string, GoogleWalletToken['tokenState']>>,
+  /** The passes in Apple Wallet, on the phone or on its watch. */
+  appleWallet: [] as (AppleWalletPass & { isRemote?: boolean })[],
+  /** With this, Google Wallet has opened the app's second root in front of everything. */
+  googleWalletLaunch: undefined as GoogleWalletLaunch | undefined,
+
   pushToken: 'phone-1',
   /** The message whose notification started the app. */
   initialMessage: undefined as PushMessage | undefined,

@@ -1,14 +1,14 @@
-import type { CashbackCardType } from '../types';
+import type { PaymentPass, PhoneWalletCard } from '../types';
 
 // Whether it's time to offer the phone's own wallet. Nothing is offered until the app can talk to that wallet.
 
-type Cards = CashbackCardType[];
+type Cards = PhoneWalletCard[];
 
 export const useGoogleWalletOnboardingVisibility = (_walletId: string): [boolean, Cards[number]?] => [false];
 
 export const useAppleWalletOnboardingVisibility = (_walletId: string): [boolean, Cards] => [false, []];
 
-export const useAppleWalletVerificationVisibility = (_walletId: string): [boolean, { key: string }[]] => [
+export const useAppleWalletVerificationVisibility = (_walletId: string): [boolean, PaymentPass[]] => [
   false,
   [],
 ];

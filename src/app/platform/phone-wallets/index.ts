@@ -1,0 +1,12 @@
+export { AppleAddPassButton } from './AppleAddPassButton';
+export { appleWallet } from './apple';
+export { googleWallet } from './google';
+export {
+  AppleWalletActivationState,
+  type AppleWalletActivationData,
+  type AppleWalletPass,
+  type AppleWalletTokenization,
+  type CardDataParameters,
+  type GoogleWalletLaunch,
+  type GoogleWalletToken,
+} from './types';

@@ -1,0 +1,33 @@
+import { showDialog } from '../dialog';
+import { phone } from '../phone-panel/phone';
+import type { CardDataParameters } from './types';
+
+export type PlayedCard = { cardId: string; last4Digits: string; holderName: string };
+
+/**
+ * Lets the sandbox, in the processor's place, say which card the secret opens. It does so once. What it refuses is
+ * quoted, as kits like to do.
+ */
+export async function openCard(card: CardDataParameters): Promise<PlayedCard> {
+  const response = await fetch('/phone/wallet-cards', { method: 'POST', body: JSON.stringify(card) });
+  if (!response.ok) throw new Error(`The card ${card.cardId} isn't opened by the secret ${card.cardSecret}`);
+  return response.json();
+}
+
+const ANSWERS = [
+  { label: 'Cancel', answer: 'refused', role: 'cancel' },
+  { label: 'Add card', answer: 'accepted' },
+] as const;
+
+/** The wallet's own pages for a new card. */
+export async function askWallet(name: string, { holderName, last4Digits }: PlayedCard) {
+  const { walletAnswer } = phone.state;
+  if (walletAnswer === 'broken') throw new Error(`${name} is broken`);
+  if (walletAnswer !== 'ask') return walletAnswer;
+  const pressed = await showDialog({
+    title: `Add to ${name}`,
+    message: `${holderName}\n•••• ${last4Digits}\n\nThis browser plays the phone and its wallet.`,
+    buttons: ANSWERS,
+  });
+  return ANSWERS[pressed]!.answer;
+}

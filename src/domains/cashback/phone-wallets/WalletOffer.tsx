@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { BubbleKit } from '@/components/bubble-kit';
+import { DynamicValue, IconButton, makeDynamicStyles } from '@/design-system/first';
+import { CloseSmallIcon, MobileMediumIcon } from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
+
+type Props = {
+  title: string;
+  subtitle: string;
+  /** Nothing can be done about it now. */
+  isQuiet?: boolean;
+  /** Puts a cross in the corner. */
+  onDismiss?: () => void;
+  /** Of the block, the row and the cross. */
+  testIDs?: { container?: string; row?: string; dismiss?: string };
+  /** The button. */
+  children: ReactNode;
+};
+
+/** A row of the cards screen that offers one of the phone's own wallets. */
+export function WalletOffer({ title, subtitle, isQuiet = false, onDismiss, testIDs, children }: Props) {
+  const styles = useStyles({ isQuiet });
+  return (
+    <BubbleKit.Container.Grouped testID={testIDs?.container}>
+      <BubbleKit.Row.Text
+        testID={testIDs?.row}
+        title={title}
+        subtitle={subtitle}
+        icon={MobileMediumIcon}
+        iconStyle={styles.icon}
+        leftStyle={styles.top}
+        rightStyle={styles.top}
+        right={
+          onDismiss && (
+            <IconButton
+              testID={testIDs?.dismiss}
+              icon={CloseSmallIcon}
+              label={`Put off ${title}`}
+              onPress={onDismiss}
+            />
+          )
+        }
+      >
+        {children}
+      </BubbleKit.Row.Text>
+    </BubbleKit.Container.Grouped>
+  );
+}
+
+const useStyles = makeDynamicStyles((_, { isQuiet }: { isQuiet: boolean }) => ({
+  icon: {
+    color: isQuiet
+      ? DynamicValue(colors.grey500, colorsDark.grey500)
+      : DynamicValue(colors.pink500, colorsDark.pink700),
+  },
+  top: { alignSelf: 'flex-start' },
+}));

@@ -1,0 +1,62 @@
+import { View, type ViewProps } from 'react-native';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { DynamicValue, Loader, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
+import { colorsCommon, colorsDark } from '@/design-system/tokens';
+
+type Props = Omit<ViewProps, 'children'> & { disabled?: boolean; loading?: boolean; onPress: () => void };
+
+/** Looks as Google's wallet wants it, in every app. */
+export function AddToGoogleWalletButton({ disabled, loading, onPress, testID, style, ...others }: Props) {
+  const styles = useStyles();
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
+  if (!isOffered) return null;
+  return (
+    <View {...others} style={[styles.place, style]}>
+      <Pressable
+        testID={testID}
+        aria-label="Add to Google Pay"
+        aria-busy={loading}
+        disabled={disabled || loading}
+        style={[styles.pill, disabled && styles.disabled]}
+        onPress={onPress}
+      >
+        <Typography style={styles.label}>
+          Add to{' '}
+          <Typography variant="bodyHighlight" style={styles.label}>
+            Google Pay
+          </Typography>
+        </Typography>
+      </Pressable>
+      {loading && (
+        <View style={styles.busy}>
+          <Loader color={colorsCommon.brandWhite} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  place: { marginTop: theme.spacing(2) },
+  pill: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 48,
+    paddingHorizontal: theme.spacing(3),
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: DynamicValue('transparent', colorsDark.grey500),
+    backgroundColor: 'black',
+  },
+  disabled: { opacity: 0.5 },
+  label: { color: colorsCommon.brandWhite },
+  busy: {
+    position: 'absolute',
+    inset: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    pointerEvents: 'none',
+  },
+}));
