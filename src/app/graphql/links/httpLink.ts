@@ -19,6 +19,13 @@ function resultIn(error: unknown): ApolloLink.Result | undefined {
   }
 }
 
+/** The API has answered, and hasn't done what it was asked. */
+export class EmptyAnswerError extends Error {
+  constructor() {
+    super('The answer holds neither data nor errors');
+  }
+}
+
 export const httpLink = new ApolloLink((operation, forward) =>
   send.request(operation, forward).pipe(
     catchError((error) => {
@@ -27,7 +34,7 @@ export const httpLink = new ApolloLink((operation, forward) =>
     }),
     map((result) => {
       // Without this, a payment that was never made would look like one that was.
-      if (!result.data && !result.errors?.length) throw new Error('The answer holds neither data nor errors');
+      if (!result.data && !result.errors?.length) throw new EmptyAnswerError();
       return result;
     }),
   ),

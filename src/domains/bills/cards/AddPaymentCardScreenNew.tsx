@@ -1,10 +1,6 @@
+import { MobileSpreedlyTokenisationComponent, Mode, SpreedlyEnv } from '@/components/card-page';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, useDarkMode, useTheme } from '@/design-system/first';
-import {
-  MobileSpreedlyTokenisationComponent,
-  Mode,
-  SpreedlyEnv,
-} from './MobileSpreedlyTokenisationComponent';
 import { useAddPaymentCard } from './useAddPaymentCard';
 
 export function AddPaymentCardScreenNew() {

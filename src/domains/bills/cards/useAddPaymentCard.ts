@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import { PaymentCardScheme } from '@/app/graphql/schema.generated';
 import { Callbacks, useNavigation, useRouteParams } from '@/app/navigation';
 import { store } from '@/app/state/store';
+import type { SpreedlyResponse } from '@/components/card-page';
 import { useTrackNewPaymentCardAdded } from '../analytics';
 import { BillsRoutes } from '../routeNames';
-import type { SpreedlyResponse } from './MobileSpreedlyTokenisationComponent';
 import { newPaymentMethodsAtom } from './newPaymentMethods';
 
 /** Keeps a card for the payments of this run, and returns to whoever asked for one. */

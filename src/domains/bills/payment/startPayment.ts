@@ -1,21 +1,12 @@
 import { client } from '@/app/graphql/client';
 import { settings } from '@/app/settings';
-import { randomKey } from '../randomKey';
+import { once } from '@/components/payments';
 import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
 import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
 import { setPaymentUnconfirmed } from './unconfirmedPayment';
 
 /** Where the bank's page ends, with the outcome in the query. */
 export const REDIRECT_URI = 'larkspire://top-up';
-
-/**
- * A payment is asked for once. An answer from the cache would be another payment's, and where the network itself sends
- * a request again, as it does when a connection breaks, the key says that it is still the same payment.
- */
-const once = () => ({
-  fetchPolicy: 'no-cache' as const,
-  context: { headers: { 'idempotency-key': randomKey() } },
-});
 
 async function getPageAddress({ amountInPence, card, paymentType }: PaymentOrder) {
   const order = { amount: { value: amountInPence }, returnURL: REDIRECT_URI };

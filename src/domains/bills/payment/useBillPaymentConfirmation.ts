@@ -1,7 +1,7 @@
 import { GlobalModalRoutes, TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
 import { useConnection } from '@/app/platform/network';
 import { convertPenceToPounds } from '@/components/formatters';
-import { ConfirmAlert } from '@/components/dialogs';
+import { askToPayAgain } from '@/components/payments';
 import {
   useTrackBillPaymentCardSelected,
   useTrackBillPaymentConfirmed,
@@ -10,13 +10,6 @@ import {
 } from '../analytics';
 import { BillsRoutes } from '../routeNames';
 import { isLastPaymentUnconfirmed } from './unconfirmedPayment';
-
-const askToPayAgain = () =>
-  ConfirmAlert(
-    'Pay again?',
-    "We don't know yet whether your last payment went through. If it did, you will pay twice.",
-    'Pay again',
-  );
 
 export function useBillPaymentConfirmation() {
   const order = useRouteParams(BillsRoutes.PaymentConfirmation);

@@ -1,10 +1,11 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { captureException, captureMessage } from '@/app/crash';
+import { isRefused } from '@/app/graphql/isRefused';
 import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
 import { store } from '@/app/state/store';
 import { getSession } from '@/auth/session/onLogout';
-import { ConfirmAlert, InfoAlert } from '@/components/dialogs';
+import { InfoAlert } from '@/components/dialogs';
+import { sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
 import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
 import { BillsRoutes } from '../routeNames';
@@ -13,23 +14,8 @@ import { PAYMENT_TYPES } from './paymentTypes';
 import { refetchPaymentMethods, refreshBilling } from './refreshBilling';
 import { startPayment } from './startPayment';
 import { isLastPaymentUnconfirmed, setPaymentUnconfirmed } from './unconfirmedPayment';
-import { useHeldScreen } from './useHeldScreen';
 
 const tags = { action: 'ThreeDSScreenPayment-WebViewLoad', namespace: 'billing' };
-
-const askToStop = () =>
-  ConfirmAlert(
-    'Stop this payment?',
-    'If you have already approved it, it may still go through.',
-    'Stop',
-    'Carry on',
-  );
-
-const sayUnknown = () =>
-  InfoAlert(
-    'Payment not confirmed',
-    "We don't know yet whether your payment went through. Please check with your bank before you pay again.",
-  );
 
 /** One payment, from the request that starts it to what its bank's page says of its end. */
 export function useThreeDSecure() {
@@ -38,11 +24,8 @@ export function useThreeDSecure() {
   const trackFailed = useTrackBillPaymentFailed();
   const trackSucceeded = useTrackBillPaymentSucceeded();
   const [address, setAddress] = useState<string>();
-  const isOver = useRef(false);
-  const release = useHeldScreen(async () => {
-    await askToStop();
-    isOver.current = true;
-  });
+  const attempt = usePaymentAttempt();
+  const { release } = attempt;
 
   const backToForm = (say: () => Promise<void>) =>
     release(() => {
@@ -85,29 +68,23 @@ export function useThreeDSecure() {
 
   /** A payment ends once, however often its end is reported. */
   const end = (outcome: Outcome) => {
-    if (isOver.current) return;
-    isOver.current = true;
+    if (!attempt.end()) return;
     if (outcome.type !== 'unknown') setPaymentUnconfirmed(false);
     if (outcome.type === 'paid') succeed();
     if (outcome.type === 'failed') fail(outcome.error);
     if (outcome.type === 'rejected') reject(outcome.code, outcome.message);
-    if (outcome.type === 'unknown') backToForm(sayUnknown);
+    if (outcome.type === 'unknown') backToForm(sayUnconfirmed);
   };
 
   const start = useEffectEvent(() => startPayment(order));
   const open = useEffectEvent((page?: string | null) => (page ? setAddress(page) : end({ type: 'failed' })));
   // Without an answer, nobody knows what the server has done.
-  const giveUp = useEffectEvent((error: unknown) =>
-    end({ type: CombinedGraphQLErrors.is(error) ? 'failed' : 'unknown' }),
-  );
+  const giveUp = useEffectEvent((error: unknown) => end({ type: isRefused(error) ? 'failed' : 'unknown' }));
   useEffect(() => {
     const session = getSession();
     const isLoggedOut = () => session !== getSession();
     start().then(open, (error: unknown) => isLoggedOut() || giveUp(error));
     return () => {
-      // The app lock takes the page away with everything else.
-      if (!isOver.current && !isLoggedOut()) void sayUnknown();
-      isOver.current = true;
       // The balance knows before the customer does.
       if (isLastPaymentUnconfirmed()) refreshBilling();
     };
@@ -122,7 +99,7 @@ export function useThreeDSecure() {
       return outcome !== undefined;
     },
     reportLoadError(errorCode: number, description: string, domain?: string) {
-      if (isOver.current) return;
+      if (attempt.isOver()) return;
       captureException(new Error('ThreeDSScreenPayment WebViewError'), {
         tags: { ...tags, action: 'ThreeDSScreenPayment-WebViewError' },
         extra: { errorCode, description, domain },

@@ -4,7 +4,7 @@ import { PlatformWebView, type PlatformWebViewHandle } from '@/app/platform/webv
 import { settings } from '@/app/settings';
 import { LoadingAnimation } from '@/components/loading';
 import { NetworkError } from '@/components/response-handler';
-import { randomKey } from '../randomKey';
+import { randomKey } from '@/app/randomKey';
 import { cardPage, VENDOR } from './cardPage';
 import { cardPageColors } from './cardPageColors';
 

@@ -1,0 +1,7 @@
+export {
+  MobileSpreedlyTokenisationComponent,
+  Mode,
+  SpreedlyEnv,
+  type SpreedlyCard,
+  type SpreedlyResponse,
+} from './MobileSpreedlyTokenisationComponent';

@@ -1,0 +1,5 @@
+export { askToPayAgain, sayUnconfirmed } from './dialogs';
+export { once } from './once';
+export { unconfirmedPayments } from './unconfirmedPayments';
+export { useHeldRequest } from './useHeldRequest';
+export { usePaymentAttempt } from './usePaymentAttempt';
