@@ -144,7 +144,7 @@ export const customers: readonly Customer[] = [
     firstName: 'Ben',
     lastName: 'Walsh',
     mobile: '07700 900223',
-    shows: 'Ordered broadband, and waits for an engineer and for eeros',
+    shows: 'Waits for broadband, an engineer and eeros, and can order Cashback Cards for two',
   },
   {
     id: 'acc-1013',

@@ -13,11 +13,13 @@ export type Holder = {
   mobile: string;
   /** YYYY-MM-DD */
   dateOfBirth: string;
+  optedInToMarketing?: boolean;
 };
 
 export type Card = {
   id: string;
-  status: 'ACTIVE' | 'INACTIVE' | 'LOST' | 'CANCELLED';
+  /** It isn't made before the issuer knows who the customer is. */
+  status: 'ACTIVE' | 'INACTIVE' | 'IN_PROVISIONING' | 'LOST' | 'CANCELLED';
   type: 'PHYSICAL' | 'VIRTUAL';
   isMainCardHolder: boolean;
   holderDetails: Holder;

@@ -1,3 +1,33 @@
-import type { Resolvers } from '../../core/service';
+import type { GraphQLContext, Resolvers } from '../../core/service';
+import { contactData } from '../../identity/contact';
+import type { Holder } from '../data';
+import { contactChanges } from './contactChanges';
+import { issueToken, startCheck } from './documentCheck';
+import { accountHolders, postalAddress } from './household';
+import { canOrderWallet, freeMonthsOf, placeOrder } from './orders';
 
-export const onboardingResolvers: Resolvers = {};
+/** How to reach the account's own holder is the account's business. */
+const contactOf = (holder: Holder, { world, customer }: GraphQLContext) =>
+  holder.id === `${customer.id}-holder` ? contactData(world, customer) : holder;
+
+export const onboardingResolvers: Resolvers = {
+  Query: {
+    cbcAccountInformation: (_, __, { world, customer }) => ({
+      monthsExemptFromCharges: freeMonthsOf(customer),
+      accountHolders: accountHolders(world, customer),
+      address: postalAddress(world, customer),
+    }),
+    cbcCanOrderWallet: (_, __, { world, customer }) => canOrderWallet(world, customer),
+    cbcGetOnfidoSDKToken: (_, __, { world, customer }) => issueToken(world, customer),
+  },
+  Mutation: {
+    createServiceOrder: (_, { cardHolders }, { world, customer }) => placeOrder(world, customer, cardHolders),
+    cbcCreateDocumentCheck: (_, __, { world, customer }) => startCheck(world, customer),
+    ...contactChanges,
+  },
+  CbcHolderDetails: {
+    email: (holder: Holder, _, context) => contactOf(holder, context).email,
+    mobile: (holder: Holder, _, context) => contactOf(holder, context).mobile,
+    optedInToMarketing: ({ optedInToMarketing }: Holder) => optedInToMarketing ?? false,
+  },
+};

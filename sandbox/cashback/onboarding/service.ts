@@ -1,3 +1,16 @@
 import type { Service } from '../../core/service';
+import { tokenOf } from '../../identity/sessions';
+import { receivePhoto } from './documentCheck';
 
-export const onboardingService: Service = { name: 'onboarding', routes: [] };
+/** The identity service, to which phones send photos of documents. */
+export const onboardingService: Service = {
+  name: 'identity-check',
+  routes: [
+    {
+      path: '/identity-check/photos',
+      method: 'POST',
+      handle: ({ world, request, body }) =>
+        new Response(null, { status: receivePhoto(world, tokenOf(request), body) ? 204 : 401 }),
+    },
+  ],
+};

@@ -1,0 +1,91 @@
+import { randomUUID } from 'node:crypto';
+import { billing, overduePence } from '../../bills/data';
+import type { Customer } from '../../customers';
+import { ApiError } from '../../core/graphql';
+import type { World } from '../../core/world';
+import { customerServices } from '../../services/data';
+import { cardAccount, newCard, type Wallet } from '../data';
+import { accountHolders } from './household';
+
+export type Orderer = {
+  /** The moment at which the day of birth began in the UK. */
+  dateOfBirth: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  isMainCardHolder: boolean;
+  mobile: string;
+};
+
+/** Whom the issuer doesn't know from elsewhere, and asks for a document before it makes the cards. */
+const unknownToIssuer = ['acc-1012'];
+
+/** How many months new cardholders get for nothing. */
+const freeMonths: Partial<Record<string, number>> = { 'acc-1013': 6 };
+export const freeMonthsOf = ({ id }: Customer) => freeMonths[id] ?? 0;
+
+const isOnItsWay = ({ cards }: Wallet) =>
+  cards.every(({ status }) => status === 'INACTIVE' || status === 'IN_PROVISIONING');
+
+/** Whether a customer may order cards, and why not. */
+export function canOrderWallet(world: World, customer: Customer) {
+  const refuse = (reason: string) => ({ canOrderWallet: false, reason });
+  const { wallets } = cardAccount(world, customer);
+  if (wallets.some(isOnItsWay)) return refuse('PendingOrder');
+  if (wallets.length > 0) return refuse('HasWallet');
+  if (overduePence(billing(world, customer)) > 0) return refuse('OutstandingDebt');
+  if (customerServices(world, customer).services.length === 0) return refuse('NoEligibleService');
+  return { canOrderWallet: true, reason: null };
+}
+
+const ukDay = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/London' });
+
+function isAdult(dateOfBirth: string, now: Date) {
+  const [year, ...rest] = ukDay.format(now).split('-');
+  return dateOfBirth <= [Number(year) - 18, ...rest].join('-');
+}
+
+/** Makes the wallet with its cards. They are sent at once to those whom the issuer knows. */
+export function placeOrder(world: World, customer: Customer, orderers: Orderer[]) {
+  const { canOrderWallet: canOrder, reason } = canOrderWallet(world, customer);
+  if (!canOrder) throw new ApiError(`There can be no order: ${reason}`, 'CONFLICT');
+  const people = orderers.map((orderer) => ({
+    ...orderer,
+    dateOfBirth: ukDay.format(new Date(orderer.dateOfBirth)),
+  }));
+  const known = accountHolders(world, customer);
+  const main = known.find(
+    ({ firstName, lastName }) => firstName === people[0]?.firstName && lastName === people[0].lastName,
+  );
+  const isSound =
+    main?.dateOfBirth === people[0]!.dateOfBirth &&
+    people.length <= 2 &&
+    people.every(({ isMainCardHolder }, place) => isMainCardHolder === (place === 0)) &&
+    people.every(({ email, mobile, dateOfBirth }) => email && mobile && isAdult(dateOfBirth, world.now()));
+  if (!isSound) throw new ApiError('The order is not complete', 'BAD_USER_INPUT');
+
+  const account = cardAccount(world, customer);
+  const needsDocument = unknownToIssuer.includes(customer.id);
+  const id = `w-${customer.id.replace('acc-', '')}`;
+  const cards = people.map(({ isMainCardHolder, ...person }, place) =>
+    newCard({
+      id: place === 0 ? `${id}-card` : `${id}-card-${place + 1}`,
+      holder: { ...person, id: place === 0 ? main!.id : `${customer.id}-second`, title: '' },
+      isMainCardHolder,
+      status: needsDocument ? 'IN_PROVISIONING' : 'INACTIVE',
+      now: world.now(),
+    }),
+  );
+  account.wallets.push({ id, status: 'ACTIVE', balance: 0, cards, transactions: [], challenges: [] });
+  if (needsDocument) {
+    account.identity = { kycStatus: 'SDD', neededCheck: 'DOCUMENT_CHECK', reason: 'UNKNOWN' };
+  }
+  customerServices(world, customer).services.push({
+    id,
+    name: 'CASHBACK',
+    get status() {
+      return cards.some(({ status }) => status === 'ACTIVE') ? 'LIVE' : 'IN_PROGRESS';
+    },
+  });
+  return { id: randomUUID() };
+}
