@@ -1,43 +1,17 @@
-import { crc32, deflateSync } from 'node:zlib';
+import { png, type Colour } from '../core/png';
 
-type Colour = readonly [number, number, number];
 /** A rectangle, or a circle where there is a radius. */
 type Shape = { colour: Colour; x: number; y: number; width?: number; height?: number; radius?: number };
 
-const WIDTH = 600;
-
-const chunk = (name: string, data: Buffer) => {
-  const body = Buffer.concat([Buffer.from(name), data]);
-  const frame = Buffer.alloc(8);
-  frame.writeUInt32BE(data.length, 0);
-  frame.writeUInt32BE(crc32(body), 4);
-  return Buffer.concat([frame.subarray(0, 4), body, frame.subarray(4)]);
-};
-
-/** A picture of flat shapes as a PNG, which every phone can show. */
-function draw(height: number, ground: Colour, shapes: readonly Shape[]) {
-  const rows = Buffer.alloc(height * (1 + WIDTH * 3));
-  for (let y = 0; y < height; y += 1) {
-    for (let x = 0; x < WIDTH; x += 1) {
-      const shape = shapes.findLast((one) =>
-        one.radius
-          ? (x - one.x) ** 2 + (y - one.y) ** 2 < one.radius ** 2
-          : x >= one.x && x < one.x + one.width! && y >= one.y && y < one.y + one.height!,
-      );
-      rows.set(shape?.colour ?? ground, y * (1 + WIDTH * 3) + 1 + x * 3);
-    }
-  }
-  const header = Buffer.alloc(13);
-  header.writeUInt32BE(WIDTH, 0);
-  header.writeUInt32BE(height, 4);
-  header.set([8, 2, 0, 0, 0], 8);
-  return Buffer.concat([
-    Buffer.from([137, 80, 78, 71, 13, 10, 26, 10]),
-    chunk('IHDR', header),
-    chunk('IDAT', deflateSync(rows)),
-    chunk('IEND', Buffer.alloc(0)),
-  ]);
-}
+const draw = (height: number, ground: Colour, shapes: readonly Shape[]) =>
+  png(600, height, (x, y) => {
+    const shape = shapes.findLast((one) =>
+      one.radius
+        ? (x - one.x) ** 2 + (y - one.y) ** 2 < one.radius ** 2
+        : x >= one.x && x < one.x + one.width! && y >= one.y && y < one.y + one.height!,
+    );
+    return shape?.colour ?? ground;
+  });
 
 const PALE: Colour = [243, 236, 250];
 const WHITE: Colour = [255, 255, 255];

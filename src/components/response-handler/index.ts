@@ -3,3 +3,4 @@ export { ConnectionError } from './ConnectionError';
 export { ConnectionResponse, ErrorResponse, LoadingResponse, OTPResponse } from './layers';
 export { NetworkError } from './NetworkError';
 export { ResponseHandler } from './ResponseHandler';
+export { useOTPResponse } from './useOTPResponse';

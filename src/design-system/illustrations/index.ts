@@ -22,6 +22,7 @@ export { NoInternetIllustration } from './NoInternetIllustration';
 export { NotFoundIllustration } from './NotFoundIllustration';
 export { NotificationsIllustration } from './NotificationsIllustration';
 export { ReferIllustration } from './ReferIllustration';
+export { SavingsIllustration } from './SavingsIllustration';
 export { SecurityIllustration } from './SecurityIllustration';
 export { ServicesIllustration } from './ServicesIllustration';
 export { SuccessIllustration } from './SuccessIllustration';

@@ -1,5 +1,8 @@
 export { DirectDebitNavigation } from './direct-debit/routes';
 export { PrepareHome } from './home/PrepareHome';
+export { ReferAFriend } from './refer/ReferAFriend';
+export { ReferAFriendTnC } from './refer/ReferAFriendTnC';
+export { useReferralCodeQuery } from './refer/refer.generated';
 export { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
 export {
   DashboardNavigation,

@@ -1,6 +1,9 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
+import { ReferAFriend, ReferAFriendTnC } from '@/domains/dashboard';
+import { IncentivesRoutes } from '@/domains/dashboard/routeNames';
 import { CashbackRoutes } from '../routeNames';
+import { Insights } from './insights/Insights';
 
 export const rewardsRoutes: RouteEntry[] = [
   {
@@ -33,7 +36,7 @@ export const rewardsRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.Insights,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Insights,
     link: 'wallet/:walletId/insights',
     stack: TabRoutes.Cashback,
   },
@@ -49,4 +52,7 @@ export const rewardsRoutes: RouteEntry[] = [
     link: 'cashback/wallet/:walletId/magic/:transactionId',
     options: { presentation: 'modal' },
   },
+  // They belong to Home. Here too, the way back leads to the insights.
+  { name: IncentivesRoutes.ReferAFriend, getComponent: () => ReferAFriend, stack: TabRoutes.Cashback },
+  { name: IncentivesRoutes.ReferAFriendTnC, getComponent: () => ReferAFriendTnC, stack: TabRoutes.Cashback },
 ];

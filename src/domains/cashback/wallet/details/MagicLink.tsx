@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { settings } from '@/app/settings';
 import { Card, makeStyles, palette, Typography } from '@/design-system/first';
 import { ChevronRightMediumIcon } from '@/design-system/icons';
-import { MagicArt } from './MagicArt';
+import { MagicArt } from '../../components/MagicArt';
 
 export const TEST = { LINK: 'magic-link' };
 

@@ -1,0 +1,86 @@
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { ResponseHandler } from '@/components/response-handler';
+import { DynamicValue, Loader, makeDynamicStyles, TextLink, Typography } from '@/design-system/first';
+import { WarningMediumContainedIcon } from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
+
+type Props = ComponentProps<typeof ResponseHandler> & {
+  /** For a single figure: what is wrong takes one line. */
+  inline?: boolean;
+};
+
+/** The answer to a card's question. Whatever keeps it away is said in the card, so that the others stay as they are. */
+export const CardResponse = ({ inline = false, ...others }: Props) => {
+  const Failure = inline ? DataErrorInline : DataError;
+  return (
+    <ResponseHandler
+      loadingComponent={inline ? Loader : BlockLoader}
+      noConnectionComponent={Failure}
+      errorComponent={Failure}
+      awaitingAuthComponent={AwaitingCode}
+      {...others}
+    />
+  );
+};
+
+const TryAgain = ({ onPress }: { onPress: () => void }) => (
+  // Easier to hit than its letters.
+  <TextLink variant="smallHighlight" onPress={onPress} style={{ paddingVertical: 14, marginVertical: -14 }}>
+    Try again
+  </TextLink>
+);
+
+type FailureProps = { onTryAgain?: () => void };
+
+export function DataError({ onTryAgain }: FailureProps) {
+  const styles = useStyles();
+  return (
+    <View role="alert" style={styles.block}>
+      <WarningMediumContainedIcon size={48} color={styles.muted.color} />
+      <Typography variant="small" style={styles.muted}>
+        Data could not load
+      </Typography>
+      {onTryAgain && <TryAgain onPress={onTryAgain} />}
+    </View>
+  );
+}
+
+export function DataErrorInline({ onTryAgain }: Required<FailureProps>) {
+  const styles = useStyles();
+  return (
+    <View role="alert" style={styles.line}>
+      <Typography variant="small" style={styles.muted}>
+        Data could not load.{' '}
+      </Typography>
+      <TryAgain onPress={onTryAgain} />
+    </View>
+  );
+}
+
+function AwaitingCode({ onRetry }: { onRetry: () => void }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.line}>
+      <Typography variant="small" style={styles.muted}>
+        Awaiting authorization...{' '}
+      </Typography>
+      <TryAgain onPress={onRetry} />
+    </View>
+  );
+}
+
+function BlockLoader() {
+  const styles = useStyles();
+  return (
+    <View style={styles.block}>
+      <Loader />
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  block: { alignItems: 'center', justifyContent: 'center', gap: theme.spacing(1), padding: theme.spacing(5) },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  muted: { color: DynamicValue(colors.grey600, colorsDark.grey600) },
+}));

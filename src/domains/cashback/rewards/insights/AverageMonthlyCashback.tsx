@@ -1,0 +1,43 @@
+import { formatPenceToPounds } from '@/components/formatters';
+import { Typography } from '@/design-system/first';
+import { CalendarIcon } from '@/design-system/icons';
+import { useTrackCashbackInsightsAverageMonthlyCashbackSelectionChanged } from '../../analytics';
+import { CardResponse } from '../CardResponse';
+import { monthsBefore, ukTime } from '../ukTime';
+import { useAnswerFor, usePeriod } from '../usePeriod';
+import { Figure, InsightCard } from './InsightCard';
+import { useCbcInsightsAverageMonthlyCashbackInPenceQuery } from './insights.generated';
+import { MonthRange, type Months } from './MonthRange';
+import { useWalletEntity } from './useWalletEntity';
+
+export const TEST = { SCREEN: 'cashback-insights-average-monthly' };
+
+export function AverageMonthlyCashback() {
+  const { about } = useWalletEntity();
+  const track = useTrackCashbackInsightsAverageMonthlyCashbackSelectionChanged();
+  const period = usePeriod<Months>(3);
+  const { range, now, choose } = period;
+  const result = useAnswerFor(
+    period,
+    useCbcInsightsAverageMonthlyCashbackInPenceQuery({
+      variables: { from: monthsBefore(now, range).format(), to: ukTime(now).format() },
+      context: { withCastleToken: true },
+    }),
+  );
+  const handleToggleChange = (months: Months) => {
+    track({ month_range_selected: months }, about);
+    choose(months);
+  };
+  return (
+    <InsightCard testID={TEST.SCREEN} title="Average monthly cashback">
+      <MonthRange value={range} onChange={handleToggleChange} />
+      <Figure icon={CalendarIcon}>
+        <CardResponse inline data={result}>
+          <Typography variant="h2">
+            {formatPenceToPounds(result.data?.cbcInsightsAverageMonthlyCashbackInPence ?? 0)}
+          </Typography>
+        </CardResponse>
+      </Figure>
+    </InsightCard>
+  );
+}

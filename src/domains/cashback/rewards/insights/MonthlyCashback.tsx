@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { formatNumberToPounds } from '@/components/formatters';
+import { makeDynamicStyles, Typography } from '@/design-system/first';
+import { InsightsIcon } from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { CardResponse } from '../CardResponse';
+import { monthsBefore, ukTime } from '../ukTime';
+import { useAnswerFor, usePeriod } from '../usePeriod';
+import { BarChart } from './chart/BarChart';
+import { InsightCard } from './InsightCard';
+import { useCbcInsightsMonthlyCashbackQuery } from './insights.generated';
+import { hasEmptyData, latestMonths, parseMonthlyCashback, type MonthRecord } from './monthlyCashback';
+import { MonthTable } from './MonthTable';
+
+export const TEST = {
+  SCREEN: 'cashback-insights-monthly',
+  CHART: 'cashback-insights-monthly-chart',
+};
+
+/** What was won comes first: it is the tip of the bar. */
+const BAR_STYLES = {
+  base: { light: [colors.cyan500, colors.cyan600], dark: [colorsDark.cyan800, colorsDark.cyan700] },
+  highlighted: {
+    light: [colors.purple600, colors.purple800],
+    dark: [colorsDark.purple800, colorsDark.purple700],
+  },
+};
+
+export function MonthlyCashback() {
+  const styles = useStyles();
+  const period = usePeriod(4);
+  const { range, now } = period;
+  const result = useAnswerFor(
+    period,
+    useCbcInsightsMonthlyCashbackQuery({
+      variables: { from: monthsBefore(now, range).format(), to: ukTime(now).format() },
+      context: { withCastleToken: true },
+    }),
+  );
+  return (
+    <InsightCard testID={TEST.SCREEN} title="Monthly cashback comparison">
+      <View style={styles.area}>
+        <CardResponse data={result}>
+          <Months months={latestMonths(result.data?.cbcInsightsMonthlyCashback)} />
+        </CardResponse>
+      </View>
+    </InsightCard>
+  );
+}
+
+/** The chart, and the figures of the month that is selected in it: the latest one at first. */
+function Months({ months }: { months: readonly MonthRecord[] }) {
+  const styles = useStyles();
+  const [selectedDate, select] = useState<string>();
+  if (hasEmptyData(months)) {
+    return (
+      <View style={styles.empty}>
+        <InsightsIcon size={48} />
+        <Typography variant="h5" textAlign="center">
+          Nothing to see here!
+        </Typography>
+        <Typography variant="small" textAlign="center">
+          Spend with your Cashback Card to earn cashback
+        </Typography>
+      </View>
+    );
+  }
+  const place = months.findIndex(({ date }) => date === selectedDate);
+  const selectedIndex = place < 0 ? months.length - 1 : place;
+  return (
+    <>
+      <MonthTable month={months[selectedIndex]!} />
+      <BarChart
+        testID={TEST.CHART}
+        aria-label="Cashback by month"
+        data={parseMonthlyCashback(months)}
+        height={280}
+        formatLabel={formatNumberToPounds}
+        showActiveValue={false}
+        barStyles={BAR_STYLES}
+        selectedIndex={selectedIndex}
+        onPress={(index) => select(months[index]!.date)}
+      />
+    </>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  area: { justifyContent: 'center', gap: theme.spacing(2), minHeight: 280 },
+  empty: { alignItems: 'center', gap: theme.spacing(1) },
+}));

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { Typography } from '@/design-system/first';
+import {
+  useTrackCashbackInsightsTopRetailPartnersSelectionChanged,
+  useTrackCashbackInsightsViewRetailersButtonClicked,
+} from '../../analytics';
+import { CashbackRoutes } from '../../routeNames';
+import { CardResponse } from '../CardResponse';
+import { monthsBefore, ukTime } from '../ukTime';
+import { useAnswerFor, usePeriod } from '../usePeriod';
+import { DidYouKnow } from './DidYouKnow';
+import { InsightCard } from './InsightCard';
+import { useCbcInsightsTopRetailPartnersQuery } from './insights.generated';
+import { MonthRange, type Months } from './MonthRange';
+import { LoadingPartners, NoTransactions, PartnerPlace, PartnerRow } from './partnerRows';
+import { useWalletEntity } from './useWalletEntity';
+
+export const TEST = { PARTNERS: 'cashback-insights-top-retailers' };
+
+/** As many partners as the card has places for. */
+const PLACES = 5;
+
+/** Where the customer has earned the most, and the way to more such shops. */
+export function TopRetailPartners() {
+  const { navigate } = useNavigation();
+  const { walletId, about } = useWalletEntity();
+  const trackRetailers = useTrackCashbackInsightsViewRetailersButtonClicked();
+  const { range, choose, result } = useTopRetailPartners();
+  const partners = result.data?.cbcInsightsTopRetailPartners;
+
+  const handleNavigateToRetailers = () => {
+    trackRetailers({}, about);
+    navigate(CashbackRoutes.Retailers, { walletId });
+  };
+  return (
+    <InsightCard
+      title="Top 5 Retail Partners"
+      subtitle={<Typography variant="small">See where you've earned the most cashback</Typography>}
+    >
+      <MonthRange value={range} onChange={choose} />
+      <CardResponse data={result} loadingComponent={LoadingPartners}>
+        {partners?.length === 0 && <NoTransactions />}
+        {partners && partners.length > 0 && (
+          <View testID={TEST.PARTNERS}>
+            {partners.map((partner, place) => (
+              <PartnerRow
+                key={partner.retailPartnerId}
+                partner={partner}
+                place={place}
+                isLast={place === partners.length - 1 && partners.length >= PLACES}
+              />
+            ))}
+            {partners.length < PLACES && <PartnerPlace />}
+          </View>
+        )}
+      </CardResponse>
+      <DidYouKnow
+        navigateToRetailers={handleNavigateToRetailers}
+        navigateToMagic={() => navigate(CashbackRoutes.Magic, { walletId })}
+      />
+    </InsightCard>
+  );
+}
+
+function useTopRetailPartners() {
+  const { about } = useWalletEntity();
+  const track = useTrackCashbackInsightsTopRetailPartnersSelectionChanged();
+  const period = usePeriod<Months>(3);
+  const { range, now } = period;
+  const result = useAnswerFor(
+    period,
+    useCbcInsightsTopRetailPartnersQuery({
+      variables: {
+        from: monthsBefore(now, range).toISOString(),
+        // Payments of this minute may carry the shop's own time.
+        to: ukTime(now, (clock) => clock.add(1, 'day')).toISOString(),
+      },
+      context: { withCastleToken: true },
+    }),
+  );
+  const choose = (months: Months) => {
+    track({ month_range_selected: months }, about);
+    period.choose(months);
+  };
+  // The first choice is the card's own.
+  const trackFirst = useEffectEvent(() => track({ month_range_selected: range }, about));
+  useEffect(() => trackFirst(), []);
+  return { range, choose, result };
+}

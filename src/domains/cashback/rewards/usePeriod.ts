@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { QueryState } from '@/components/hooks';
+
+/**
+ * The range that the customer has marked, and the moment at which it ends: when it was chosen, or when the customer
+ * came back to the screen, whichever was last.
+ */
+export function usePeriod<Range>(first: Range) {
+  const [period, setPeriod] = useState(() => ({ range: first, now: Date.now() }));
+  const { range } = period;
+  const choose = useCallback((chosen: Range) => {
+    // The API's times are whole seconds, and a question that equals the last one wouldn't be sent.
+    setPeriod(({ now }) => ({ range: chosen, now: Math.max(Date.now(), now + 1000) }));
+  }, []);
+  /** Asks again, up to now. */
+  const refetch = useCallback(async () => choose(range), [choose, range]);
+
+  const isFocused = useIsFocused();
+  const hasLeft = useRef(false);
+  const returnTo = useEffectEvent(refetch);
+  useEffect(() => {
+    if (!isFocused) hasLeft.current = true;
+    else if (hasLeft.current) void returnTo();
+  }, [isFocused]);
+  return { ...period, choose, refetch };
+}
+
+type Period = Pick<ReturnType<typeof usePeriod>, 'range' | 'refetch'>;
+
+/**
+ * A query about a period. What it shows always belongs to the range that is marked; while that is asked for again, and
+ * if this fails, its last answer stays.
+ */
+export function useAnswerFor<Result extends QueryState>({ range, refetch }: Period, result: Result): Result {
+  const [last, setLast] = useState({ range, data: result.data });
+  if (result.data !== undefined && (last.data !== result.data || last.range !== range)) {
+    setLast({ range, data: result.data });
+  }
+  return { ...result, refetch, data: result.data ?? (last.range === range ? last.data : undefined) };
+}
