@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
 import { policies } from '@sandbox/insurance/data';
 import { testApp } from '@tests/support/app';
 import { settings } from '@/app/settings';
@@ -23,6 +24,8 @@ const boiler = () => {
   const hana = sandbox.world.customers.find(({ firstName }) => firstName === 'Hana')!;
   return policies(sandbox.world, hana).find(({ product }) => product === 'BOILER')!.id;
 };
+
+const wallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!.id;
 
 /** Every screen that asks the servers for something. A new one belongs here from its first day. */
 const trials: Trial[] = [
@@ -62,6 +65,7 @@ const trials: Trial[] = [
     shows: 'Was this article helpful?',
     params: () => ({ articleId: '5NUqieVlqXHMzFOlStmmRu' }),
   },
+  { route: 'CashbackInsights', shows: 'Hillside Garden Centre', params: () => ({ walletId: wallet() }) },
 ];
 
 /** The ways of failing that every run tries. `TRIALS=all` adds those that the client makes the same of. */

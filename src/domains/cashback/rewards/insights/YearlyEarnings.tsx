@@ -16,6 +16,12 @@ export const TEST = {
   CLOSE: 'cashback-insights-yearly-earnings-close',
 };
 
+/** The calendar year before this one, in the UK. */
+const lastYear = (now = Date.now()) => ({
+  from: ukTime(now, (clock) => clock.startOf('year').subtract(1, 'year')),
+  to: ukTime(now, (clock) => clock.startOf('year')).subtract(1, 'millisecond'),
+});
+
 /** What last year brought, until the customer puts it away for good. */
 export function YearlyEarnings() {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_INSIGHTS_YEARLY_EARNINGS, true);
@@ -25,8 +31,7 @@ export function YearlyEarnings() {
 
 function LastYear({ onDismiss }: { onDismiss: () => void }) {
   const styles = useStyles();
-  const from = ukTime(Date.now(), (clock) => clock.startOf('year').subtract(1, 'year'));
-  const to = ukTime(Date.now(), (clock) => clock.startOf('year')).subtract(1, 'millisecond');
+  const { from, to } = lastYear();
   const result = useCbcInsightsTotalEarnedCashbackInPenceQuery({
     variables: { from: from.toISOString(), to: to.toISOString() },
   });
@@ -65,7 +70,7 @@ const useStyles = makeDynamicStyles((theme) => ({
   card: {
     overflow: 'hidden',
     minHeight: 136,
-    backgroundColor: DynamicValue<string, string>(colorsCommon.brandPrimaryPurple, colorsDark.grey100),
+    backgroundColor: DynamicValue<string, string>(colorsCommon.brandPrimaryPurple, colorsDark.grey175),
   },
   picture: { position: 'absolute', right: 0, bottom: 0 },
   text: { color: colorsCommon.brandWhite },

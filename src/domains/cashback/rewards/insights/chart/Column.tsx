@@ -54,7 +54,8 @@ export function Column({
 }: Props) {
   const hasValue = getHasValue(value);
   const styles = useStyles({ isSelected, hasValue });
-  const colours = barStyles?.[isSelected ? 'highlighted' : 'base'][useDarkMode() ? 'dark' : 'light'];
+  const mode = useDarkMode() ? 'dark' : 'light';
+  const colours = barStyles?.[isSelected ? 'highlighted' : 'base'][mode];
   const sum = sumValue(value);
   const height = Math.abs(sum) * perUnit;
   return (
@@ -85,7 +86,10 @@ export function Column({
             // Parts don't change places.
             // oxlint-disable-next-line react/no-array-index-key
             key={part}
-            style={{ height: height * share, backgroundColor: colours?.[part] ?? (styles.part.color as string) }}
+            style={{
+              height: height * share,
+              backgroundColor: colours?.[part] ?? (styles.part.color as string),
+            }}
           />
         ))}
       </View>
