@@ -78,6 +78,7 @@ type Choice = {
   payments: number;
   perDay?: number;
   cardStatus?: Card['status'];
+  cardType?: Card['type'];
   /** The first name of somebody else with a card, whose mobile number isn't known. */
   secondHolder?: string;
 };
@@ -86,7 +87,7 @@ type Choice = {
 const chosen: Partial<Record<string, Choice[]>> = {
   'acc-1005': [
     { id: 'w-1005', payments: 40 },
-    { id: 'w-2005', payments: 7 },
+    { id: 'w-2005', payments: 7, cardType: 'VIRTUAL' },
   ],
   'acc-1009': [{ id: 'w-1009', payments: 20_000, perDay: 8 }],
   'acc-1010': [{ id: 'w-1010', payments: 0, cardStatus: 'INACTIVE' }],
@@ -114,15 +115,23 @@ function cardNumber(seed: number) {
 const hash = (text: string) =>
   [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 9_999_999_967, 7);
 
-type Holding = { id: string; holder: Holder; isMainCardHolder: boolean; status?: Card['status']; now: Date };
+type Holding = Pick<Card, 'id' | 'isMainCardHolder'> &
+  Partial<Pick<Card, 'status' | 'type'>> & { holder: Holder; now: Date };
 
 /** A card as it is made: its secrets follow from its id, so that a reset makes the same ones. */
-export function newCard({ id, holder, isMainCardHolder, status = 'INACTIVE', now }: Holding): Card {
+export function newCard({
+  id,
+  holder,
+  isMainCardHolder,
+  status = 'INACTIVE',
+  type = 'PHYSICAL',
+  now,
+}: Holding): Card {
   const seed = hash(id);
   return {
     id,
     status,
-    type: 'PHYSICAL',
+    type,
     isMainCardHolder,
     holderDetails: holder,
     number: cardNumber(seed),
@@ -146,9 +155,11 @@ export const holderOf = ({ id, firstName, lastName, email, mobile }: Customer): 
 });
 
 function newWallet(customer: Customer, now: Date, choice: Choice): Wallet {
-  const { id, payments, perDay = 3, cardStatus = 'ACTIVE', secondHolder } = choice;
+  const { id, payments, perDay = 3, cardStatus = 'ACTIVE', cardType, secondHolder } = choice;
   const holder = holderOf(customer);
-  const cards = [newCard({ id: `${id}-card`, holder, isMainCardHolder: true, status: cardStatus, now })];
+  const cards = [
+    newCard({ id: `${id}-card`, holder, isMainCardHolder: true, status: cardStatus, type: cardType, now }),
+  ];
   if (secondHolder) {
     const second = {
       ...holder,

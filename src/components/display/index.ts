@@ -1,6 +1,7 @@
 export { AnimatedScrollView } from './AnimatedScrollView';
 export { ColorfulHeading } from './ColorfulHeading';
 export { DrawnTick } from './DrawnTick';
+export { FadeIn } from './FadeIn';
 export { RingMark, TickMark } from './marks';
 export { getResponsiveSize, ResponsiveImage } from './ResponsiveImage';
 export { TextLink } from './TextLink';

@@ -1,4 +1,4 @@
-import { CASHBACK_CARD_STATUS, CASHBACK_CARD_VALIDITY } from './constants';
+import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE, CASHBACK_CARD_VALIDITY } from './constants';
 
 type Card = { status: string };
 type LiveCard = { validity?: string | null };
@@ -38,3 +38,15 @@ export function getWalletOwnersName({ cards }: { cards?: readonly NamedCard[] | 
     .map(({ holderDetails: { firstName, lastName } }) => `${firstName} ${lastName}`);
   return [...new Set(names)].join(' & ');
 }
+
+/** The main cardholder's cards first, in the order that they have. */
+export const sortWalletCardsByMainCardholder = <C extends HeldCard>(
+  cards: readonly C[] | null | undefined,
+) => {
+  const isMain = ({ isMainCardHolder }: C) => isMainCardHolder === true;
+  return [...(cards ?? []).filter(isMain), ...(cards ?? []).filter((card) => !isMain(card))];
+};
+
+/** Only a card that exists on the phone alone can be had in plastic as well. */
+export const canConvertToPhysicalCard = ({ status, type }: Card & { type: string }) =>
+  status === CASHBACK_CARD_STATUS.ACTIVE && type === CASHBACK_CARD_TYPE.VIRTUAL;

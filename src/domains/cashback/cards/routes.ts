@@ -1,23 +1,26 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { ViewCardDetails } from './details/ViewCardDetails';
+import { ViewPin } from './details/ViewPin';
+import { Cards } from './overview/Cards';
 
 export const cardsRoutes: RouteEntry[] = [
   {
     name: CashbackRoutes.WalletCards,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Cards,
     link: 'wallet/:walletId/cards',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.ViewCardDetails,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ViewCardDetails,
     link: 'wallet/:walletId/card/:cardId/details',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.ViewPin,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ViewPin,
     link: 'wallet/:walletId/card/:cardId/pin',
     stack: TabRoutes.Cashback,
   },

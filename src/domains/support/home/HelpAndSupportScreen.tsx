@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
+import { FadeIn } from '@/components/display';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
 import { useTrackSupportHomepageViewed } from '../analytics';
@@ -9,7 +10,6 @@ import { useContactScreens } from '../contact/useContactScreens';
 import { useMessenger } from '../contact/useMessenger';
 import { SupportRoutes } from '../routeNames';
 import { FAQCategories } from './FAQCategories';
-import { FadeIn } from './FadeIn';
 import type { OpenArticle } from './openArticle';
 import { SearchInput } from './SearchInput';
 import { SearchResults } from './SearchResults';

@@ -1,18 +1,18 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
-import { useReducedMotion } from '@/components/display';
+import { useReducedMotion } from './useReducedMotion';
 
 /** Something that takes the place of something else, and not with a jump. */
-export function FadeIn({ children }: { children: ReactNode }) {
+export function FadeIn({ children, duration = 100 }: { children: ReactNode; duration?: number }) {
   const isMotionReduced = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(opacity, {
       toValue: 1,
-      duration: isMotionReduced ? 0 : 100,
+      duration: isMotionReduced ? 0 : duration,
       easing: Easing.cubic,
       useNativeDriver: Platform.OS !== 'web',
     }).start();
-  }, [opacity, isMotionReduced]);
+  }, [opacity, isMotionReduced, duration]);
   return <Animated.View style={{ opacity }}>{children}</Animated.View>;
 }

@@ -1,0 +1,61 @@
+import { useWindowDimensions } from 'react-native';
+import { makeDynamicStyles, Typography } from '@/design-system/first';
+import { colors, colorsCommon } from '@/design-system/tokens';
+import type { Kind } from './useDecryptValue';
+
+export const TEST: Record<Kind, string> = {
+  PAN: 'cashback-card-details-pan',
+  CVV: 'cashback-card-details-cvv',
+  PIN: 'cashback-card-details-pin',
+};
+
+/** Digit by digit, or a screen reader makes one large number of them. */
+const spell = (value: string) => [...value.replaceAll(' ', '')].join(' ');
+
+/** A secret in letters that can be read at arm's length. */
+export function SecureValueText({ value, textType }: { value?: string; textType: Kind }) {
+  // A card number is about eleven times as wide as it is high, and the card leaves it the window but for 64 points.
+  const size = Math.min(28, (useWindowDimensions().width - 64) / 11);
+  const styles = useStyles({ size });
+  if (!value) return null;
+  return (
+    <Typography
+      testID={TEST[textType]}
+      aria-label={spell(value)}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      style={styles[textType]}
+    >
+      {value}
+    </Typography>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme, { size }: { size: number }) => {
+  const onCard = {
+    fontSize: size,
+    lineHeight: 32,
+    fontFamily: 'WorkSans-SemiBold',
+    fontWeight: '600',
+    color: colorsCommon.brandWhite,
+  } as const;
+  return {
+    PAN: {
+      ...onCard,
+      alignSelf: 'stretch',
+      paddingVertical: 4,
+      borderRadius: 8,
+      textAlign: 'center',
+      backgroundColor: colors.purple800,
+    },
+    CVV: onCard,
+    PIN: {
+      fontFamily: 'WorkSans-SemiBold',
+      fontWeight: '600',
+      fontSize: 22,
+      lineHeight: 26,
+      letterSpacing: 8,
+      color: theme.typography.heading,
+    },
+  } as const;
+});

@@ -1,0 +1,108 @@
+import { View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { copyText } from '@/app/platform/clipboard';
+import { BubbleKit } from '@/components/bubble-kit';
+import { ResponseHandler } from '@/components/response-handler';
+import { SecretScreen } from '@/components/secret-screen';
+import { makeStyles } from '@/design-system/first';
+import { CopyIcon, EyeMediumIcon } from '@/design-system/icons';
+import type { CbcCardQuery } from '../../card.generated';
+import { CASHBACK_CARD_TYPE } from '../../constants';
+import { CashbackRoutes } from '../../routeNames';
+import { useIconStyle } from '../overview/useIconStyle';
+import { Card } from './Card';
+import { useSecretTime } from './ExpiresIn';
+import { formatExpiry } from './formats';
+import { Secret } from './Secret';
+import { useCardSecrets } from './useCardSecrets';
+
+export const TEST = {
+  SCREEN: 'cashback-card-details-screen',
+  VIEW_PAN_BUTTON: 'cashback-card-details-view-pan-button',
+  VIEW_SECURITY_CODE_BUTTON: 'cashback-card-details-view-security-code-button',
+  VIEW_PIN_BUTTON: 'cashback-card-details-view-pin-button',
+};
+
+/** What can be seen on the face, one at a time. */
+const rows = [
+  { kind: 'PAN', view: 'View card number', copy: 'Copy card number', testID: TEST.VIEW_PAN_BUTTON },
+  {
+    kind: 'CVV',
+    view: 'View security code',
+    copy: 'Copy security code',
+    testID: TEST.VIEW_SECURITY_CODE_BUTTON,
+  },
+] as const;
+
+type Props = { card: NonNullable<CbcCardQuery['card']>; walletId: string };
+
+export function ViewCardDetailsScreen({ card, walletId }: Props) {
+  const styles = useStyles();
+  const iconStyle = useIconStyle();
+  const { navigate } = useNavigation();
+  const time = useSecretTime(walletId);
+  const secrets = useCardSecrets(card.id);
+  const expiry = formatExpiry(card.expiryDate);
+  const show = (kind: 'PAN' | 'CVV') =>
+    secrets.revealed === kind && <Secret kind={kind} secrets={secrets} onShown={time.start} />;
+
+  return (
+    <SecretScreen onForget={secrets.forget}>
+      <ResponseHandler data={secrets.response} title="Loading yours secure card details">
+        <View testID={TEST.SCREEN} style={styles.page}>
+          {time.line}
+          <Card
+            last4Digits={card.last4Digits}
+            expiryDate={expiry}
+            number={show('PAN')}
+            securityCode={show('CVV')}
+          />
+          <View>
+            <BubbleKit.Container.Grouped>
+              {rows.map(({ kind, view, copy, testID }) =>
+                secrets.revealed === kind ? (
+                  <BubbleKit.Row.Text
+                    key={kind}
+                    icon={CopyIcon}
+                    iconStyle={iconStyle}
+                    title={copy}
+                    onPress={() => secrets.copy(kind)}
+                  />
+                ) : (
+                  <BubbleKit.Row.Text
+                    key={kind}
+                    testID={testID}
+                    icon={EyeMediumIcon}
+                    iconStyle={iconStyle}
+                    title={view}
+                    onPress={() => secrets.reveal(kind)}
+                  />
+                ),
+              )}
+              <BubbleKit.Row.Text
+                icon={CopyIcon}
+                iconStyle={iconStyle}
+                title="Copy expiry date"
+                subtitle={expiry}
+                onPress={() => void copyText(expiry.replace('/', ''))}
+              />
+            </BubbleKit.Container.Grouped>
+            {card.type !== CASHBACK_CARD_TYPE.VIRTUAL && (
+              <BubbleKit.Container.Grouped>
+                <BubbleKit.Row.Text
+                  testID={TEST.VIEW_PIN_BUTTON}
+                  icon={EyeMediumIcon}
+                  iconStyle={iconStyle}
+                  title="View PIN"
+                  onPress={() => navigate(CashbackRoutes.ViewPin, { cardId: card.id, walletId })}
+                />
+              </BubbleKit.Container.Grouped>
+            )}
+          </View>
+        </View>
+      </ResponseHandler>
+    </SecretScreen>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({ page: { gap: theme.spacing(2), padding: theme.spacing(2) } }));

@@ -1,0 +1,71 @@
+import { View } from 'react-native';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { SecretScreen } from '@/components/secret-screen';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { InformationMediumContainedIcon, UnlockIcon } from '@/design-system/icons';
+import { CashbackRoutes } from '../../routeNames';
+import { useIconStyle } from '../overview/useIconStyle';
+import { useSecretTime } from './ExpiresIn';
+import { Secret } from './Secret';
+import { useCardSecrets } from './useCardSecrets';
+
+export const TEST = { SCREEN: 'cashback-view-pin-screen' };
+
+/** Shows a card's PIN, once. Whoever has been away asks for it again. */
+export function ViewPin() {
+  const styles = useStyles();
+  const { color } = useIconStyle();
+  const { walletId, cardId, secondaryToActivate, comingFromActivation } = useRouteParams(
+    CashbackRoutes.ViewPin,
+  );
+  const { navigate } = useNavigation();
+  const time = useSecretTime(walletId);
+  const secrets = useCardSecrets(cardId, 'PIN');
+  const leave = () =>
+    comingFromActivation
+      ? navigate(CashbackRoutes.OneFinalThing, { secondaryToActivate })
+      : navigate(CashbackRoutes.Dashboard);
+
+  return (
+    <SecretScreen onForget={secrets.forget}>
+      <NavigationContainer title="Card details" contentStyle={styles.page}>
+        <ResponseHandler data={secrets.response} title="Loading yours secure card details">
+          <View testID={TEST.SCREEN} style={styles.middle}>
+            {time.line}
+            <UnlockIcon size={48} color={color} />
+            <Typography variant="h3" role="heading">
+              Your PIN
+            </Typography>
+            <View style={styles.pin}>
+              {secrets.revealed === 'PIN' ? (
+                <Secret kind="PIN" secrets={secrets} onShown={time.start} />
+              ) : (
+                <Button size="small" mode="outlined" onPress={() => secrets.reveal('PIN')}>
+                  View PIN
+                </Button>
+              )}
+            </View>
+            <View>
+              <Typography textAlign="center">This is your current PIN.</Typography>
+              <Typography textAlign="center">You can change your PIN at any ATM.</Typography>
+            </View>
+            <View style={styles.advice}>
+              <InformationMediumContainedIcon color={color} />
+              <Typography>Never share your card PIN with anyone.</Typography>
+            </View>
+          </View>
+          <Button onPress={leave}>Done</Button>
+        </ResponseHandler>
+      </NavigationContainer>
+    </SecretScreen>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  page: { padding: theme.spacing(2) },
+  middle: { flexGrow: 1, alignItems: 'center', gap: theme.spacing(2), paddingBottom: theme.spacing(3) },
+  pin: { alignItems: 'center', justifyContent: 'center', minHeight: 56 },
+  advice: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1), marginTop: theme.spacing(2) },
+}));

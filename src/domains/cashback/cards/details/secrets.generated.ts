@@ -1,0 +1,51 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type GetCbcSecureCardDataPublicKeyQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetCbcSecureCardDataPublicKeyQuery = { publicKey: string | null };
+
+export type GetSecurePanQueryVariables = Exact<{
+  sessionId: string;
+  cardId: string;
+}>;
+
+
+export type GetSecurePanQuery = { cbcPan: { securePAN: string, initializationVector: Array<number> } | null };
+
+export type GetSecureCvv2QueryVariables = Exact<{
+  sessionId: string;
+  cardId: string;
+}>;
+
+
+export type GetSecureCvv2Query = { cbcCvv2: { secureCvv2: string, initializationVector: Array<number> } | null };
+
+export type GetSecurePinQueryVariables = Exact<{
+  sessionId: string;
+  cardId: string;
+}>;
+
+
+export type GetSecurePinQuery = { cbcPin: { securePin: string, initializationVector: Array<number> } | null };
+
+export const GetCbcSecureCardDataPublicKeyDocument = operation<GetCbcSecureCardDataPublicKeyQuery, GetCbcSecureCardDataPublicKeyQueryVariables>("query GetCbcSecureCardDataPublicKey {\n  publicKey: cbcSecureCardDataPublicKey\n}");
+export const useGetCbcSecureCardDataPublicKeyQuery = queryHook(GetCbcSecureCardDataPublicKeyDocument);
+export const useGetCbcSecureCardDataPublicKeyLazyQuery = lazyQueryHook(GetCbcSecureCardDataPublicKeyDocument);
+
+export const GetSecurePanDocument = operation<GetSecurePanQuery, GetSecurePanQueryVariables>("query GetSecurePan($sessionId: String!, $cardId: ID!) {\n  cbcPan(sessionId: $sessionId, cardId: $cardId) {\n    securePAN\n    initializationVector\n  }\n}");
+export const useGetSecurePanQuery = queryHook(GetSecurePanDocument);
+export const useGetSecurePanLazyQuery = lazyQueryHook(GetSecurePanDocument);
+
+export const GetSecureCvv2Document = operation<GetSecureCvv2Query, GetSecureCvv2QueryVariables>("query GetSecureCvv2($sessionId: String!, $cardId: ID!) {\n  cbcCvv2(sessionId: $sessionId, cardId: $cardId) {\n    secureCvv2\n    initializationVector\n  }\n}");
+export const useGetSecureCvv2Query = queryHook(GetSecureCvv2Document);
+export const useGetSecureCvv2LazyQuery = lazyQueryHook(GetSecureCvv2Document);
+
+export const GetSecurePinDocument = operation<GetSecurePinQuery, GetSecurePinQueryVariables>("query GetSecurePin($sessionId: String!, $cardId: ID!) {\n  cbcPin(sessionId: $sessionId, cardId: $cardId) {\n    securePin\n    initializationVector\n  }\n}");
+export const useGetSecurePinQuery = queryHook(GetSecurePinDocument);
+export const useGetSecurePinLazyQuery = lazyQueryHook(GetSecurePinDocument);

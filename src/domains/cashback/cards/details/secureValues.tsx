@@ -1,0 +1,94 @@
+import { Loader, TextLink } from '@/design-system/first';
+import { ResponseHandler } from '@/components/response-handler';
+import type { QueryState } from '@/components/hooks';
+import { SecureValueText } from './SecureValueText';
+import { useGetSecureCvv2Query, useGetSecurePanQuery, useGetSecurePinQuery } from './secrets.generated';
+import { useDecryptValue, type Kind } from './useDecryptValue';
+
+type Props = {
+  cardId: string;
+  /** The session's key, encrypted for the card service … */
+  sessionId: string;
+  /** … and for this phone. */
+  session: string;
+  onDecrypted: (value: string) => void;
+  /** Nothing can be read under this key. */
+  onRenew: () => Promise<void>;
+};
+
+const context = { withCastleToken: true };
+
+export function SecurePAN(props: Props) {
+  const { cardId, sessionId } = props;
+  const response = useGetSecurePanQuery({ variables: { sessionId, cardId }, context });
+  const { securePAN, initializationVector } = response.data?.cbcPan ?? {};
+  return (
+    <SecureValue
+      {...props}
+      {...{ response, initializationVector }}
+      valueType="PAN"
+      encryptedValue={securePAN}
+    />
+  );
+}
+
+export function SecureCVV(props: Props) {
+  const { cardId, sessionId } = props;
+  const response = useGetSecureCvv2Query({ variables: { sessionId, cardId }, context });
+  const { secureCvv2, initializationVector } = response.data?.cbcCvv2 ?? {};
+  return (
+    <SecureValue
+      {...props}
+      {...{ response, initializationVector }}
+      valueType="CVV"
+      encryptedValue={secureCvv2}
+    />
+  );
+}
+
+export function SecurePIN(props: Props) {
+  const { cardId, sessionId } = props;
+  const response = useGetSecurePinQuery({ variables: { sessionId, cardId }, context });
+  const { securePin, initializationVector } = response.data?.cbcPin ?? {};
+  return (
+    <SecureValue
+      {...props}
+      {...{ response, initializationVector }}
+      valueType="PIN"
+      encryptedValue={securePin}
+    />
+  );
+}
+
+type ValueProps = Props & {
+  response: QueryState;
+  valueType: Kind;
+  encryptedValue?: string;
+  initializationVector?: readonly number[];
+};
+
+/** Shows one secret, or how to ask for it again. */
+function SecureValue({ response, onRenew, ...secret }: ValueProps) {
+  const { value, hasFailed } = useDecryptValue(secret);
+  if (hasFailed) return <TryAgain onTryAgain={onRenew} />;
+  return (
+    <ResponseHandler
+      // What the service has refused once, it would refuse again.
+      data={{ ...response, refetch: onRenew }}
+      loadingComponent={Waiting}
+      errorComponent={TryAgain}
+      noConnectionComponent={TryAgain}
+      awaitingAuthComponent={Waiting}
+    >
+      <SecureValueText value={value} textType={secret.valueType} />
+    </ResponseHandler>
+  );
+}
+
+export const Waiting = () => <Loader aria-label="Loading" />;
+
+export const TryAgain = ({ onTryAgain }: { onTryAgain: () => void }) => (
+  <TextLink role="button" onPress={onTryAgain}>
+    Try again
+  </TextLink>
+);

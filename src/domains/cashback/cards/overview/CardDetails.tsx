@@ -1,0 +1,40 @@
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { BubbleKit } from '@/components/bubble-kit';
+import { useNavigateOnPress } from '@/components/hooks';
+import { EyeMediumIcon, UserMediumIcon } from '@/design-system/icons';
+import { CashbackRoutes } from '../../routeNames';
+import { useIconStyle } from './useIconStyle';
+
+export const TEST = { DETAILS: 'cashback-cards-card-details' };
+
+type Props = { cardId: string; walletId: string };
+
+/** The ways to the card's secrets and to its holder. */
+export function CardDetails(card: Props) {
+  const iconStyle = useIconStyle();
+  const hasCardholderDetails = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
+  const openDetails = useNavigateOnPress(CashbackRoutes.ViewCardDetails, card);
+  const openCardholder = useNavigateOnPress(CashbackRoutes.ViewCardholderDetails, card);
+  return (
+    <BubbleKit.Container.Grouped>
+      <BubbleKit.Row.Navigate
+        testID={TEST.DETAILS}
+        icon={EyeMediumIcon}
+        iconStyle={iconStyle}
+        title="Card details"
+        subtitle="Securely view your card's PIN, number, expiry date and security code."
+        onPress={openDetails}
+      />
+      {hasCardholderDetails && (
+        <BubbleKit.Row.Navigate
+          testID={TEST.DETAILS}
+          icon={UserMediumIcon}
+          iconStyle={iconStyle}
+          title="Cardholder details"
+          subtitle="View and update the contact details associated with this card."
+          onPress={openCardholder}
+        />
+      )}
+    </BubbleKit.Container.Grouped>
+  );
+}

@@ -1,0 +1,22 @@
+import { LoadingOverlaySpinner } from '@/components/loading';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { SettingsButton } from '../../components/SettingsButton';
+import { WalletMissing } from '../../wallet/details/WalletMissing';
+import { CardsScreen } from './CardsScreen';
+import { useCards } from './useCards';
+
+/** The cards of a wallet, and what can be done with each. */
+export function Cards() {
+  const screen = useCards();
+  return (
+    <>
+      <NavigationContainer title="Cashback" headerRight={<SettingsButton walletId={screen.walletId} />}>
+        <ResponseHandler data={screen.results} title="Loading your wallet...">
+          {screen.isMissing ? <WalletMissing /> : <CardsScreen {...screen} />}
+        </ResponseHandler>
+      </NavigationContainer>
+      {screen.isBusy && <LoadingOverlaySpinner />}
+    </>
+  );
+}

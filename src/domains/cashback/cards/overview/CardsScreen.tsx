@@ -1,0 +1,89 @@
+import { useRef } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
+import { colorsCommon, colorsDark } from '@/design-system/tokens';
+import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
+import { Card } from '../face/Card';
+import { CardRows } from './CardRows';
+import { Loading } from './Loading';
+import type { useCards } from './useCards';
+
+export const TEST = {
+  SCREEN: 'cashback-cards-screen',
+  CAROUSEL: 'cashback-cards-carousel',
+  CARD: 'cashback-cards-card',
+};
+
+/** As wide as the column of a screen at the most. */
+const WIDEST = 640;
+
+/** The wallet's cards side by side, and below them what concerns the one in the middle. */
+export function CardsScreen(screen: ReturnType<typeof useCards>) {
+  const styles = useStyles();
+  const carousel = useRef<CarouselHandle>(null);
+  const width = Math.min(useWindowDimensions().width, WIDEST);
+  const { cards, activeSlideIndex, focusedCard, isMoving } = screen;
+  if (!focusedCard) {
+    return (
+      <Typography testID={TEST.SCREEN} textAlign="center" style={styles.empty}>
+        There are no cards in this wallet.
+      </Typography>
+    );
+  }
+  return (
+    <View testID={TEST.SCREEN} style={styles.page}>
+      <Carousel
+        ref={carousel}
+        testID={TEST.CAROUSEL}
+        label="Your cards"
+        data={cards}
+        keyExtractor={({ id }) => id}
+        sliderWidth={width}
+        itemWidth={Math.min(360, width - 120)}
+        inactiveSlideOpacity={0.5}
+        onBeforeSnapToItem={screen.onScrollStart}
+        onSnapToItem={screen.onScrollEnd}
+        renderItem={({ item, index }) => {
+          const face = (
+            <Card testID={`${TEST.CARD}_${item.id}`} card={item} onActivate={() => screen.activate(item)} />
+          );
+          // At the side, a press brings a card to the middle.
+          return index === activeSlideIndex ? (
+            face
+          ) : (
+            <Pressable
+              aria-label={`Show the card ending ${item.last4Digits}`}
+              onPress={() => carousel.current?.snapToItem(index)}
+            >
+              <View style={styles.picture}>{face}</View>
+            </Pressable>
+          );
+        }}
+      />
+      <Pagination
+        dotsLength={cards.length}
+        activeDotIndex={activeSlideIndex}
+        label="Card"
+        onPressDot={(index) => carousel.current?.snapToItem(index)}
+        inactiveDotOpacity={0.4}
+        inactiveDotStyle={styles.dot}
+        style={styles.dots}
+      />
+      <View style={styles.rows}>
+        {isMoving ? <Loading /> : <CardRows key={focusedCard.id} {...screen} card={focusedCard} />}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  page: { paddingVertical: theme.spacing(2) },
+  empty: { padding: theme.spacing(4) },
+  picture: { pointerEvents: 'none' },
+  dots: { marginTop: theme.spacing(2) },
+  dot: {
+    borderWidth: 0,
+    backgroundColor: DynamicValue(`${colorsCommon.brandMidnight}80`, colorsDark.grey500),
+  },
+  rows: { padding: theme.spacing(2), paddingTop: theme.spacing(3) },
+}));

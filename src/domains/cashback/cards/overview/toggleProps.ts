@@ -1,0 +1,6 @@
+/** What a switch says of itself, to tests and to those who can't see it. */
+export const toggleProps = (testID: string, isOn: boolean) => ({
+  testID: `${testID}_${isOn ? 'ON' : 'OFF'}`,
+  checked: isOn,
+  accessibilityValue: { min: 0, max: 1, now: Number(isOn), text: isOn ? '1' : '0' },
+});

@@ -1,0 +1,72 @@
+import { useEffect, useRef, useState } from 'react';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useRefreshOnFocus } from '@/components/hooks';
+import { sortWalletCardsByMainCardholder } from '../../cards';
+import { useCbcLimitsQuery } from '../../limits.generated';
+import { CashbackRoutes } from '../../routeNames';
+import { useIDVerificationRedirect } from '../../useIDVerificationRedirect';
+import {
+  useToggleAtmWithdrawal,
+  useToggleBlockCard,
+  useToggleContactless,
+  useToggleMagstripe,
+} from '../controls/useToggleSettings';
+import { useGetCbcWalletCardsWithFlagsQuery, type GetCbcWalletCardsWithFlagsQuery } from './cards.generated';
+
+export type WalletCard = NonNullable<NonNullable<GetCbcWalletCardsWithFlagsQuery['wallet']>['cards']>[number];
+
+/** How long the placeholder stays once another card has come to the middle. */
+const SETTLING = 400;
+
+/** Which card is in the middle, and whether another one is on its way there. */
+function useFocusedCard(cards: readonly WalletCard[]) {
+  const [activeSlideIndex, setActiveSlideIndex] = useState(0);
+  const [isMoving, setMoving] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  // The list may have become shorter.
+  const index = Math.min(activeSlideIndex, Math.max(0, cards.length - 1));
+  return {
+    activeSlideIndex: index,
+    focusedCard: cards[index],
+    isMoving,
+    onScrollStart() {
+      clearTimeout(timer.current);
+      setMoving(true);
+    },
+    onScrollEnd(settled: number) {
+      setActiveSlideIndex(settled);
+      timer.current = setTimeout(() => setMoving(false), SETTLING);
+    },
+  };
+}
+
+export function useCards() {
+  const { walletId } = useRouteParams(CashbackRoutes.WalletCards);
+  const { navigate } = useNavigation();
+  const options = { context: { withCastleToken: true } };
+  const wallet = useGetCbcWalletCardsWithFlagsQuery({ ...options, variables: { walletId } });
+  const limits = useCbcLimitsQuery(options);
+  useRefreshOnFocus(wallet);
+  useIDVerificationRedirect();
+
+  const cards = sortWalletCardsByMainCardholder(wallet.data?.wallet?.cards);
+  const focus = useFocusedCard(cards);
+  const [toggleBlockCard, isBlocking] = useToggleBlockCard();
+  const [toggleAtmWithdrawal, isTogglingAtm] = useToggleAtmWithdrawal();
+  const [toggleContactless, isTogglingContactless] = useToggleContactless();
+  const [toggleMagstripe, isTogglingMagstripe] = useToggleMagstripe();
+
+  return {
+    walletId,
+    results: [wallet, limits],
+    /** A link can be older than its wallet. */
+    isMissing: wallet.data?.wallet === null,
+    limits: limits.data?.limits,
+    cards,
+    ...focus,
+    isBusy: isBlocking || isTogglingAtm || isTogglingContactless || isTogglingMagstripe,
+    toggles: { toggleBlockCard, toggleAtmWithdrawal, toggleContactless, toggleMagstripe },
+    activate: ({ id }: WalletCard) => navigate(CashbackRoutes.Activation, { cardIdToActivate: id }),
+  };
+}

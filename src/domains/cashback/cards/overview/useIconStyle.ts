@@ -1,0 +1,8 @@
+import { DynamicValue, useDynamicValue } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+
+const pink = DynamicValue(colors.pink500, colorsDark.pink700);
+const quiet = DynamicValue(colors.grey500, colorsDark.grey500);
+
+/** The icons of a card's rows. They are grey where nothing can be done now. */
+export const useIconStyle = (isQuiet = false) => ({ color: useDynamicValue(isQuiet ? quiet : pink) });
