@@ -1,16 +1,15 @@
+import type { Secrets } from './SecretVisit';
+import { SecureCVV, SecurePAN, SecurePIN, TryAgain } from './secureValues';
 import type { Kind } from './useDecryptValue';
-import { SecureCVV, SecurePAN, SecurePIN, TryAgain, Waiting } from './secureValues';
-import type { useCardSecrets } from './useCardSecrets';
 
 const values = { PAN: SecurePAN, CVV: SecureCVV, PIN: SecurePIN };
 
-type Props = { kind: Kind; secrets: ReturnType<typeof useCardSecrets>; onShown: () => void };
+type Props = { kind: Kind; secrets: Secrets; onShown: () => void };
 
-/** One secret of a card. It is asked for once there is a key under which it can come. */
+/** One secret of a card. Nothing is asked for without a key under which it can come. */
 export function Secret({ kind, secrets, onShown }: Props) {
-  const { cardId, session, encryptedSession, hasFailed, tryAgain } = secrets;
-  if (hasFailed) return <TryAgain onTryAgain={tryAgain} />;
-  if (!session || !encryptedSession) return <Waiting />;
+  const { cardId, session, encryptedSession, tryAgain } = secrets;
+  if (!session || !encryptedSession) return <TryAgain onTryAgain={() => void tryAgain()} />;
   const Value = values[kind];
   return (
     <Value

@@ -1,28 +1,35 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useNavigation, useRouteParams } from '@/app/navigation';
-import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useCbcCardQuery } from '../../card.generated';
 import { CASHBACK_CARD_STATUS } from '../../constants';
 import { CashbackRoutes } from '../../routeNames';
+import { useSecretTime } from './ExpiresIn';
+import { SecretVisit } from './SecretVisit';
 import { ViewCardDetailsScreen } from './ViewCardDetailsScreen';
 
 /** Shows a card's number and code to whoever asks for them. */
 export function ViewCardDetails() {
   const { cardId, walletId } = useRouteParams(CashbackRoutes.ViewCardDetails);
   const { navigate } = useNavigation();
+  const time = useSecretTime(walletId);
   const response = useCbcCardQuery({ variables: { cardId }, context: { withCastleToken: true } });
   const card = response.data?.card;
   const canBeSeen = card?.status === CASHBACK_CARD_STATUS.ACTIVE;
-  const isUseless = response.data !== undefined && !canBeSeen;
+  const isUseless = useIsFocused() && response.data !== undefined && !canBeSeen;
   useEffect(() => {
     if (isUseless) navigate(CashbackRoutes.WalletCards, { walletId });
   }, [isUseless, navigate, walletId]);
   return (
-    <NavigationContainer title="Card details">
-      <ResponseHandler data={response} title="Loading your card details">
-        {card && canBeSeen && <ViewCardDetailsScreen card={card} walletId={walletId} />}
-      </ResponseHandler>
-    </NavigationContainer>
+    <SecretVisit cardId={cardId}>
+      {(secrets) => (
+        <ResponseHandler data={response} title="Loading your card details">
+          {card && canBeSeen && (
+            <ViewCardDetailsScreen card={card} walletId={walletId} secrets={secrets} time={time} />
+          )}
+        </ResponseHandler>
+      )}
+    </SecretVisit>
   );
 }

@@ -2,8 +2,6 @@ import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { copyText } from '@/app/platform/clipboard';
 import { BubbleKit } from '@/components/bubble-kit';
-import { ResponseHandler } from '@/components/response-handler';
-import { SecretScreen } from '@/components/secret-screen';
 import { makeStyles } from '@/design-system/first';
 import { CopyIcon, EyeMediumIcon } from '@/design-system/icons';
 import type { CbcCardQuery } from '../../card.generated';
@@ -11,10 +9,10 @@ import { CASHBACK_CARD_TYPE } from '../../constants';
 import { CashbackRoutes } from '../../routeNames';
 import { useIconStyle } from '../overview/useIconStyle';
 import { Card } from './Card';
-import { useSecretTime } from './ExpiresIn';
+import type { useSecretTime } from './ExpiresIn';
 import { formatExpiry } from './formats';
 import { Secret } from './Secret';
-import { useCardSecrets } from './useCardSecrets';
+import type { Secrets } from './SecretVisit';
 
 export const TEST = {
   SCREEN: 'cashback-card-details-screen',
@@ -34,74 +32,72 @@ const rows = [
   },
 ] as const;
 
-type Props = { card: NonNullable<CbcCardQuery['card']>; walletId: string };
+type Props = {
+  card: NonNullable<CbcCardQuery['card']>;
+  walletId: string;
+  secrets: Secrets;
+  time: ReturnType<typeof useSecretTime>;
+};
 
-export function ViewCardDetailsScreen({ card, walletId }: Props) {
+export function ViewCardDetailsScreen({ card, walletId, secrets, time }: Props) {
   const styles = useStyles();
   const iconStyle = useIconStyle();
   const { navigate } = useNavigation();
-  const time = useSecretTime(walletId);
-  const secrets = useCardSecrets(card.id);
   const expiry = formatExpiry(card.expiryDate);
   const show = (kind: 'PAN' | 'CVV') =>
     secrets.revealed === kind && <Secret kind={kind} secrets={secrets} onShown={time.start} />;
-
   return (
-    <SecretScreen onForget={secrets.forget}>
-      <ResponseHandler data={secrets.response} title="Loading yours secure card details">
-        <View testID={TEST.SCREEN} style={styles.page}>
-          {time.line}
-          <Card
-            last4Digits={card.last4Digits}
-            expiryDate={expiry}
-            number={show('PAN')}
-            securityCode={show('CVV')}
-          />
-          <View>
-            <BubbleKit.Container.Grouped>
-              {rows.map(({ kind, view, copy, testID }) =>
-                secrets.revealed === kind ? (
-                  <BubbleKit.Row.Text
-                    key={kind}
-                    icon={CopyIcon}
-                    iconStyle={iconStyle}
-                    title={copy}
-                    onPress={() => secrets.copy(kind)}
-                  />
-                ) : (
-                  <BubbleKit.Row.Text
-                    key={kind}
-                    testID={testID}
-                    icon={EyeMediumIcon}
-                    iconStyle={iconStyle}
-                    title={view}
-                    onPress={() => secrets.reveal(kind)}
-                  />
-                ),
-              )}
+    <View testID={TEST.SCREEN} style={styles.page}>
+      {time.line}
+      <Card
+        last4Digits={card.last4Digits}
+        expiryDate={expiry}
+        number={show('PAN')}
+        securityCode={show('CVV')}
+      />
+      <View>
+        <BubbleKit.Container.Grouped>
+          {rows.map(({ kind, view, copy, testID }) =>
+            secrets.revealed === kind ? (
               <BubbleKit.Row.Text
+                key={kind}
                 icon={CopyIcon}
                 iconStyle={iconStyle}
-                title="Copy expiry date"
-                subtitle={expiry}
-                onPress={() => void copyText(expiry.replace('/', ''))}
+                title={copy}
+                onPress={() => secrets.copy(kind)}
               />
-            </BubbleKit.Container.Grouped>
-            {card.type !== CASHBACK_CARD_TYPE.VIRTUAL && (
-              <BubbleKit.Container.Grouped>
-                <BubbleKit.Row.Text
-                  testID={TEST.VIEW_PIN_BUTTON}
-                  icon={EyeMediumIcon}
-                  iconStyle={iconStyle}
-                  title="View PIN"
-                  onPress={() => navigate(CashbackRoutes.ViewPin, { cardId: card.id, walletId })}
-                />
-              </BubbleKit.Container.Grouped>
-            )}
-          </View>
-        </View>
-      </ResponseHandler>
-    </SecretScreen>
+            ) : (
+              <BubbleKit.Row.Text
+                key={kind}
+                testID={testID}
+                icon={EyeMediumIcon}
+                iconStyle={iconStyle}
+                title={view}
+                onPress={() => secrets.reveal(kind)}
+              />
+            ),
+          )}
+          <BubbleKit.Row.Text
+            icon={CopyIcon}
+            iconStyle={iconStyle}
+            title="Copy expiry date"
+            subtitle={expiry}
+            onPress={() => void copyText(expiry.replace('/', ''))}
+          />
+        </BubbleKit.Container.Grouped>
+        {card.type !== CASHBACK_CARD_TYPE.VIRTUAL && (
+          <BubbleKit.Container.Grouped>
+            <BubbleKit.Row.Text
+              testID={TEST.VIEW_PIN_BUTTON}
+              icon={EyeMediumIcon}
+              iconStyle={iconStyle}
+              title="View PIN"
+              onPress={() => navigate(CashbackRoutes.ViewPin, { cardId: card.id, walletId })}
+            />
+          </BubbleKit.Container.Grouped>
+        )}
+      </View>
+    </View>
   );
 }
 

@@ -1,15 +1,12 @@
 import { View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/app/navigation';
-import { NavigationContainer } from '@/components/navigation-container';
-import { ResponseHandler } from '@/components/response-handler';
-import { SecretScreen } from '@/components/secret-screen';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon, UnlockIcon } from '@/design-system/icons';
 import { CashbackRoutes } from '../../routeNames';
 import { useIconStyle } from '../overview/useIconStyle';
 import { useSecretTime } from './ExpiresIn';
 import { Secret } from './Secret';
-import { useCardSecrets } from './useCardSecrets';
+import { SecretVisit } from './SecretVisit';
 
 export const TEST = { SCREEN: 'cashback-view-pin-screen' };
 
@@ -22,17 +19,16 @@ export function ViewPin() {
   );
   const { navigate } = useNavigation();
   const time = useSecretTime(walletId);
-  const secrets = useCardSecrets(cardId, 'PIN');
   const leave = () =>
     comingFromActivation
       ? navigate(CashbackRoutes.OneFinalThing, { secondaryToActivate })
       : navigate(CashbackRoutes.Dashboard);
 
   return (
-    <SecretScreen onForget={secrets.forget}>
-      <NavigationContainer title="Card details" contentStyle={styles.page}>
-        <ResponseHandler data={secrets.response} title="Loading yours secure card details">
-          <View testID={TEST.SCREEN} style={styles.middle}>
+    <SecretVisit cardId={cardId} first="PIN">
+      {(secrets) => (
+        <View testID={TEST.SCREEN} style={styles.page}>
+          <View style={styles.middle}>
             {time.line}
             <UnlockIcon size={48} color={color} />
             <Typography variant="h3" role="heading">
@@ -57,14 +53,14 @@ export function ViewPin() {
             </View>
           </View>
           <Button onPress={leave}>Done</Button>
-        </ResponseHandler>
-      </NavigationContainer>
-    </SecretScreen>
+        </View>
+      )}
+    </SecretVisit>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
-  page: { padding: theme.spacing(2) },
+  page: { flexGrow: 1, padding: theme.spacing(2) },
   middle: { flexGrow: 1, alignItems: 'center', gap: theme.spacing(2), paddingBottom: theme.spacing(3) },
   pin: { alignItems: 'center', justifyContent: 'center', minHeight: 56 },
   advice: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1), marginTop: theme.spacing(2) },

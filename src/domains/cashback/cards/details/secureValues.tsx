@@ -70,7 +70,7 @@ type ValueProps = Props & {
 /** Shows one secret, or how to ask for it again. */
 function SecureValue({ response, onRenew, ...secret }: ValueProps) {
   const { value, hasFailed } = useDecryptValue(secret);
-  if (hasFailed) return <TryAgain onTryAgain={onRenew} />;
+  if (hasFailed) return <TryAgain onTryAgain={() => void onRenew()} />;
   return (
     <ResponseHandler
       // What the service has refused once, it would refuse again.
@@ -85,7 +85,7 @@ function SecureValue({ response, onRenew, ...secret }: ValueProps) {
   );
 }
 
-export const Waiting = () => <Loader aria-label="Loading" />;
+const Waiting = () => <Loader aria-label="Loading" />;
 
 export const TryAgain = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <TextLink role="button" onPress={onTryAgain}>

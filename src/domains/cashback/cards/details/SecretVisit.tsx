@@ -1,0 +1,77 @@
+import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { useNavigation } from '@/app/navigation';
+import { copyText } from '@/app/platform/clipboard';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { SecretScreen } from '@/components/secret-screen';
+import { useGetCbcSecureCardDataPublicKeyQuery } from './secrets.generated';
+import type { Kind } from './useDecryptValue';
+import { useSession } from './useSession';
+
+export type Secrets = ReturnType<typeof useSecrets>;
+
+type Props = {
+  cardId: string;
+  /** What is shown without being asked for. */
+  first?: Kind;
+  children: (secrets: Secrets) => ReactNode;
+};
+
+/**
+ * The frame of a screen that shows secrets of a card. It forgets them, and the key that could read them, as soon as the customer
+ * leaves the screen or the app.
+ */
+export function SecretVisit({ cardId, first, children }: Props) {
+  const response = useGetCbcSecureCardDataPublicKeyQuery({ context: { withCastleToken: true } });
+  const [visit, setVisit] = useState({ count: 1, first });
+  const startAnew = useCallback(
+    (kind?: Kind) => setVisit(({ count }) => ({ count: count + 1, first: kind })),
+    [],
+  );
+  const { addListener } = useNavigation();
+  useEffect(() => addListener('blur', () => startAnew()), [addListener, startAnew]);
+  return (
+    <SecretScreen onForget={startAnew}>
+      <NavigationContainer title="Card details">
+        <ResponseHandler data={response} title="Loading yours secure card details">
+          <Visit
+            key={visit.count}
+            cardId={cardId}
+            publicKey={response.data?.publicKey ?? null}
+            first={visit.first}
+            onFailed={async (kind) => {
+              // The service may have another key by now.
+              await response.refetch().catch(() => {});
+              startAnew(kind);
+            }}
+          >
+            {children}
+          </Visit>
+        </ResponseHandler>
+      </NavigationContainer>
+    </SecretScreen>
+  );
+}
+
+type VisitProps = Props & { publicKey: string | null; onFailed: (kind?: Kind) => Promise<void> };
+
+const Visit = ({ children, ...visit }: VisitProps) => children(useSecrets(visit));
+
+function useSecrets({ cardId, publicKey, first, onFailed }: Omit<VisitProps, 'children'>) {
+  const held = useSession(publicKey, cardId);
+  /** One at a time. */
+  const [revealed, setRevealed] = useState<{ kind?: Kind; value?: string }>({ kind: first });
+  return {
+    cardId,
+    ...held,
+    revealed: revealed.kind,
+    reveal: (kind: Kind) => setRevealed({ kind }),
+    /** What comes late belongs to a secret that is hidden again. */
+    setValue: (kind: Kind, value: string) =>
+      setRevealed((shown) => (shown.kind === kind ? { kind, value } : shown)),
+    copy(kind: Kind) {
+      if (revealed.kind === kind && revealed.value) void copyText(revealed.value);
+    },
+    tryAgain: () => onFailed(revealed.kind),
+  };
+}
