@@ -1,7 +1,7 @@
 import type { GraphQLContext, Resolvers } from '../core/service';
 import { pushSettings } from '../settings/data';
 import { cardAccount, findCard, findWallet as walletOf, type Card, type Wallet } from './data';
-import { declineReasons, merchants, type TopUp, type Transaction } from './history';
+import { declineReasons, type TopUp, type Transaction } from './history';
 import { CONTACTLESS_LIMIT, isOpen, transactionsOf } from './payments';
 
 const accountOf = ({ world, customer }: GraphQLContext) => cardAccount(world, customer);
@@ -44,14 +44,6 @@ const demoTopUp: TopUp = {
 
 export const cashbackResolvers: Resolvers = {
   Query: {
-    cbcListRetailers: () =>
-      merchants
-        .filter(([, , percentage]) => percentage > 1)
-        .map(([name, , percentage]) => ({
-          id: name.toLowerCase().replaceAll(/\W+/g, '-'),
-          name,
-          percentage: String(percentage),
-        })),
     cbcWallets: (_, __, context) => accountOf(context).wallets,
     cbcWallet: (_, { walletId }, context) => findWallet(context, walletId),
     cbcCard: (_, { cardId }, { world, customer }) => findCard(world, customer, cardId),
