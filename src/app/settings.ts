@@ -33,6 +33,8 @@ export const settings = {
   fraudUrl: server,
   fraudKey: process.env.EXPO_PUBLIC_FRAUD_KEY ?? 'pk_00000000000000000000000000000000',
   messagingUrl: server,
+  /** Takes photos of identity documents. */
+  identityCheckUrl: server,
   attributionUrl: server,
   attributionToken: process.env.EXPO_PUBLIC_ATTRIBUTION_TOKEN ?? '000000000000',
   appStoreId: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '0000000000',

@@ -71,6 +71,11 @@ export const CbcDeclinedReason = {
 } as const;
 
 export type CbcDeclinedReason = typeof CbcDeclinedReason[keyof typeof CbcDeclinedReason];
+export const CbcGetOnfidoSdkTokenCaller = {
+  MyAccountMobileApp: 'MyAccountMobileApp'
+} as const;
+
+export type CbcGetOnfidoSdkTokenCaller = typeof CbcGetOnfidoSdkTokenCaller[keyof typeof CbcGetOnfidoSdkTokenCaller];
 export type CbcListTransactionsOptions = {
   limit?: number | null | undefined;
   offset?: number | null | undefined;

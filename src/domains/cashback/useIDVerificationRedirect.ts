@@ -18,6 +18,13 @@ onLogout(() => {
   toldState = undefined;
 });
 
+const stateOf = (account: Identity) => JSON.stringify(account.needsKycChecks);
+
+/** The customer has seen on another way how their check stands. */
+export function noteToldState(account: Identity) {
+  toldState = stateOf(account);
+}
+
 const needsAttention = (account: Identity) =>
   [hasFailed, noIDChecksInitiated, isVerificationProcessing, requiresIDDocument].some((holds) =>
     holds(account),
@@ -31,9 +38,8 @@ export function useIDVerificationRedirect() {
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || !account || !needsAttention(account)) return;
-    const state = JSON.stringify(account.needsKycChecks);
-    if (state === toldState) return;
-    toldState = state;
+    if (stateOf(account) === toldState) return;
+    noteToldState(account);
     navigate(CashbackRoutes.IDVerification);
   }, [isFocused, account, navigate]);
   return account;

@@ -136,6 +136,10 @@ module.exports = (global, host) => {
             ExpoNotificationChannelGroupManager: voidModule(),
           }),
       ExpoDocumentPicker: expoModule({ getDocumentAsync: async () => ({ canceled: true, assets: null }) }),
+      ExponentImagePicker: expoModule({
+        requestCameraPermissionsAsync: async () => ({ granted: true, status: 'granted' }),
+        launchCameraAsync: async () => ({ canceled: true, assets: null }),
+      }),
       FileSystem: expoModule({
         FileSystemFile: class extends SharedObject {},
         FileSystemDirectory: class extends SharedObject {},

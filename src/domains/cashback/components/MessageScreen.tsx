@@ -16,7 +16,7 @@ type Props = {
   /** A sentence, or whatever else stands below the title. */
   text: ReactNode;
   /** The buttons, where the thumb is. */
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** A screen with one thing to say: a picture, a title and a text above what can be done next. */
@@ -31,7 +31,7 @@ export function MessageScreen({ testID, picture, sizes = SIZES, title, text, chi
         </Typography>
         {typeof text === 'string' ? <Typography textAlign="center">{text}</Typography> : text}
       </AnimatedScrollView>
-      <View style={styles.actions}>{children}</View>
+      {children && <View style={styles.actions}>{children}</View>}
     </SafeAreaView>
   );
 }

@@ -1,6 +1,7 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { IDVerification } from './identity/IDVerification';
 
 export const onboardingRoutes: RouteEntry[] = [
   {
@@ -16,7 +17,7 @@ export const onboardingRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.IDVerification,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => IDVerification,
     link: 'id-verification',
     stack: TabRoutes.Cashback,
   },

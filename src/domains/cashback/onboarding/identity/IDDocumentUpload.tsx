@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { LoadingOverlayBranded } from '@/components/loading';
+import type { Identity } from '../../identity';
+import { useDocumentUpload } from './useDocumentUpload';
+import { CameraPermissions, ErrorScreen, type StartProps } from './views';
+
+type Props = {
+  account: Identity;
+  /** What the customer reads first. */
+  uploadComponent: ComponentType<StartProps>;
+};
+
+export function IDDocumentUpload({ account, uploadComponent: Start }: Props) {
+  const { view, isBusy, start, accept, decline, openSettings } = useDocumentUpload(account);
+  const isCameraMissing = view === 'camera' || view === 'blockedCamera';
+  return (
+    <>
+      {isCameraMissing && (
+        <CameraPermissions
+          isBlocked={view === 'blockedCamera'}
+          onOpenSettings={openSettings}
+          onAccept={accept}
+          onDecline={decline}
+        />
+      )}
+      {view === 'error' && <ErrorScreen onRestart={start} />}
+      {view === 'start' && <Start onStart={start} />}
+      {isBusy && <LoadingOverlayBranded />}
+    </>
+  );
+}

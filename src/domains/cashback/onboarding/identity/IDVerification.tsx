@@ -1,0 +1,74 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
+import { usePushNotificationCallback } from '@/app/push';
+import { useRefreshOnFocus } from '@/components/hooks';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
+import {
+  hasFailed,
+  isVerificationProcessing,
+  noIDChecksInitiated,
+  requiresIDDocument,
+  requiresIDDocumentRetry,
+  requiresIDRecheck,
+  type Identity,
+} from '../../identity';
+import { noteToldState } from '../../useIDVerificationRedirect';
+import { IDDocumentUpload } from './IDDocumentUpload';
+import { forgetKnownPhotos, isAboutThese, sentPhotosAtom } from './sentPhotos';
+import {
+  Failure,
+  NoIDChecksInitiated,
+  NotRequired,
+  OnboardingRetryScreen,
+  OnboardingScreen,
+  Processing,
+  RecheckScreen,
+} from './views';
+
+/** How a check ended comes with a message. */
+const NEWS = ['larkspire://cashback/(id-verification|wallets)'];
+
+/** Shows how far the supplier is with proving who the customer is, and what the customer can do for it. */
+export function IDVerification() {
+  const result = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
+  const refresh = useRefreshOnFocus(result);
+  usePushNotificationCallback(NEWS, () => void refresh());
+
+  const account = result.data?.account;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (account) forgetKnownPhotos(account);
+  }, [account]);
+  useEffect(() => {
+    // Whoever goes on from here isn't led back to read it again.
+    if (isFocused && account) noteToldState(account);
+  }, [isFocused, account]);
+
+  return (
+    <NavigationContainer title="ID Verification" scrollable={false}>
+      <ResponseHandler data={result}>
+        {account ? <Status account={account} /> : <NotRequired />}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
+
+function Status({ account }: { account: Identity }) {
+  const photos = useAtomValue(sentPhotosAtom);
+  if (hasFailed(account)) return <Failure />;
+  const isWaiting = photos?.hasCheck && isAboutThese(account, photos);
+  if (isWaiting || isVerificationProcessing(account)) return <Processing />;
+  if (requiresIDDocumentRetry(account)) {
+    return <IDDocumentUpload key="retry" account={account} uploadComponent={OnboardingRetryScreen} />;
+  }
+  if (requiresIDRecheck(account)) {
+    return <IDDocumentUpload key="recheck" account={account} uploadComponent={RecheckScreen} />;
+  }
+  if (noIDChecksInitiated(account)) return <NoIDChecksInitiated />;
+  if (requiresIDDocument(account))
+    return <IDDocumentUpload account={account} uploadComponent={OnboardingScreen} />;
+  return <NotRequired />;
+}

@@ -1,0 +1,106 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { cardAccount } from '@sandbox/cashback/data';
+import { judge } from '@sandbox/cashback/onboarding/documentCheck';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { CashbackRoutes } from '../../routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+const ivy = () => sandbox.world.customers.find(({ firstName }) => firstName === 'Ivy')!;
+const identity = () => cardAccount(sandbox.world, ivy()).identity;
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+
+async function open() {
+  await app.open({ customer: 'Ivy' });
+  await app.go(CashbackRoutes.IDVerification);
+}
+
+async function photograph(sample = 'A clear sample') {
+  await app.pressText('Continue');
+  await app.pressText(sample);
+}
+
+const visitAgain = async () => {
+  await app.go('AppSettings');
+  await app.go(CashbackRoutes.IDVerification);
+};
+
+test('A document is photographed and looked at; a bad photo is taken again', async () => {
+  await open();
+  await app.pressText('Get started');
+  await photograph('A blurred sample');
+  await screen.findByText("We're working on it");
+  expect(identity().reason).toBe('AWAITING_RESULT');
+
+  judge(sandbox.world, ivy(), 'unreadable');
+  await visitAgain();
+  await app.pressText('Take a new photo');
+  await photograph();
+  await screen.findByText("We're working on it");
+  judge(sandbox.world, ivy(), 'unreadable');
+  await visitAgain();
+  await screen.findByText('Take a new photo');
+
+  judge(sandbox.world, ivy(), 'refused');
+  await visitAgain();
+  await screen.findByText("We can't give you a cashback card");
+});
+
+test('Photos that are in are never asked for again', async () => {
+  sandbox.faults.add({ operation: 'CbcCreateDocumentCheck', kind: 'error', times: 2 });
+  await open();
+  await app.pressText('Get started');
+  await photograph();
+  await screen.findByText('Something went wrong');
+  await app.pressText('Try again');
+  await waitFor(() => expect(sent('CbcCreateDocumentCheck')).toBe(2));
+  await app.goBack();
+  await app.go(CashbackRoutes.IDVerification);
+  sandbox.faults.add({ operation: 'GetCbcAccountForIdVerification', kind: 'error' });
+  await app.pressText('Try again');
+  await screen.findByText("We're working on it");
+  expect([sent('/identity-check/photos'), identity().reason]).toEqual([1, 'AWAITING_RESULT']);
+
+  // The supplier is slow to take note of it.
+  identity().reason = 'UNKNOWN';
+  sandbox.faults.clear();
+  const asked = sent('GetCbcAccountForIdVerification');
+  await visitAgain();
+  await waitFor(() => expect(sent('GetCbcAccountForIdVerification')).toBeGreaterThan(asked));
+  await screen.findByText("We're working on it");
+});
+
+test('A camera that isn’t allowed is explained, and whoever leaves the camera can start again', async () => {
+  phone.set({ camera: 'denied' });
+  await open();
+  await app.pressText('Get started');
+  await app.pressText('Maybe later');
+  await app.pressText('Get started');
+  await app.pressText('I understand');
+  await app.pressText('Continue');
+  await app.pressText("Don't allow");
+  await app.pressText(/^Your phone doesn't let QV use the camera/);
+  expect(phone.state.opened).toEqual(['settings']);
+
+  phone.set({ camera: 'granted' });
+  await app.pressText('I understand');
+  await app.pressText('Continue');
+  await app.pressText('Leave');
+  await app.pressText('Get started');
+  await app.pressText('Continue');
+  await app.pressText('Break the camera');
+  sandbox.faults.add({ operation: 'GetCbcGetOnfidoSdkToken', kind: 'error', times: 1 });
+  await app.pressText('Try again');
+  await screen.findByText('Something went wrong');
+  await app.pressText('Try again');
+  await photograph();
+  await screen.findByText("We're working on it");
+});
+
+test('A cardholder of long standing reads why they are asked once more', async () => {
+  identity().kycStatus = 'SDD_EXPIRED';
+  await open();
+  await screen.findByText('We need to confirm who you are again');
+  await act(async () => {});
+});

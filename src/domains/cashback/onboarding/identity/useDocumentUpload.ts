@@ -1,0 +1,91 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { client } from '@/app/graphql/client';
+import { IdentityCheckError, startIdentityCheck } from '@/app/platform/identity-check';
+import { openAppSettings } from '@/app/platform/links';
+import { usePromiseState } from '@/components/hooks';
+import { getCameraPermissions, isBlocked, isGranted } from '@/components/permissions';
+import { GetCbcAccountForIdVerificationDocument } from '../../account.generated';
+import type { Identity } from '../../identity';
+import { CbcCreateDocumentCheckDocument, GetCbcGetOnfidoSdkTokenDocument } from './identity.generated';
+import { isAboutThese, notePhotos, sentPhotosAtom } from './sentPhotos';
+
+const context = { withCastleToken: true };
+
+const report = (error: unknown) => captureException(error, { tags: { namespace: 'cashback' } });
+
+/** A token is made for each try, and stays out of the cache. */
+async function takePhotos() {
+  const { data } = await client.query({
+    query: GetCbcGetOnfidoSdkTokenDocument,
+    variables: { caller: 'MyAccountMobileApp' },
+    fetchPolicy: 'no-cache',
+    context,
+  });
+  const sdkToken = data?.cbcGetOnfidoSDKToken;
+  if (!sdkToken) throw new Error('Onfido SDK token missing');
+  await startIdentityCheck({
+    sdkToken,
+    flowSteps: { welcome: true, captureDocument: {} },
+    theme: 'automatic',
+  });
+}
+
+async function createCheck() {
+  const { data } = await client.mutate({ mutation: CbcCreateDocumentCheckDocument, context });
+  if (!data?.cbcCreateDocumentCheck) throw new Error('The document check was not created');
+}
+
+/** What the screens that watch the account show from now on. Without an answer they keep to the photos that were sent. */
+const refreshAccount = () =>
+  client
+    .query({ query: GetCbcAccountForIdVerificationDocument, fetchPolicy: 'network-only', context })
+    .catch(() => {});
+
+type View = 'start' | 'camera' | 'blockedCamera' | 'error';
+
+/** Has the customer photograph a document, and the supplier look at it. */
+export function useDocumentUpload(account: Identity) {
+  const photos = useAtomValue(sentPhotosAtom);
+  // They are in, and only the check is missing.
+  const hasPhotos = isAboutThese(account, photos);
+  const [view, setView] = useState<View>(hasPhotos ? 'error' : 'start');
+
+  const fail = (error: unknown) => {
+    const code = error instanceof IdentityCheckError ? error.code : undefined;
+    if (code === 'userExit') return setView('start');
+    if (code === 'cameraPermission') return showCameraExplainer();
+    report(error);
+    return setView('error');
+  };
+  const showCameraExplainer = async () =>
+    setView((await isBlocked(getCameraPermissions)) ? 'blockedCamera' : 'camera');
+
+  const [upload, isBusy] = usePromiseState(async () => {
+    try {
+      if (!hasPhotos) {
+        await takePhotos();
+        notePhotos(account, false);
+      }
+      await createCheck();
+    } catch (error) {
+      await fail(error);
+      return;
+    }
+    notePhotos(account, true);
+    await refreshAccount();
+  });
+
+  return {
+    view,
+    isBusy,
+    start: async () => {
+      if (hasPhotos || (await isGranted(getCameraPermissions))) await upload();
+      else await showCameraExplainer();
+    },
+    accept: () => void upload(),
+    decline: () => setView('start'),
+    openSettings: () => void openAppSettings(),
+  };
+}
