@@ -66,6 +66,13 @@ const trials: Trial[] = [
     params: () => ({ articleId: '5NUqieVlqXHMzFOlStmmRu' }),
   },
   { route: 'CashbackInsights', shows: 'Hillside Garden Centre', params: () => ({ walletId: wallet() }) },
+  { route: 'CashbackMagic', shows: 'Alex M. in Bristol', params: () => ({ walletId: wallet() }) },
+  { route: 'CashbackRetailers', shows: 'Alcotte Bedding', params: () => ({ walletId: wallet() }) },
+  {
+    route: 'CashbackRetailerDetail',
+    shows: 'Exclusions',
+    params: () => ({ walletId: wallet(), retailerId: 'rp-marlow-books' }),
+  },
 ];
 
 /** The ways of failing that every run tries. `TRIALS=all` adds those that the client makes the same of. */

@@ -57,14 +57,14 @@ function strangers(at: Date): Winner[] {
     return {
       name: `${pick(NAMES, seed)} ${String.fromCharCode(65 + (seed % 23))}.`,
       location: pick(PLACES, seed >> 3),
-      // Most payments are small ones.
-      amount: 350 + (seed % 4000) + (seed % 29 === 0 ? seed % 60_000 : 0),
+      // Most payments are small ones, and a few are large.
+      amount: 350 + Math.round(-Math.log((seed + 1) / 1_000_004) * 2400),
       drawDate: at.toISOString(),
     };
   });
 }
 
-/** What the sandbox's own customers have won. */
+/** What a customer has won. */
 export const winsOf = (world: World, customer: World['customers'][number]) =>
   cardAccount(world, customer)
     .wallets.flatMap(({ transactions }) => transactions)
@@ -76,9 +76,9 @@ export const winsOf = (world: World, customer: World['customers'][number]) =>
       drawDate: drawAfter(at).toISOString(),
     }));
 
-/** Every draw until now, the latest first. */
-export function draws(world: World): Draw[] {
-  const own = world.customers.flatMap((customer) => winsOf(world, customer));
+/** Every draw until now, the latest first, as a customer sees it: among the strangers are the own wins. */
+export function draws(world: World, customer: World['customers'][number]): Draw[] {
+  const own = winsOf(world, customer);
   const now = world.now();
   const today = drawOn(now);
   const latest = today <= now ? today : drawOn(new Date(today.getTime() - DAY));

@@ -113,18 +113,18 @@ export const rewardsResolvers: Resolvers = {
     cbcInsightsTotalMagicCashbackBetweenDates: (_, { accountId, fromDate }, context) => {
       const wins = accountId
         ? winsOf(context.world, context.customer)
-        : draws(context.world).flatMap(({ winners }) => winners);
+        : draws(context.world, context.customer).flatMap(({ winners }) => winners);
       const counted = wins.filter(({ drawDate }) => isSince(drawDate, fromDate));
       return { count: counted.length, amount: counted.reduce((sum, { amount }) => sum + amount, 0) };
     },
-    cbcInsightsTopMagicWinnersBetweenDates: (_, { fromDate, toDate }, { world }) =>
-      draws(world)
+    cbcInsightsTopMagicWinnersBetweenDates: (_, { fromDate, toDate }, { world, customer }) =>
+      draws(world, customer)
         .filter(({ at }) => isSince(at, fromDate) && (!toDate || at <= new Date(toDate)))
         .flatMap(({ winners }) => winners)
         .toSorted((a, b) => b.amount - a.amount)
         .slice(0, 5),
-    cbcInsightsMagicWinners: (_, __, { world }) => {
-      const [latest] = draws(world);
+    cbcInsightsMagicWinners: (_, __, { world, customer }) => {
+      const [latest] = draws(world, customer);
       return latest && { drawDate: latest.at.toISOString(), winners: latest.winners };
     },
     cbcGetRetailerCountNearestFive: (_, __, { world }) => Math.round(partners(world).length / 5) * 5,

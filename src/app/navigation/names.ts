@@ -19,3 +19,8 @@ export const GlobalModalRoutes = {
   NotFound: route('NotFound'),
   NoInternetConnectionScreen: route('NoInternetConnectionScreen'),
 };
+
+/** Pages of the public web. */
+export const BrowserRoutes = {
+  Browser: route<{ uri: string; title?: string }>('Browser'),
+};

@@ -1,7 +1,6 @@
-import { GlobalModalRoutes, TabRoutes } from '@/app/navigation';
+import { BrowserRoutes, GlobalModalRoutes, TabRoutes } from '@/app/navigation';
 import { LoggedOutRoutes } from '@/auth/session/routeNames';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
-import { BrowserRoutes } from './browser/routeNames';
 import { namespaceMap } from './crash/namespace';
 import { firstScreens, routes } from './routes';
 

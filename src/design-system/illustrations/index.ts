@@ -16,6 +16,7 @@ export { DirectDebitGuaranteeIllustration } from './DirectDebitGuaranteeIllustra
 export { EmptyIllustration } from './EmptyIllustration';
 export { EnergyOfferIllustration } from './EnergyOfferIllustration';
 export { ErrorIllustration } from './ErrorIllustration';
+export { FavouritesIllustration } from './FavouritesIllustration';
 export { HomeCoverIllustration } from './HomeCoverIllustration';
 export { IdentityIllustration } from './IdentityIllustration';
 export { IncomeCoverIllustration } from './IncomeCoverIllustration';
@@ -30,6 +31,8 @@ export { ReferIllustration } from './ReferIllustration';
 export { SavingsIllustration } from './SavingsIllustration';
 export { SecurityIllustration } from './SecurityIllustration';
 export { ServicesIllustration } from './ServicesIllustration';
+export { ShopsIllustration } from './ShopsIllustration';
 export { ShopWindowIllustration } from './ShopWindowIllustration';
 export { SuccessIllustration } from './SuccessIllustration';
 export { ThankYouIllustration } from './ThankYouIllustration';
+export { WinIllustration } from './WinIllustration';

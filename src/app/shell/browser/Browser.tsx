@@ -1,13 +1,12 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { openAddress, useNavigation, useRouteParams } from '@/app/navigation';
+import { BrowserRoutes, openAddress, useNavigation, useRouteParams } from '@/app/navigation';
 import type { PageState, PlatformWebViewHandle } from '@/app/platform/webview';
 import { ErrorPage } from '@/components/web-view/ErrorPage';
 import { WebFrame } from '@/components/web-view/WebFrame';
 import { makeStyles, Pressable, Typography, useTheme } from '@/design-system/first';
 import { CloseMediumIcon, ReloadIcon } from '@/design-system/icons';
-import { BrowserRoutes } from './routeNames';
 
 export const TEST = {
   TITLE: 'browser-title',

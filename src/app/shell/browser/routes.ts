@@ -1,6 +1,5 @@
-import type { RouteEntry } from '@/app/navigation';
+import { BrowserRoutes, type RouteEntry } from '@/app/navigation';
 import { Browser } from './Browser';
-import { BrowserRoutes } from './routeNames';
 
 export const BrowserModalsNavigation: RouteEntry[] = [
   {

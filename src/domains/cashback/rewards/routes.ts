@@ -1,37 +1,43 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { ReferAFriend, ReferAFriendTnC } from '@/domains/dashboard';
 import { IncentivesRoutes } from '@/domains/dashboard/routeNames';
 import { CashbackRoutes } from '../routeNames';
 import { Insights } from './insights/Insights';
+import { Magic } from './magic/Magic';
+import { WinnersModal } from './magic/WinnersModal';
+import { OnePercentModal } from './retailers/OnePercentModal';
+import { RetailerDetail } from './retailers/RetailerDetail';
+import { RetailerError } from './retailers/RetailerError';
+import { Retailers } from './retailers/Retailers';
+import { RetailersSearch } from './retailers/RetailersSearch';
 
 export const rewardsRoutes: RouteEntry[] = [
   {
     name: CashbackRoutes.Retailers,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Retailers,
     link: 'wallet/:walletId/retailers',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.RetailersSearch,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => RetailersSearch,
     link: 'wallet/:walletId/retailers/search',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.RetailerDetail,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => RetailerDetail,
     link: 'wallet/:walletId/retailers/:retailerId',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.RetailersModal,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => OnePercentModal,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.RetailerError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => RetailerError,
     options: { presentation: 'modal' },
   },
   {
@@ -42,13 +48,13 @@ export const rewardsRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.Magic,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Magic,
     link: 'wallet/:walletId/magic',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.MagicModal,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => WinnersModal,
     link: 'cashback/wallet/:walletId/magic/:transactionId',
     options: { presentation: 'modal' },
   },

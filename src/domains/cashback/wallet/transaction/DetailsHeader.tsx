@@ -11,7 +11,7 @@ import { BackButton } from '../../components/BackButton';
 import { CashbackRoutes } from '../../routeNames';
 import { StatusPill } from './StatusPill';
 import { formatLocation, type TransactionRecord } from './transactionDetails';
-import { WinArt } from './WinArt';
+import { WinArt } from '../../components/WinArt';
 
 export const DetailsHeaderTest = {
   AMOUNT: 'transaction-detail-amount',

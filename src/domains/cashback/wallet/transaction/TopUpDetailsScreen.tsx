@@ -3,7 +3,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useCbcGetTopupDetailsQuery } from './topUp.generated';
 import { TopUpDetails } from './TopUpDetails';
-import { useTransactionFailure } from './useTransactionFailure';
+import { useTransactionFailure } from '../../useQueryFailure';
 
 type Props = { transactionId: string; walletId: string };
 

@@ -5,7 +5,7 @@ import { PageLoader } from '@/components/loading/PageLoader';
 import { ResponseHandler } from '@/components/response-handler';
 import { useCbcGetTransactionDetailsQuery } from '../../transaction.generated';
 import { TransactionDetails } from './TransactionDetails';
-import { useTransactionFailure } from './useTransactionFailure';
+import { useTransactionFailure } from '../../useQueryFailure';
 
 type Props = { transactionId: string; walletId: string };
 

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { makeDynamicStyles, surfaces } from '@/design-system/first';
+import { CashbackRoutes } from '../../routeNames';
+import { DailyWinners } from './DailyWinners';
+import { HowItWorks } from './HowItWorks';
+import { MagicHeader } from './MagicHeader';
+import { TopWinners } from './TopWinners';
+import { useMagic } from './useMagic';
+
+/** The daily prize draw. */
+export function Magic() {
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_MAGIC, true);
+  const { replace } = useNavigation();
+  useEffect(() => {
+    // In this page's place, so that the way back doesn't lead here again.
+    if (!isOffered) replace(CashbackRoutes.ComingSoon);
+  }, [isOffered, replace]);
+  return isOffered ? <MagicScreen /> : null;
+}
+
+function MagicScreen() {
+  const styles = useStyles();
+  const { walletId } = useRouteParams(CashbackRoutes.Magic);
+  const page = useMagic(walletId);
+  return (
+    <NavigationContainer
+      title=""
+      style={styles.page}
+      refreshing={page.refreshing}
+      onRefresh={() => void page.refresh()}
+    >
+      <MagicHeader result={page.totals} range={page.days} onSetRange={page.setDays} />
+      <View style={styles.cards}>
+        <DailyWinners result={page.winners} walletId={walletId} />
+        {page.topWinners && (
+          <TopWinners result={page.topWinners} range={page.months} onSetRange={page.setMonths} />
+        )}
+        <HowItWorks walletId={walletId} />
+      </View>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  page: { backgroundColor: surfaces.page },
+  cards: { gap: theme.spacing(2), padding: theme.spacing(2) },
+}));

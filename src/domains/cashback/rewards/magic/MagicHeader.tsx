@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { formatPenceToPounds } from '@/components/formatters';
+import {
+  DynamicValue,
+  makeDynamicStyles,
+  ToggleButton,
+  ToggleButtonGroup,
+  Typography,
+} from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { MagicArt } from '../../components/MagicArt';
+import { CardResponse } from '../CardResponse';
+import { TotalsDateRange } from './dates';
+import type { useMagic } from './useMagic';
+import { Ticker } from './Ticker';
+
+export const TEST = { SCREEN: 'magic-header' };
+
+type Props = {
+  result: ReturnType<typeof useMagic>['totals'];
+  range: TotalsDateRange;
+  onSetRange: (range: TotalsDateRange) => void;
+};
+
+/** How much has been given away in the time that is marked. */
+export function MagicHeader({ result, range, onSetRange }: Props) {
+  const styles = useStyles();
+  const { data, previousData, error } = result;
+  // The digits roll from the last total to the new one. Until then it is faint, since it isn't that of the mark.
+  const total = (data ?? previousData)?.cbcInsightsTotalMagicCashbackBetweenDates?.amount;
+  const isKnown = total !== undefined && (data !== undefined || !error);
+  return (
+    <View testID={TEST.SCREEN} style={styles.header}>
+      <View style={styles.art}>
+        <MagicArt />
+      </View>
+      <Typography variant="h3" role="heading" textAlign="center">
+        Be part of the magic
+      </Typography>
+      <Typography textAlign="center">So far we've given away</Typography>
+      <View style={styles.total}>
+        {isKnown ? (
+          <View aria-busy={!data} style={[styles.amount, !data && styles.faint]}>
+            <Typography variant="h1" style={styles.green}>
+              £
+            </Typography>
+            <Ticker value={formatPenceToPounds(total, false)} tickStyle={styles.green} />
+          </View>
+        ) : (
+          <CardResponse inline data={result} />
+        )}
+      </View>
+      <ToggleButtonGroup value={range} onChange={onSetRange} style={styles.ranges}>
+        <ToggleButton value={TotalsDateRange.SEVEN_DAYS}>7 days</ToggleButton>
+        <ToggleButton value={TotalsDateRange.THIRTY_DAYS}>30 days</ToggleButton>
+        <ToggleButton value={TotalsDateRange.ALL_TIME}>All</ToggleButton>
+      </ToggleButtonGroup>
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  header: { alignItems: 'center', gap: theme.spacing(1), overflow: 'hidden', padding: theme.spacing(3) },
+  art: StyleSheet.absoluteFill,
+  total: { justifyContent: 'center', minHeight: 40 },
+  amount: { flexDirection: 'row' },
+  faint: { opacity: 0.4 },
+  green: { color: DynamicValue(colors.green600, colorsDark.green600) },
+  ranges: { width: 260 },
+}));

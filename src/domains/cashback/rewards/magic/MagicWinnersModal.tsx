@@ -1,0 +1,160 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { TabRoutes, useNavigation } from '@/app/navigation';
+import { formatPenceToPounds } from '@/components/formatters';
+import {
+  Button,
+  Card,
+  DynamicValue,
+  IconButton,
+  makeDynamicStyles,
+  surfaces,
+  Typography,
+} from '@/design-system/first';
+import { ChevronRightMediumIcon, CloseMediumIcon, ShopIcon } from '@/design-system/icons';
+import { WinIllustration } from '@/design-system/illustrations';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import {
+  cashbackCardCustomerEntity,
+  useTrackCashbackMagicCongratsScreenDismissed,
+  useTrackCashbackMagicCongratsTransactionDetailsButtonClicked,
+} from '../../analytics';
+import { MagicArt } from '../../components/MagicArt';
+import { useCashbackMagicViewedTransactions } from '../../preferences';
+import type { CbcGetTransactionDetailsQuery } from '../../transaction.generated';
+
+export const TEST = { CLOSE: 'cashback-magic-congratulations-close' };
+
+type Transaction = NonNullable<CbcGetTransactionDetailsQuery['transaction']>;
+type Props = { transaction: Transaction; walletId: string };
+
+/** What the payment would have brought without the win: the partner's rate, or the one per cent of everywhere else. */
+export const calculateCashbackAmountInPence = ({
+  amountInPence,
+  retailPartner,
+}: Pick<Transaction, 'amountInPence' | 'retailPartner'>) =>
+  Math.abs(amountInPence * (parseFloat(retailPartner?.percentage || '1') || 1)) / 100;
+
+export function MagicWinnersModal({ transaction, walletId }: Props) {
+  const styles = useStyles();
+  const { dismiss, openCashback } = useWin(transaction.id, walletId);
+  const { amountInPence, cashbackEarnedInPence, cashbackEarnedPercent, retailPartner } = transaction;
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.close}>
+        <IconButton icon={CloseMediumIcon} label="Close" testID={TEST.CLOSE} onPress={dismiss} />
+      </View>
+      <Typography variant="h1" role="heading" textAlign="center">
+        Congratulations!
+      </Typography>
+      <Typography variant="h4" textAlign="center">
+        You've won {cashbackEarnedPercent}% cashback 🎉
+      </Typography>
+      <View style={styles.middle}>
+        <View style={StyleSheet.absoluteFill}>
+          <MagicArt />
+        </View>
+        <WinIllustration />
+        <Card onPress={openCashback} style={styles.card}>
+          <View style={styles.logo}>
+            {retailPartner?.logo ? (
+              <Image
+                source={{ uri: retailPartner.logo }}
+                resizeMode="contain"
+                alt=""
+                style={styles.picture}
+              />
+            ) : (
+              <ShopIcon size={32} color={colors.purple800} />
+            )}
+          </View>
+          <View style={styles.column}>
+            <Typography>Spent</Typography>
+            <Typography variant="bodyHighlight">{formatPenceToPounds(Math.abs(amountInPence))}</Typography>
+          </View>
+          <View style={styles.column}>
+            <Typography>Earned</Typography>
+            <View style={styles.amounts}>
+              <Typography variant="small" style={styles.before}>
+                {formatPenceToPounds(calculateCashbackAmountInPence(transaction))}
+              </Typography>
+              <Typography variant="bodyHighlight" style={styles.won}>
+                {formatPenceToPounds(Math.abs(cashbackEarnedInPence))}
+              </Typography>
+            </View>
+          </View>
+          <ChevronRightMediumIcon />
+        </Card>
+      </View>
+      <Button onPress={dismiss}>Done</Button>
+    </SafeAreaView>
+  );
+}
+
+function useWin(transactionId: string, walletId: string) {
+  const { canGoBack, goBack, openTab } = useNavigation();
+  const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
+  const trackDismissed = useTrackCashbackMagicCongratsScreenDismissed();
+  const trackDetails = useTrackCashbackMagicCongratsTransactionDetailsButtonClicked();
+
+  // The wallet doesn't bring it up again.
+  const [viewed, setViewed] = useCashbackMagicViewedTransactions();
+  const remember = useEffectEvent(() => {
+    if (viewed.some((one) => one.transactionId === transactionId)) return;
+    setViewed([...viewed, { transactionId, walletId }]);
+  });
+  useEffect(() => remember(), []);
+
+  return {
+    dismiss: () => {
+      trackDismissed({}, about);
+      if (canGoBack()) goBack();
+      else openTab(TabRoutes.Cashback);
+    },
+    openCashback: () => {
+      trackDetails({}, about);
+      openTab(TabRoutes.Cashback);
+    },
+  };
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  page: { flex: 1, padding: theme.spacing(2), backgroundColor: theme.colors.surface },
+  close: { alignSelf: 'flex-end' },
+  middle: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: theme.spacing(3),
+    marginHorizontal: -theme.spacing(2),
+    padding: theme.spacing(2),
+  },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacing(1.5),
+    width: '100%',
+    maxWidth: 480,
+    backgroundColor: surfaces.raised,
+    boxShadow: '0 2px 8px rgba(30, 10, 70, 0.16)',
+  },
+  logo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: colors.grey100,
+    backgroundColor: colorsCommon.brandWhite,
+  },
+  picture: { width: 42, height: 42 },
+  column: { flexGrow: 1 },
+  amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.spacing(0.5) },
+  before: {
+    textDecorationLine: 'line-through',
+    color: DynamicValue(colors.grey600, colorsDark.grey600),
+  },
+  won: { color: DynamicValue(colors.green600, colorsDark.green600) },
+}));

@@ -1,0 +1,85 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, View, type StyleProp, type TextStyle } from 'react-native';
+import { useReducedMotion } from '@/components/display';
+import { makeStyles, Typography } from '@/design-system/first';
+
+type Style = { tickStyle?: StyleProp<TextStyle> };
+type Props = Style & {
+  /** An amount with its point and separators. */
+  value: string;
+  testID?: string;
+};
+
+/** A number of which each digit rolls to the next one. */
+export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {
+  const styles = useStyles();
+  const [height, setHeight] = useState(0);
+  return (
+    <View testID={testID} role="img" aria-label={value} style={styles.row}>
+      {/* A line is as high as the phone's text size makes it. */}
+      <Typography
+        aria-hidden
+        variant="h1"
+        testID={`${testID}-value`}
+        style={styles.measure}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        0
+      </Typography>
+      {[...value].map((character, place) =>
+        /\d/.test(character) ? (
+          // Digits are matched by their places from the left.
+          // oxlint-disable-next-line react/no-array-index-key
+          <Tick key={place} digit={Number(character)} height={height} tickStyle={tickStyle} />
+        ) : (
+          // oxlint-disable-next-line react/no-array-index-key
+          <Typography aria-hidden key={place} variant="h1" style={tickStyle}>
+            {character}
+          </Typography>
+        ),
+      )}
+    </View>
+  );
+}
+
+const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+const DURATION = 500;
+
+function Tick({ digit, height, tickStyle }: Style & { digit: number; height: number }) {
+  const styles = useStyles();
+  const goal = -digit * height;
+  const [offset] = useState(() => new Animated.Value(goal));
+  const holdsStill = useReducedMotion();
+  useEffect(() => {
+    if (holdsStill) {
+      offset.setValue(goal);
+      return;
+    }
+    const roll = Animated.timing(offset, {
+      toValue: goal,
+      delay: DURATION,
+      duration: DURATION,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    roll.start();
+    return () => roll.stop();
+  }, [offset, goal, holdsStill]);
+  return (
+    <View aria-hidden style={[styles.window, { height }]}>
+      <Animated.View style={{ transform: [{ translateY: offset }] }}>
+        {DIGITS.map((each) => (
+          <Typography key={each} variant="h1" textAlign="center" style={tickStyle}>
+            {each}
+          </Typography>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  row: { flexDirection: 'row', overflow: 'hidden' },
+  measure: { position: 'absolute', opacity: 0 },
+  window: { overflow: 'hidden' },
+}));

@@ -1,0 +1,90 @@
+import { View } from 'react-native';
+import { formatPenceToPounds } from '@/components/formatters';
+import type { QueryState } from '@/components/hooks';
+import {
+  Card,
+  DynamicValue,
+  makeDynamicStyles,
+  surfaces,
+  ToggleButton,
+  ToggleButtonGroup,
+  Typography,
+} from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { CardResponse } from '../CardResponse';
+import { TopWinnersDateRange } from './dates';
+import { formatWinner } from './formatWinner';
+import type { InsightsTopMagicWinnersBetweenDatesQuery } from './magic.generated';
+import { NoWinners } from './NoWinners';
+
+export const TEST = { SCREEN: 'top-winners-screen', WINNERS: 'top-winners', EMPTY: 'top-winners-empty' };
+
+type Props = {
+  result: QueryState & { data?: InsightsTopMagicWinnersBetweenDatesQuery };
+  range: TopWinnersDateRange;
+  onSetRange: (range: TopWinnersDateRange) => void;
+};
+
+/** Who has won the most in the time that is marked. */
+export function TopWinners({ result, range, onSetRange }: Props) {
+  const styles = useStyles();
+  const winners = result.data?.cbcInsightsTopMagicWinnersBetweenDates;
+  return (
+    <Card testID={TEST.SCREEN} style={styles.card}>
+      <Typography variant="h5" role="heading">
+        Biggest winners
+      </Typography>
+      <ToggleButtonGroup value={range} onChange={onSetRange} style={styles.ranges}>
+        <ToggleButton value={TopWinnersDateRange.THREE_MONTHS}>3M</ToggleButton>
+        <ToggleButton value={TopWinnersDateRange.SIX_MONTHS}>6M</ToggleButton>
+        <ToggleButton value={TopWinnersDateRange.ALL_TIME}>All</ToggleButton>
+      </ToggleButtonGroup>
+      <CardResponse data={result}>
+        {winners?.length ? (
+          <View testID={TEST.WINNERS}>
+            {winners.map((winner, place) => (
+              <View
+                key={[winner.name, winner.amount, winner.drawDate].join('-')}
+                style={[styles.row, place > 0 && styles.rule]}
+              >
+                <View style={[styles.badge, place % 2 === 0 ? styles.cyan : styles.green]}>
+                  <Typography variant="bodyHighlight" maxFontSizeMultiplier={1.2}>
+                    {place + 1}
+                  </Typography>
+                </View>
+                <Typography numberOfLines={1} style={styles.name}>
+                  {formatWinner(winner)}
+                </Typography>
+                <Typography variant="h5" style={styles.amount}>
+                  {formatPenceToPounds(winner.amount)}
+                </Typography>
+              </View>
+            ))}
+          </View>
+        ) : (
+          <NoWinners testID={TEST.EMPTY}>No winners yet</NoWinners>
+        )}
+      </CardResponse>
+    </Card>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  card: { gap: theme.spacing(2), backgroundColor: surfaces.card },
+  ranges: { width: 200 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: theme.spacing(1.5),
+    paddingVertical: theme.spacing(1),
+  },
+  rule: { borderTopWidth: 1, borderTopColor: DynamicValue(colors.grey100, colorsDark.grey300) },
+  badge: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40, borderRadius: 8 },
+  cyan: { backgroundColor: DynamicValue(colors.cyan100, colorsDark.cyan200) },
+  green: { backgroundColor: DynamicValue(colors.green100, colorsDark.green200) },
+  name: { flex: 1 },
+  amount: {
+    fontVariant: ['tabular-nums'],
+    color: DynamicValue(colors.green600, colorsDark.green600),
+  },
+}));

@@ -1,0 +1,32 @@
+import { useRouteParams } from '@/app/navigation';
+import { CbcCashbackType } from '@/app/graphql/schema.generated';
+import { ResponseHandler } from '@/components/response-handler';
+import { PageLoader } from '@/components/loading';
+import { CashbackRoutes } from '../../routeNames';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
+import { useCbcGetTransactionDetailsQuery } from '../../transaction.generated';
+import { useTransactionFailure } from '../../useQueryFailure';
+import { MagicWinnersModal } from './MagicWinnersModal';
+
+/** Congratulates the customer on a payment that has won the prize draw. */
+export function WinnersModal() {
+  const { transactionId, walletId } = useRouteParams(CashbackRoutes.MagicModal);
+  useRegisterSplashModal(CashbackSplashModals.MagicModal);
+  const result = useCbcGetTransactionDetailsQuery({
+    variables: { id: transactionId },
+    fetchPolicy: 'network-only',
+  });
+  const transaction = result.data?.transaction;
+  const isWin = transaction?.cashbackType === CbcCashbackType.Magic;
+  // A link may name a payment that isn't there, or that hasn't won.
+  useTransactionFailure(result, transactionId, walletId, result.data !== undefined && !isWin);
+  return (
+    <ResponseHandler data={result}>
+      {isWin ? (
+        <MagicWinnersModal key={transactionId} walletId={walletId} transaction={transaction} />
+      ) : (
+        <PageLoader />
+      )}
+    </ResponseHandler>
+  );
+}

@@ -1,0 +1,110 @@
+import type { ReactElement, ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { LongList } from '@/components/long-list';
+import { makeStyles, Typography } from '@/design-system/first';
+import type { Partner, Section } from './partners';
+import { RetailerItem, SkeletonItem } from './RetailerItem';
+
+type Props = {
+  sections: readonly Section[];
+  /** Shows their outlines in place of the partners: as many of them, or so many. */
+  placeholders?: number | false;
+  walletId: string;
+  /** Scrolls away. */
+  header?: ReactElement;
+  /** Stays at the top. */
+  stickyHeader?: ReactNode;
+  footer?: ReactElement;
+  /** What stands there without any partner. The page doesn't scroll then. */
+  empty?: ReactNode;
+};
+
+type Row = { key: string; content: ReactNode };
+
+/** The window from which three partners stand side by side. */
+const WIDE = 616;
+
+const inRows = <Item,>(items: readonly Item[], columns: number) =>
+  Array.from({ length: Math.ceil(items.length / columns) }, (_, row) =>
+    items.slice(row * columns, (row + 1) * columns),
+  );
+
+/** Hundreds of partners, of which only those near the screen exist. */
+export function PartnerGrid({
+  sections,
+  placeholders = false,
+  walletId,
+  header,
+  stickyHeader,
+  footer,
+  empty,
+}: Props) {
+  const styles = useStyles();
+  const columns = useWindowDimensions().width >= WIDE ? 3 : 2;
+  const isEmpty = placeholders === false && sections.length === 0;
+
+  const fill = (tiles: ReactNode[]) => (
+    <View style={styles.row}>
+      {tiles}
+      {Array.from({ length: columns - tiles.length }, (_, place) => (
+        <View key={`free-${place}`} style={styles.free} />
+      ))}
+    </View>
+  );
+  const rowOf = (partners: readonly Partner[]): Row => ({
+    key: partners.map(({ id }) => id).join(),
+    content: fill(
+      partners.map((partner) => <RetailerItem key={partner.id} partner={partner} walletId={walletId} />),
+    ),
+  });
+  const rows: Row[] =
+    placeholders === false
+      ? sections.flatMap(({ title, partners }) => [
+          ...(title ? [{ key: title, content: <Title>{title}</Title> }] : []),
+          ...inRows(partners, columns).map(rowOf),
+        ])
+      : inRows(
+          Array.from({ length: placeholders }, (_, place) => <SkeletonItem key={place} />),
+          columns,
+        ).map((tiles, place) => ({ key: `placeholders-${place}`, content: fill(tiles) }));
+
+  return (
+    <LongList
+      data={[
+        ...(stickyHeader ? [{ key: 'sticky', content: stickyHeader }] : []),
+        ...(isEmpty ? [{ key: 'empty', content: empty }] : rows),
+      ]}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => item.content}
+      stickyHeaderIndices={stickyHeader ? [0] : undefined}
+      scrollEnabled={!isEmpty || !empty}
+      estimatedItemSize={200}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+    />
+  );
+}
+
+function Title({ children }: { children: string }) {
+  const styles = useStyles();
+  return (
+    <Typography variant="h5" role="heading" style={styles.title}>
+      {children}
+    </Typography>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    gap: theme.spacing(2),
+    paddingHorizontal: theme.spacing(2),
+    paddingVertical: theme.spacing(1),
+  },
+  free: { flex: 1 },
+  title: {
+    paddingHorizontal: theme.spacing(2),
+    paddingTop: theme.spacing(2),
+    paddingBottom: theme.spacing(0.5),
+  },
+}));

@@ -1,0 +1,115 @@
+import { Image, View } from 'react-native';
+import { openAddress, useNavigation, useRouteParams } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import {
+  Accordion,
+  AccordionItem,
+  Button,
+  DynamicValue,
+  makeDynamicStyles,
+  Typography,
+} from '@/design-system/first';
+import { ShopIcon } from '@/design-system/icons';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { CashbackRoutes } from '../../routeNames';
+import { useQueryFailure } from '../../useQueryFailure';
+import { DataError } from '../CardResponse';
+import { ErrorType } from './RetailerError';
+import { useGetRetailerQuery, type GetRetailerQuery } from './retailers.generated';
+
+export const TEST = {
+  SCREEN: 'cashback-retailer-detail-screen',
+  LOGO: 'cashback-retailer-detail-logo',
+  DESCRIPTION: 'cashback-retailer-detail-description',
+  CASHBACK_RATE: 'cashback-retailer-detail-cashback-rate',
+  WEB_LINK: 'cashback-retailer-detail-web-link',
+  EXCLUSIONS: 'cashback-retailer-detail-exclusions',
+};
+
+/** One partner's page. */
+export function RetailerDetail() {
+  const { retailerId, walletId } = useRouteParams(CashbackRoutes.RetailerDetail);
+  const { navigate } = useNavigation();
+  const result = useGetRetailerQuery({ variables: { id: retailerId }, context: { withCastleToken: true } });
+  const retailer = result.data?.cbcGetRetailer;
+  useQueryFailure(result, {
+    isMissing: result.data !== undefined && !retailer,
+    extra: { retailerId, walletId },
+    tell: () => navigate(CashbackRoutes.RetailerError, { type: ErrorType.UNABLE_TO_LOAD_RETAILER, walletId }),
+  });
+  return (
+    <NavigationContainer title={retailer?.name ?? ''}>
+      <ResponseHandler data={result} title="Loading retailer">
+        {retailer ? <Details {...retailer} /> : <DataError />}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
+
+type Retailer = NonNullable<GetRetailerQuery['cbcGetRetailer']>;
+
+function Details({ logo, description, percentage, website, exclusions }: Retailer) {
+  const styles = useStyles();
+  return (
+    <View testID={TEST.SCREEN} style={styles.page}>
+      <View style={styles.card}>
+        <View style={styles.about}>
+          <View testID={TEST.LOGO} style={styles.logo}>
+            {logo ? (
+              <Image source={{ uri: logo }} resizeMode="contain" alt="" style={styles.picture} />
+            ) : (
+              <ShopIcon size={88} color={colors.purple800} />
+            )}
+          </View>
+          {description && (
+            <Typography testID={TEST.DESCRIPTION} textAlign="center" style={styles.description}>
+              {description}
+            </Typography>
+          )}
+        </View>
+        <View testID={TEST.CASHBACK_RATE} style={styles.rate}>
+          <Typography variant="h3" textAlign="center" style={styles.white}>
+            {percentage}%
+          </Typography>
+        </View>
+      </View>
+      {exclusions && (
+        <View testID={TEST.EXCLUSIONS}>
+          <Accordion>
+            <AccordionItem id="exclusions" title="Exclusions">
+              <Typography>{exclusions}</Typography>
+            </AccordionItem>
+          </Accordion>
+        </View>
+      )}
+      {website && (
+        <Button testID={TEST.WEB_LINK} mode="outlined" onPress={() => void openAddress(website)}>
+          Visit retailer website
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  page: { gap: theme.spacing(2), padding: theme.spacing(2) },
+  card: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: theme.roundness,
+    borderColor: DynamicValue(colors.grey100, colorsDark.grey300),
+  },
+  // Logos are made for white.
+  about: {
+    alignItems: 'center',
+    gap: theme.spacing(2),
+    padding: theme.spacing(3),
+    backgroundColor: colorsCommon.brandWhite,
+  },
+  logo: { alignItems: 'center', justifyContent: 'center', width: 200, height: 100 },
+  picture: { width: '100%', height: '100%' },
+  description: { color: colorsCommon.brandMidnight },
+  rate: { padding: theme.spacing(2), backgroundColor: theme.colors.primary },
+  white: { color: colorsCommon.brandWhite },
+}));

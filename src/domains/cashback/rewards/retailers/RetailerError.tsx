@@ -1,0 +1,34 @@
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { Button } from '@/design-system/first';
+import { ErrorIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CashbackRoutes } from '../../routeNames';
+
+export const TEST = { SCREEN: 'retailer-error-screen' };
+
+export const ErrorType = {
+  UNABLE_TO_LOAD_RETAILERS: 'UNABLE_TO_LOAD_RETAILERS',
+  UNABLE_TO_LOAD_RETAILER: 'UNABLE_TO_LOAD_RETAILER',
+} as const;
+
+export function RetailerError() {
+  const { type, walletId } = useRouteParams(CashbackRoutes.RetailerError);
+  const { navigate } = useNavigation();
+  const isList = type === ErrorType.UNABLE_TO_LOAD_RETAILERS;
+  const goBack = () =>
+    navigate(isList ? CashbackRoutes.WalletDetails : CashbackRoutes.Retailers, { walletId: walletId! });
+  return (
+    <MessageScreen
+      testID={TEST.SCREEN}
+      picture={ErrorIllustration}
+      title="Something went wrong"
+      text={
+        isList
+          ? 'We could not load the list of cashback retail partners. Please try again later.'
+          : 'We could not load the cashback retail partner. Please try again later.'
+      }
+    >
+      <Button onPress={goBack}>Back</Button>
+    </MessageScreen>
+  );
+}

@@ -1,0 +1,120 @@
+import { Image, View } from 'react-native';
+import { useNavigation } from '@/app/navigation';
+import { Shimmer } from '@/components/loading';
+import { DynamicValue, makeDynamicStyles, Pressable, surfaces, Typography } from '@/design-system/first';
+import { HeartIcon, ShopIcon } from '@/design-system/icons';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { CashbackRoutes } from '../../routeNames';
+import type { Partner } from './partners';
+import { useFavourite } from './useFavourite';
+
+type Props = { partner: Partner; walletId: string };
+
+/** A partner in the grid, with its heart. */
+export function RetailerItem({ partner, walletId }: Props) {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const toggleFavourite = useFavourite(partner);
+  const { id, name, logo, percentage, favourite } = partner;
+  return (
+    <View style={styles.tile}>
+      <Pressable
+        testID={`RETAILER-${id}`}
+        aria-label={`${name}, ${percentage}% cashback`}
+        onPress={() => navigate(CashbackRoutes.RetailerDetail, { retailerId: id, walletId })}
+        style={styles.partner}
+      >
+        <View style={styles.badge}>
+          <Typography variant="bodyHighlight">{percentage}%</Typography>
+        </View>
+        <View style={styles.logo}>
+          {logo ? (
+            <Image source={{ uri: logo }} resizeMode="contain" alt="" style={styles.picture} />
+          ) : (
+            <ShopIcon size={40} color={colors.purple800} />
+          )}
+        </View>
+        <Typography textAlign="center" numberOfLines={1}>
+          {name}
+        </Typography>
+      </Pressable>
+      <Pressable
+        testID={`RETAILER-FAVOURITE-${id}`}
+        role="switch"
+        aria-checked={favourite}
+        aria-label={`${name} is a favourite`}
+        hitSlop={4}
+        onPress={toggleFavourite}
+        style={styles.heart}
+      >
+        <HeartIcon
+          size={24}
+          testID={favourite ? 'HEART_FILLED_ICON' : 'HEART_EMPTY_ICON'}
+          color={favourite ? styles.filled.color : undefined}
+          fill={favourite ? styles.filled.color : undefined}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+/** The outline of a partner that is still to come. */
+export function SkeletonItem() {
+  const styles = useStyles();
+  return (
+    <View style={styles.tile}>
+      <View style={styles.partner}>
+        <Shimmer>
+          <View style={[styles.outline, { width: 40, height: 36 }]} />
+        </Shimmer>
+        <Shimmer>
+          <View style={[styles.outline, styles.logoOutline]} />
+        </Shimmer>
+        <Shimmer>
+          <View style={[styles.outline, { height: 24 }]} />
+        </Shimmer>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles((theme) => ({
+  tile: {
+    flex: 1,
+    borderRadius: 12,
+    backgroundColor: surfaces.raised,
+    boxShadow: '0 1px 4px rgba(30, 10, 70, 0.14)',
+  },
+  partner: { gap: theme.spacing(1), padding: theme.spacing(1.5) },
+  badge: {
+    alignSelf: 'flex-start',
+    justifyContent: 'center',
+    minHeight: 36,
+    paddingHorizontal: theme.spacing(1),
+    borderRadius: 4,
+    backgroundColor: DynamicValue(colors.apple50, colorsDark.grey300),
+  },
+  logo: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    aspectRatio: 2,
+    borderRadius: 8,
+    // A border would take room from the picture, which fills the box to its edge.
+    boxShadow: `0 0 0 1px ${colors.grey75}`,
+    backgroundColor: colorsCommon.brandWhite,
+  },
+  picture: { width: '100%', height: '100%' },
+  heart: {
+    position: 'absolute',
+    top: theme.spacing(1.5),
+    right: theme.spacing(1.5),
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 36,
+    height: 36,
+  },
+  filled: { color: colors.rose500 },
+  outline: { borderRadius: 4, backgroundColor: theme.colors.background },
+  logoOutline: { aspectRatio: 2, borderRadius: 8 },
+}));

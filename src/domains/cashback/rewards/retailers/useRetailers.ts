@@ -1,0 +1,17 @@
+import { useNavigation } from '@/app/navigation';
+import { CashbackRoutes } from '../../routeNames';
+import { useQueryFailure } from '../../useQueryFailure';
+import { ErrorType } from './RetailerError';
+import { useGetRetailersQuery } from './retailers.generated';
+
+/** Every partner. */
+export function useRetailers(walletId: string) {
+  const { navigate } = useNavigation();
+  const result = useGetRetailersQuery({ context: { withCastleToken: true } });
+  useQueryFailure(result, {
+    extra: { walletId },
+    tell: () =>
+      navigate(CashbackRoutes.RetailerError, { type: ErrorType.UNABLE_TO_LOAD_RETAILERS, walletId }),
+  });
+  return result;
+}

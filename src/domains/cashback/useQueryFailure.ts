@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { captureException } from '@/app/crash';
+import { useNavigation } from '@/app/navigation';
+import { useConnectionResponse, useErrorResponse, type QueryState } from '@/components/hooks';
+import { hasOTPError } from '@/components/response-handler/hasOTPError';
+import { CashbackRoutes } from './routeNames';
+
+type Failure = {
+  /** What was asked for isn't there, which the answer says in its own way. */
+  isMissing?: boolean;
+  /** For the report. */
+  extra: Record<string, string>;
+  /** Opens the screen that says so to the customer. */
+  tell: () => void;
+};
+
+/** Says once that something couldn't be loaded. A missing connection or code is explained where it would stand. */
+export function useQueryFailure(data: QueryState, { isMissing = false, extra, tell }: Failure) {
+  const hasConnection = useConnectionResponse({ data });
+  // What is there stays, whatever becomes of a refresh.
+  const isWithoutAnswer = useErrorResponse({ data });
+  const { error } = data;
+  const hasFailed = isMissing || (isWithoutAnswer && hasConnection && !hasOTPError(error));
+  // One failure is one message, however often the question is asked again beneath it.
+  const isTold = useRef(false);
+  const report = useEffectEvent(() => {
+    if (isTold.current) return;
+    isTold.current = true;
+    if (error) captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
+    tell();
+  });
+  useEffect(() => {
+    if (hasFailed) report();
+  }, [hasFailed]);
+}
+
+export function useTransactionFailure(
+  data: QueryState,
+  transactionId: string,
+  walletId: string,
+  isMissing?: boolean,
+) {
+  const { navigate } = useNavigation();
+  useQueryFailure(data, {
+    isMissing,
+    extra: { transactionId, walletId },
+    tell: () => navigate(CashbackRoutes.TransactionError, { walletId }),
+  });
+}
