@@ -4,7 +4,9 @@ import { RootNavigation, tryOpenDeepLink, type Params } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { App } from '@/app/shell/App';
 import { configureDates } from '@/app/shell/start/dates';
+import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
+import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/preferences';
 import { logIn, testSandbox } from './sandbox';
 
 type Visit = { customer?: string; flags?: Record<string, unknown> };
@@ -17,7 +19,11 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
     // The app loads this part at a login. The first time takes as long as compiling every screen.
     await import('@/app/shell/LoggedInApp');
   }, 180_000);
-  beforeEach(() => phone.reset());
+  beforeEach(() => {
+    phone.reset();
+    // The app would offer the phone's wallet to whoever opens a wallet of the card.
+    store.set(cashbackGoogleWalletOnboarding, new Date());
+  });
   afterEach(() => act(logout));
 
   return {

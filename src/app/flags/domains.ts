@@ -9,6 +9,7 @@ import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
 /** What the flag service calls the reader, and whether screens wait for its answer. */
 const DOMAINS: Record<FlagDomain, [application: string, isAwaited: boolean]> = {
   'logged-in': ['native', true],
+  'google-wallet': ['native', true],
   'logged-out': ['native', true],
   minAppVersion: ['tb-native', false],
   alertBanner: ['alert-banner-app', true],

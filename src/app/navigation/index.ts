@@ -14,5 +14,5 @@ export { openAddress } from './openAddress';
 export { endVisitFromHome, returnHome } from './returnHome';
 export { route, type Given, type RouteName } from './route';
 export { fullScreenOptions, type RouteEntry, type ScreenOptions } from './routeEntry';
-export { useNavigation } from './useNavigation';
+export { NavigationHandle, useNavigation } from './useNavigation';
 export { useRouteParams } from './useRouteParams';

@@ -3,18 +3,25 @@ import {
   useNavigation as useScreenNavigation,
   type NavigationProp,
 } from '@react-navigation/native';
-import { useMemo } from 'react';
-import { RootNavigation, type Params } from './RootNavigation';
+import { createContext, useContext, useMemo } from 'react';
+import { navigationRef, RootNavigation, type Params } from './RootNavigation';
 import type { Given, RouteName } from './route';
 
 type AnyNavigation = NavigationProp<Record<string, Params | undefined>>;
 
+/** The handle of the root in which a screen stands. `RootNavigation` moves the app's own, whichever is in front. */
+export const NavigationHandle = createContext(navigationRef);
+
 /** The moves that start from the calling screen. To any other screen they go as `RootNavigation` does. */
 export function useNavigation() {
   const screen = useScreenNavigation<AnyNavigation>();
+  const isInApp = useContext(NavigationHandle) === navigationRef;
   return useMemo(
     () => ({
-      navigate: RootNavigation.navigate,
+      navigate: isInApp
+        ? RootNavigation.navigate
+        : <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
+            screen.navigate(route, params as Params | undefined),
       navigateFromHome: RootNavigation.navigateFromHome,
       openTab: RootNavigation.openTab,
       openTabAtStart: RootNavigation.openTabAtStart,
@@ -31,6 +38,6 @@ export function useNavigation() {
       addListener: screen.addListener,
       isFocused: () => screen.isFocused(),
     }),
-    [screen],
+    [screen, isInApp],
   );
 }

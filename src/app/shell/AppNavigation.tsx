@@ -1,10 +1,10 @@
 import { NavigationContainer, type NavigationAction, type Theme } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useMemo, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useMemo, useRef, useState, type ReactNode } from 'react';
 import { pageTypeMap } from '@/app/shell/pageTypes';
 import { useTrackPage } from '@/app/analytics/useTracking';
 import { captureException, getRoutingInstrumentation, setRouteName } from '@/app/crash';
-import { navigationRef, RootNavigation } from '@/app/navigation';
+import { NavigationHandle, navigationRef } from '@/app/navigation';
 import { useDefaultBack } from '@/app/platform/back-button';
 import { hideBootSplash } from '@/app/platform/boot-splash';
 import { customerNavigationEntity } from '@/auth/analytics';
@@ -30,12 +30,6 @@ function useNavigationTheme(): Theme {
   );
 }
 
-function goBack() {
-  const canGoBack = RootNavigation.canGoBack();
-  RootNavigation.goBack();
-  return canGoBack;
-}
-
 /** A press that leads nowhere looks like a broken app. */
 function reportNowhere({ type, payload }: Readonly<NavigationAction>) {
   // There is nothing wrong with going back where nothing lies beneath.
@@ -45,29 +39,40 @@ function reportNowhere({ type, payload }: Readonly<NavigationAction>) {
   captureException(error);
 }
 
+type Props = {
+  /** Each root has its own: when one closes, the other can still be moved. */
+  handle?: typeof navigationRef;
+  children: ReactNode;
+};
+
 /** The one navigation container of a root. It tells the reports and the analytics which screen is in front. */
-export function AppNavigation({ children }: { children: ReactNode }) {
+export function AppNavigation({ handle = navigationRef, children }: Props) {
   const linking = useAtomValue(linkingAtom);
   // Links are opened by the app's own rules, so that the container must not take the address for its first screen.
   const [isReady, setReady] = useState(false);
   const theme = useNavigationTheme();
   const trackPage = useTrackPage();
   const routeName = useRef<string>(undefined);
+  const goBack = useCallback(() => {
+    const canGoBack = handle.isReady() && handle.canGoBack();
+    if (canGoBack) handle.goBack();
+    return canGoBack;
+  }, [handle]);
   useDefaultBack(goBack);
 
   const onReady = () => {
     try {
-      const first = navigationRef.getCurrentRoute()?.name;
+      const first = handle.getCurrentRoute()?.name;
       routeName.current = first;
       if (first) setRouteName(first);
-      getRoutingInstrumentation().registerNavigationContainer(navigationRef);
+      getRoutingInstrumentation().registerNavigationContainer(handle);
     } finally {
       setReady(true);
       hideBootSplash();
     }
   };
   const onStateChange = () => {
-    const name = navigationRef.getCurrentRoute()?.name;
+    const name = handle.getCurrentRoute()?.name;
     if (!name || name === routeName.current) return;
     routeName.current = name;
     setRouteName(name);
@@ -76,14 +81,15 @@ export function AppNavigation({ children }: { children: ReactNode }) {
 
   return (
     <NavigationContainer
-      ref={navigationRef}
-      linking={isReady ? linking : undefined}
+      ref={handle}
+      // Links lead into the app's own root.
+      linking={isReady && handle === navigationRef ? linking : undefined}
       theme={theme}
       onReady={onReady}
       onStateChange={onStateChange}
       onUnhandledAction={reportNowhere}
     >
-      {children}
+      <NavigationHandle value={handle}>{children}</NavigationHandle>
     </NavigationContainer>
   );
 }

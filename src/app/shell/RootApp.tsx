@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { AccountGuard } from '@/app/shell/account/AccountGuard';
 import { TrackingProvider } from '@/app/analytics/TrackingProvider';
 import { AppVersionCheck } from '@/app/shell/version/AppVersionCheck';
@@ -17,7 +17,7 @@ import { PushNotificationsProvider } from './push/PushNotificationsProvider';
 import { useRecovery } from './useRecovery';
 
 /** What both roots stand in. The order counts: each layer relies on those around it. */
-export function RootApp({ children }: { children: ReactNode }) {
+export function RootApp(props: ComponentProps<typeof AppNavigation>) {
   useE2EDeepLinkHandler();
   useSetGroupAccount();
   useIncomingLinks();
@@ -35,7 +35,7 @@ export function RootApp({ children }: { children: ReactNode }) {
                       <InAppNotifications />
                       <AccountGuard>
                         <GestureRoot>
-                          <AppNavigation>{children}</AppNavigation>
+                          <AppNavigation {...props} />
                         </GestureRoot>
                       </AccountGuard>
                     </SecureAccessGuard>

@@ -19,9 +19,9 @@ test('the root that the wallet starts leads from the login to its own screen, an
   render(<GoogleWalletApp />);
   await screen.findByText('Log in with password');
   await act(async () => void logIn(app.sandbox));
-  await waitFor(() => expect(route()).toBe('GoogleWalletActivityGate'));
+  await screen.findByText('Nothing to see here');
   await act(async () => phone.emit('link', 'qv://bills'));
-  expect(route()).toBe('GoogleWalletActivityGate');
+  await screen.findByText('Nothing to see here');
   expect(store.get(deepLinkAtom)).toBe('qv://bills');
 });
 

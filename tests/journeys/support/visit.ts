@@ -6,6 +6,11 @@ type Phone = typeof phone;
 
 /** A customer in front of the app: one page of a fresh browser profile, and the sandbox behind it. */
 export async function startVisit(context: BrowserContext, sandbox: Sandbox, address: string) {
+  // The app would offer the phone's wallet in the middle of a journey. It does so once on a new phone.
+  await context.addInitScript(() => {
+    if (localStorage.length > 0) return;
+    localStorage.setItem('cashback-store/cashbackGoogleWalletOnboarding', JSON.stringify('"seen"'));
+  });
   const page = await context.newPage();
   /** What the page complained about. A journey fails if anything is left here at its end. */
   const errors: string[] = [];

@@ -4,7 +4,9 @@ import { Choice, Group, Switch, usePhone } from './controls';
 import { Happened } from './Happened';
 import { Messages } from './Messages';
 import { phone } from './phone';
+import { playSecondRoot } from './secondRoot';
 import { STYLE } from './style';
+import { Wallets } from './Wallets';
 
 const PERMISSIONS = {
   granted: 'Allowed',
@@ -107,6 +109,7 @@ function Panel() {
             <Choice name="camera" label="Camera" options={PERMISSIONS} />
           </Group>
           <Messages />
+          <Wallets />
           <Group title="Broken or missing">
             <Choice name="torch" label="Torch" options={{ off: 'Off', on: 'On', broken: 'Broken' }} />
             <Switch name="isSharingBroken" label="Share sheet" />
@@ -126,4 +129,5 @@ export function showPanel() {
   const place = document.createElement('div');
   document.body.append(place);
   createRoot(place).render(<Panel />);
+  playSecondRoot();
 }

@@ -1,5 +1,5 @@
 import { NOOP_PROVIDER, OpenFeature } from '@openfeature/web-sdk';
-import { useAtom } from 'jotai';
+import { useAtom, type PrimitiveAtom } from 'jotai';
 import { useEffect, type ReactNode } from 'react';
 import { isFeatureFlagsReadyAtom } from '@/app/navigation';
 import { deviceInfo, useClientVersion } from '@/app/platform/device';
@@ -11,11 +11,23 @@ import { UnknownAccount } from './UnknownAccount';
 
 const NAME = 'LoggedInFeatureFlagsProvider';
 
+type Props = {
+  /** The two roots may be open together. Each has flags of its own, so that one can close without the other's. */
+  domain?: 'logged-in' | 'google-wallet';
+  /** Whether the flags have come, or have been given up. */
+  readyAtom?: PrimitiveAtom<boolean>;
+  children: ReactNode;
+};
+
 /** Shows the screens once the customer's flags are there, or once it is clear that they don't come. */
-export function LoggedInFeatureFlagsProvider({ children }: { children: ReactNode }) {
+export function LoggedInFeatureFlagsProvider({
+  domain = 'logged-in',
+  readyAtom = isFeatureFlagsReadyAtom,
+  children,
+}: Props) {
   const { accountId, accountNumber } = useAccount();
   const appVersion = useClientVersion();
-  const [isReady, setReady] = useAtom(isFeatureFlagsReadyAtom);
+  const [isReady, setReady] = useAtom(readyAtom);
   const isKnown = accountId !== '' && accountNumber !== '';
 
   useEffect(() => {
@@ -32,8 +44,8 @@ export function LoggedInFeatureFlagsProvider({ children }: { children: ReactNode
     };
     const setUp = async () => {
       try {
-        await OpenFeature.setProviderAndWait('logged-in', createFlagProvider('logged-in'), context);
-        if (!isOver) stopReporting = reportFlagErrors('logged-in', NAME);
+        await OpenFeature.setProviderAndWait(domain, createFlagProvider(domain), context);
+        if (!isOver) stopReporting = reportFlagErrors(domain, NAME);
       } catch (error) {
         if (!isOver) reportFlagFailure(NAME, String(error), 'setProviderAndWait');
       }
@@ -44,10 +56,10 @@ export function LoggedInFeatureFlagsProvider({ children }: { children: ReactNode
       isOver = true;
       stopReporting();
       setReady(false);
-      OpenFeature.setProvider('logged-in', NOOP_PROVIDER, {});
+      OpenFeature.setProvider(domain, NOOP_PROVIDER, {});
     };
-  }, [isKnown, accountId, accountNumber, appVersion, setReady]);
+  }, [isKnown, accountId, accountNumber, appVersion, domain, setReady]);
 
   if (!isKnown) return <UnknownAccount />;
-  return <FlagDomainContext value="logged-in">{isReady ? children : <FeaturesLoader />}</FlagDomainContext>;
+  return <FlagDomainContext value={domain}>{isReady ? children : <FeaturesLoader />}</FlagDomainContext>;
 }

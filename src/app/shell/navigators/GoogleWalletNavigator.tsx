@@ -1,16 +1,26 @@
+import { atom } from 'jotai';
 import { GraphQLClientProvider } from '@/app/graphql/client';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
-import { createStack } from './stack';
+import type { RouteEntry } from '@/app/navigation';
+import { LoggedInFeatureFlagsProvider } from '@/app/shell/flags/LoggedInFeatureFlagsProvider';
+import { ActivityGate } from '@/domains/cashback';
+import { createStack, screensOf, useContentStyle } from './stack';
 
 const Stack = createStack();
 
+const screens: RouteEntry[] = [{ name: 'GoogleWalletActivityGate', getComponent: () => ActivityGate }];
+
+const isReadyAtom = atom(false);
+
 /** The one screen that the phone's wallet opens the app for. */
 export default function GoogleWalletNavigator() {
+  const contentStyle = useContentStyle();
   return (
     <GraphQLClientProvider>
-      <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_bottom' }}>
-        <Stack.Screen name="GoogleWalletActivityGate" component={NotBuiltScreen} />
-      </Stack.Navigator>
+      <LoggedInFeatureFlagsProvider domain="google-wallet" readyAtom={isReadyAtom}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'slide_from_bottom', contentStyle }}>
+          {screensOf(Stack, screens)}
+        </Stack.Navigator>
+      </LoggedInFeatureFlagsProvider>
     </GraphQLClientProvider>
   );
 }

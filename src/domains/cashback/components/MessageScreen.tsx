@@ -10,7 +10,7 @@ const SIZES = { 0: { width: 103, height: 100 }, 641: { width: 155, height: 150 }
 
 type Props = {
   testID?: string;
-  picture: Image['source'];
+  picture?: Image['source'];
   sizes?: Image['sizes'];
   title: ReactNode;
   /** A sentence, or whatever else stands below the title. */
@@ -25,7 +25,7 @@ export function MessageScreen({ testID, picture, sizes = SIZES, title, text, chi
   return (
     <SafeAreaView testID={testID} style={styles.screen}>
       <AnimatedScrollView contentContainerStyle={styles.page}>
-        <ResponsiveImage source={picture} sizes={sizes} />
+        {picture && <ResponsiveImage source={picture} sizes={sizes} />}
         <Typography variant="h3" role="heading" textAlign="center" style={styles.title}>
           {title}
         </Typography>

@@ -1,11 +1,12 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { AddToGoogleOnboarding } from './google/AddToGoogleOnboarding';
 
 export const phoneWalletsRoutes: RouteEntry[] = [
   {
     name: CashbackRoutes.AddToGoogleOnboarding,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AddToGoogleOnboarding,
     link: 'wallet/:walletId/add-to-wallet/google/onboarding',
     options: { presentation: 'modal' },
   },

@@ -4,8 +4,6 @@ import type { PaymentPass, PhoneWalletCard } from '../types';
 
 type Cards = PhoneWalletCard[];
 
-export const useGoogleWalletOnboardingVisibility = (_walletId: string): [boolean, Cards[number]?] => [false];
-
 export const useAppleWalletOnboardingVisibility = (_walletId: string): [boolean, Cards] => [false, []];
 
 export const useAppleWalletVerificationVisibility = (_walletId: string): [boolean, PaymentPass[]] => [

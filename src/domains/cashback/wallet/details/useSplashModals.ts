@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useNavigation } from '@/app/navigation';
 import { useGetCbcWalletQuery } from '../../account.generated';
+import { useGoogleWalletOnboardingVisibility } from '../../phone-wallets/google/useGoogleWalletOnboardingVisibility';
 import {
   useAppleWalletOnboardingVisibility,
   useAppleWalletVerificationVisibility,
-  useGoogleWalletOnboardingVisibility,
 } from '../../phone-wallets/visibility';
 import { CashbackRoutes } from '../../routeNames';
 import { addToSplashModalsStack, CashbackSplashModals as Modals, showWallet } from '../../splash';

@@ -1,0 +1,51 @@
+import { openAddress } from '@/app/navigation';
+import { Alert, Button, Typography } from '@/design-system/first';
+import { NoPayByPhoneIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../components/MessageScreen';
+import { CONTACT_URL } from '../constants';
+import { useOnOpen } from './useOnOpen';
+
+const SIZES = { 0: { width: 112, height: 100 }, 641: { width: 168, height: 150 } };
+
+type Props = {
+  title: string;
+  text: string;
+  onContact?: () => void;
+  onFinish: () => void;
+  onOpen?: () => void;
+  testIDs: { screen: string; contact: string; finish: string };
+};
+
+/** The customer has said no, and perhaps because it was somebody else who asked. */
+export function CardNotAdded({ title, text, onContact, onFinish, onOpen, testIDs }: Props) {
+  useOnOpen(onOpen);
+  const call = () => {
+    onContact?.();
+    void openAddress(CONTACT_URL);
+  };
+  return (
+    <MessageScreen
+      testID={testIDs.screen}
+      picture={NoPayByPhoneIllustration}
+      sizes={SIZES}
+      title={title}
+      text={
+        <>
+          <Typography textAlign="center" gutterBottom>
+            {text}
+          </Typography>
+          <Alert variant="warning" icon>
+            If you think your card has been compromised, please call us.
+          </Alert>
+        </>
+      }
+    >
+      <Button testID={testIDs.contact} onPress={call}>
+        Call us
+      </Button>
+      <Button testID={testIDs.finish} mode="outlined" onPress={onFinish}>
+        Finish
+      </Button>
+    </MessageScreen>
+  );
+}

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
+import { InformationMediumContainedIcon } from '@/design-system/icons';
+import { MessageScreen } from '../components/MessageScreen';
+import type { PhoneWalletCard } from '../types';
+import { CardTile } from './CardTile';
+import { useOnOpen } from './useOnOpen';
+
+type Props = {
+  title: string;
+  text: string;
+  warning: string;
+  card: PhoneWalletCard;
+  acceptLabel: string;
+  isBusy?: boolean;
+  onAccept: () => void;
+  onCancel: () => void;
+  onOpen?: () => void;
+  testIDs: { screen: string; accept: string; cancel: string };
+};
+
+/** Asks whether it was the customer who wants the card in the phone's wallet. */
+export function ConfirmCard(props: Props) {
+  const { title, text, warning, card, acceptLabel, isBusy, onAccept, onCancel, onOpen, testIDs } = props;
+  const styles = useStyles();
+  useOnOpen(onOpen);
+  return (
+    <MessageScreen
+      testID={testIDs.screen}
+      title={title}
+      text={
+        <>
+          <Typography textAlign="center">{text}</Typography>
+          <View style={styles.card}>
+            <CardTile card={card} />
+          </View>
+          <Alert variant="warning" icon={<InformationMediumContainedIcon color={styles.icon.color} />}>
+            {warning}
+          </Alert>
+        </>
+      }
+    >
+      <Button testID={testIDs.accept} loading={isBusy} onPress={onAccept}>
+        {acceptLabel}
+      </Button>
+      <Button testID={testIDs.cancel} mode="outlined" disabled={isBusy} onPress={onCancel}>
+        Cancel
+      </Button>
+    </MessageScreen>
+  );
+}
+
+const useStyles = makeStyles(({ alert, card, spacing }) => ({
+  card: {
+    width: '100%',
+    marginVertical: spacing(2),
+    padding: spacing(2),
+    borderWidth: 1,
+    borderRadius: spacing(2),
+    borderColor: alert.info.outline,
+    backgroundColor: card.background,
+  },
+  icon: { color: alert.warning.icon },
+}));

@@ -1,0 +1,28 @@
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useAndroidBackButton } from '@/components/hooks';
+import { PageLoader } from '@/components/loading';
+import { Button } from '@/design-system/first';
+import { EmptyIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { AddToGoogleWallet } from './AddToGoogleWallet';
+import { sendUserToGoogleWallet, useGoogleWalletActivity } from './useGoogleWalletActivity';
+
+/** Tells the wallet's request to activate a card from whatever else has started this root. */
+export function ActivityGate() {
+  const { loading, isActivation, googleWalletToken } = useGoogleWalletActivity();
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
+  useAndroidBackButton(() => {
+    sendUserToGoogleWallet();
+    return true;
+  });
+  if (loading) return <PageLoader title="Loading..." />;
+  return isActivation && isOffered ? <AddToGoogleWallet token={googleWalletToken} /> : <NoAction />;
+}
+
+const SIZES = { 0: { width: 134, height: 100 }, 641: { width: 200, height: 150 } };
+
+const NoAction = () => (
+  <MessageScreen picture={EmptyIllustration} sizes={SIZES} title="Nothing to see here" text="">
+    <Button onPress={sendUserToGoogleWallet}>Back to Google Wallet</Button>
+  </MessageScreen>
+);

@@ -1,0 +1,17 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, operation, queryHook } from '@/app/graphql/operations';
+export type CbcCardByIssuerTokenIdForDigitalProviderQueryVariables = Exact<{
+  issuerTokenId: string;
+}>;
+
+
+export type CbcCardByIssuerTokenIdForDigitalProviderQuery = { card: { id: string, providerId: string | null, last4Digits: string, holderDetails: { firstName: string, lastName: string } } | null };
+
+export const CbcCardByIssuerTokenIdForDigitalProviderDocument = operation<CbcCardByIssuerTokenIdForDigitalProviderQuery, CbcCardByIssuerTokenIdForDigitalProviderQueryVariables>("query CbcCardByIssuerTokenIdForDigitalProvider($issuerTokenId: ID!) {\n  card: cbcCardByIssuerTokenId(issuerTokenId: $issuerTokenId) {\n    id\n    providerId\n    last4Digits\n    holderDetails {\n      firstName\n      lastName\n    }\n  }\n}");
+export const useCbcCardByIssuerTokenIdForDigitalProviderQuery = queryHook(CbcCardByIssuerTokenIdForDigitalProviderDocument);
+export const useCbcCardByIssuerTokenIdForDigitalProviderLazyQuery = lazyQueryHook(CbcCardByIssuerTokenIdForDigitalProviderDocument);

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { makeStyles, Typography } from '@/design-system/first';
+import { WalletIntroduction } from '../WalletIntroduction';
+import { AddToGoogleWalletButton } from './AddToGoogleWalletButton';
+import { useGoogleOnboarding } from './useGoogleOnboarding';
+
+export const TEST = {
+  SCREEN: 'cashback-google-pay-onboarding-screen',
+  CLOSE: 'cashback-google-pay-onboarding-close',
+  ADD: 'cashback-google-pay-onboarding-add',
+};
+
+/** Offers to put the card into Google Wallet. */
+export function AddToGoogleOnboarding() {
+  const { hasCard, isAdding, add, close } = useGoogleOnboarding();
+  const styles = useStyles();
+  return (
+    <WalletIntroduction testIDs={{ screen: TEST.SCREEN, close: TEST.CLOSE }} onClose={close}>
+      <Typography variant="h3" role="heading" textAlign="center">
+        Google Pay
+      </Typography>
+      <Typography textAlign="center">
+        Go ahead, leave your wallet at home. With Google Pay, you can pay with your Cashback Card right from
+        your phone or smart watch.
+      </Typography>
+      <View style={styles.end}>
+        {hasCard && <AddToGoogleWalletButton testID={TEST.ADD} loading={isAdding} onPress={add} />}
+      </View>
+    </WalletIntroduction>
+  );
+}
+
+const useStyles = makeStyles(() => ({ end: { flexGrow: 1, justifyContent: 'flex-end' } }));

@@ -1,0 +1,140 @@
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { initSentry } from '@/app/crash';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { googleWallet } from '@/app/platform/phone-wallets';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
+import { store } from '@/app/state/store';
+import { cashbackGoogleWalletOnboarding, cashbackPushNotificationsPermission } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { TEST } from './AddToGoogleOnboarding';
+import { useGoogleWalletTokenStatus } from './tokenStatus';
+
+const app = testApp();
+beforeAll(() => void initSentry(beforeSend));
+beforeEach(() => {
+  store.set(cashbackPushNotificationsPermission, new Date());
+  store.set(cashbackGoogleWalletOnboarding, null);
+});
+
+const alexWallet = () => cardAccount(app.sandbox.world, app.sandbox.world.customers[0]!).wallets[0]!;
+const alexCard = () => {
+  const { id, number, holderDetails } = alexWallet().cards[0]!;
+  return { id, providerId: id, last4Digits: number.slice(-4), holderDetails };
+};
+const sent = (operation: string) => app.sandbox.log.list().filter(({ name }) => name === operation).length;
+const pressTwice = async (testId: string) => {
+  const button = await screen.findByTestId(testId);
+  await act(async () => {
+    fireEvent.click(button);
+    fireEvent.click(button);
+  });
+};
+
+test('whoever opens a wallet is offered Google Pay once, and two quick presses add one card', async () => {
+  await app.open();
+  await app.go(CashbackRoutes.WalletDetails, { walletId: alexWallet().id });
+  await pressTwice(TEST.ADD);
+  await waitFor(() => expect(screen.getAllByText('Add to Google Wallet')).toHaveLength(1));
+  await app.pressText('Add card');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  expect(phone.state.googleWallet).toEqual({ [alexCard().id]: 'TOKEN_STATE_ACTIVE' });
+
+  phone.set({ googleWallet: {} });
+  await app.go('Dashboard');
+  await app.go(CashbackRoutes.WalletDetails, { walletId: alexWallet().id });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(app.route()).toBe(CashbackRoutes.WalletDetails);
+});
+
+test('a card that did not get to the wallet can be tried again, and no secret of it is reported', async () => {
+  await app.open();
+  await app.go(CashbackRoutes.AddToGoogleOnboarding, {
+    walletId: alexWallet().id,
+    card: alexCard(),
+    isSingleCard: true,
+  });
+  phone.set({ walletAnswer: 'refused' });
+  await app.press(TEST.ADD);
+  const reports = () => crashReports(app.sandbox).flatMap(({ exception }) => exception?.values ?? []);
+  await waitFor(() => expect(reports()[0]?.value).toBe('Unable to push card to Google Pay'));
+
+  // The first of the two questions finds out what the wallet has.
+  app.sandbox.faults.add({ path: '/phone/wallet-cards', kind: 'status', after: 1, times: 1 });
+  await app.press(TEST.ADD);
+  await waitFor(() => expect(reports()[1]?.value).toMatch(/by the secret …$/));
+
+  phone.set({ walletAnswer: 'accepted' });
+  await app.press(TEST.ADD);
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  expect(crashReports(app.sandbox)[0]?.tags).toMatchObject({ namespace: 'cashback' });
+});
+
+test("without Google Wallet the phone's store opens, and nothing is asked for", async () => {
+  await app.open();
+  await app.go(CashbackRoutes.AddToGoogleOnboarding, {
+    walletId: alexWallet().id,
+    card: alexCard(),
+    isSingleCard: true,
+  });
+  phone.set({ isGoogleWalletMissing: true });
+  await app.press(TEST.ADD);
+  await waitFor(() =>
+    expect(phone.state.opened).toEqual(['market://details?id=com.google.android.apps.walletnfcrel']),
+  );
+  phone.set({ isStoreMissing: true });
+  await app.press(TEST.ADD);
+  await screen.findByText('Could not open google wallet app in the PlayStore.');
+  expect(phone.state.googleWallet).toEqual({});
+  await app.pressText('Ok');
+});
+
+test('the offer opened by a link, and that for several cards, only lead on', async () => {
+  const walletId = alexWallet().id;
+  await app.open();
+  await app.follow(`qv://wallet/${walletId}/add-to-wallet/google/onboarding`);
+  await app.press(TEST.CLOSE);
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await app.go(CashbackRoutes.AddToGoogleOnboarding, { walletId, card: alexCard(), isSingleCard: false });
+  await app.press(TEST.ADD);
+  expect(app.route()).toBe(CashbackRoutes.WalletCards);
+  expect(sent('CbcGenerateTimeBasedSecret')).toBe(0);
+});
+
+describe('What Google Wallet has of a card', () => {
+  const check = async (card: Partial<ReturnType<typeof alexCard>> = {}) => {
+    const { result } = renderHook(useGoogleWalletTokenStatus);
+    return result.current({ ...alexCard(), ...card });
+  };
+
+  test.each([
+    [undefined, 'tokenNotFound'],
+    ['TOKEN_STATE_NEEDS_IDENTITY_VERIFICATION', 'verificationNeeded'],
+    ['TOKEN_STATE_ACTIVE', 'tokenVerified'],
+    ['TOKEN_STATE_SUSPENDED', 'tokenVerified'],
+  ] as const)('%s is %s', async (tokenState, expected) => {
+    await app.open();
+    phone.set({ googleWallet: { [alexCard().id]: tokenState } });
+    expect(await check()).toBe(expected);
+    // Each question has a secret of its own.
+    expect(await check()).toBe(expected);
+    expect(sent('CbcGenerateTimeBasedSecret')).toBe(2);
+  });
+
+  test('a question that fails is an answer too', async () => {
+    await app.open();
+    expect(await check({ providerId: '' })).toBe('error');
+    expect(sent('CbcGenerateTimeBasedSecret')).toBe(0);
+    app.sandbox.faults.add({ operation: 'CbcGenerateTimeBasedSecret', kind: 'error', times: 1 });
+    expect(await check()).toBe('error');
+
+    const error = Object.assign(new Error('No token'), { code: 'GOOGLE_PAY_TOKEN_NOT_FOUND' });
+    const ask = jest.spyOn(googleWallet, 'checkGoogleWalletForCardToken').mockRejectedValue(error);
+    expect(await check()).toBe('tokenNotFound');
+    ask.mockRestore();
+    phone.set({ os: 'ios' });
+    expect(await check()).toBe('invalidPlatform');
+  });
+});

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
+import {
+  cashbackCardCardholderEntity,
+  cashbackCardCustomerEntity,
+  useTrackCashbackGoogleWalletOnboardingAddButtonClicked,
+  useTrackCashbackGoogleWalletOnboardingScreenDismissed,
+} from '../../analytics';
+import { useSetCashbackGoogleWalletOnboarding } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
+import { useGoogleWalletTokenStatus } from './tokenStatus';
+import { useAddToGoogleWallet } from './useAddToGoogleWallet';
+
+export function useGoogleOnboarding() {
+  const { card, isSingleCard, walletId } = useRouteParams(CashbackRoutes.AddToGoogleOnboarding);
+  const { navigate } = useNavigation();
+  const isOpen = useIsOpen();
+  useRegisterSplashModal(CashbackSplashModals.AddToGoogleOnboarding);
+
+  const remember = useSetCashbackGoogleWalletOnboarding();
+  // Offered once on each phone, whatever the customer does next.
+  useEffect(() => remember(new Date()), [remember]);
+
+  const trackAdd = useTrackCashbackGoogleWalletOnboardingAddButtonClicked();
+  const trackDismissed = useTrackCashbackGoogleWalletOnboardingScreenDismissed();
+  const about = {
+    contexts: [
+      cashbackCardCustomerEntity({ wallet_id: walletId }),
+      // A link names no card.
+      ...(card ? [cashbackCardCardholderEntity({ card_id: card.id })] : []),
+    ],
+  };
+
+  const showWallet = () => {
+    // Whoever has left meanwhile isn't followed.
+    if (isOpen.current) navigate(CashbackRoutes.WalletDetails, { walletId });
+  };
+  const check = useGoogleWalletTokenStatus();
+  const [addToWallet, { loading }] = useAddToGoogleWallet({ onSuccess: showWallet });
+  const [add, isPending] = usePromiseState(async () => {
+    if (!card) return;
+    trackAdd({}, about);
+    if (isSingleCard) await addToWallet(card, await check(card));
+    else navigate(CashbackRoutes.WalletCards, { walletId });
+  });
+
+  return {
+    hasCard: card !== undefined,
+    isAdding: loading || isPending,
+    add: () => void add(),
+    close: () => {
+      trackDismissed({}, about);
+      showWallet();
+    },
+  };
+}

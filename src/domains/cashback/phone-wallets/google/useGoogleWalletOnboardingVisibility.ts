@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useGetCbcWalletQuery } from '../../account.generated';
+import { getPrimaryCard } from '../../cards';
+import { useCashbackGoogleWalletOnboarding } from '../../preferences';
+import type { PhoneWalletCard } from '../../types';
+import { GoogleWalletCheckResult, useGoogleWalletTokenStatus } from './tokenStatus';
+
+/** Whether to offer Google Wallet to whoever has opened a wallet, and for which card. That happens once on a phone. */
+export function useGoogleWalletOnboardingVisibility(walletId: string): [boolean, PhoneWalletCard?] {
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
+  const [offeredAt] = useCashbackGoogleWalletOnboarding();
+  const { data } = useGetCbcWalletQuery({ variables: { walletId }, context: { withCastleToken: true } });
+  const card = getPrimaryCard(data?.wallet?.cards ?? []);
+  const candidate = isOffered && !offeredAt ? card : undefined;
+
+  const check = useGoogleWalletTokenStatus();
+  const [missing, setMissing] = useState<PhoneWalletCard>();
+  useEffect(() => {
+    if (!candidate) return undefined;
+    let isOver = false;
+    void check(candidate).then((result) => {
+      if (!isOver) setMissing(result === GoogleWalletCheckResult.tokenNotFound ? candidate : undefined);
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [candidate, check]);
+
+  return candidate && candidate.id === missing?.id ? [true, candidate] : [false];
+}
