@@ -41,12 +41,33 @@ async function findCard(token: string | undefined): Promise<PhoneWalletCard> {
   return data.card;
 }
 
-async function findRequest(token: string | undefined): Promise<{ status: Status; card: PhoneWalletCard }> {
-  const card = await findCard(token);
-  await googleWallet.initializeProvisioning();
-  const walletToken = await withCardData(card, googleWallet.checkGoogleWalletForCardToken, noSecret);
-  if (!walletToken) throw new Error('Google Wallet has no token for the card');
-  return { card, status: needsVerification(walletToken) ? Status.ready : Status.alreadyAdded };
+function fail(error: unknown): Status {
+  reportWalletFailure(error);
+  return Status.failure;
+}
+
+type Request = { status: Status; card?: PhoneWalletCard };
+
+async function findRequest(token: string | undefined): Promise<Request> {
+  try {
+    const card = await findCard(token);
+    await googleWallet.initializeProvisioning();
+    const walletToken = await withCardData(card, googleWallet.checkGoogleWalletForCardToken, noSecret);
+    if (!walletToken) throw new Error('Google Wallet has no token for the card');
+    return { card, status: needsVerification(walletToken) ? Status.ready : Status.alreadyAdded };
+  } catch (error) {
+    return { status: fail(error) };
+  }
+}
+
+async function activate(card: PhoneWalletCard): Promise<Status> {
+  try {
+    const code = await withCardData(card, googleWallet.getGoogleWalletActivationCode, noSecret);
+    await googleWallet.activateGoogleWalletCard(code);
+    return Status.success;
+  } catch (error) {
+    return fail(error);
+  }
 }
 
 /** Says whether the phone knows the customer, and what follows if it doesn't. */
@@ -70,21 +91,13 @@ export function useGoogleWalletActivation(token: string | undefined) {
   const trackAccepted = useTrackCashbackGoogleWalletVerificationConfirmAddButtonClicked();
   const trackCancelled = useTrackCashbackGoogleWalletVerificationCancelButtonClicked();
 
-  const fail = (error: unknown) => {
-    reportWalletFailure(error);
-    setStatus(Status.failure);
-  };
-
   useEffect(() => {
     let isOver = false;
-    findRequest(token).then(
-      (request) => {
-        if (isOver) return;
-        setCard(request.card);
-        setStatus(request.status);
-      },
-      (error: unknown) => isOver || fail(error),
-    );
+    void findRequest(token).then((request) => {
+      if (isOver) return;
+      setCard(request.card);
+      setStatus(request.status);
+    });
     return () => {
       isOver = true;
     };
@@ -93,18 +106,7 @@ export function useGoogleWalletActivation(token: string | undefined) {
   const [accept] = usePromiseState(async (accepted: PhoneWalletCard) => {
     trackAccepted();
     setStatus(Status.loading);
-    const refusal = await askForCustomer();
-    if (refusal) {
-      setStatus(refusal);
-      return;
-    }
-    try {
-      const code = await withCardData(accepted, googleWallet.getGoogleWalletActivationCode, noSecret);
-      await googleWallet.activateGoogleWalletCard(code);
-      setStatus(Status.success);
-    } catch (error) {
-      fail(error);
-    }
+    setStatus((await askForCustomer()) ?? (await activate(accepted)));
   });
 
   const cancel = () => {
