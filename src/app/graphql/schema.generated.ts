@@ -12,6 +12,25 @@ export const BillingCommunicationPreference = {
 } as const;
 
 export type BillingCommunicationPreference = typeof BillingCommunicationPreference[keyof typeof BillingCommunicationPreference];
+export const CbcCanOrderWalletReason = {
+  HasWallet: 'HasWallet',
+  NoEligibleService: 'NoEligibleService',
+  OutstandingDebt: 'OutstandingDebt',
+  /** Cards are on their way already */
+  PendingOrder: 'PendingOrder'
+} as const;
+
+export type CbcCanOrderWalletReason = typeof CbcCanOrderWalletReason[keyof typeof CbcCanOrderWalletReason];
+export type CbcCardHolderInput = {
+  /** The moment at which that day began in the UK */
+  dateOfBirth: string;
+  email: string;
+  firstName: string;
+  isMainCardHolder: boolean;
+  lastName: string;
+  mobile: string;
+};
+
 export const CbcCardStatus = {
   Active: 'ACTIVE',
   Bankrupt: 'BANKRUPT',
@@ -88,6 +107,15 @@ export const CbcMdesWalletType = {
 } as const;
 
 export type CbcMdesWalletType = typeof CbcMdesWalletType[keyof typeof CbcMdesWalletType];
+export const CbcOrderSource = {
+  MobileApp: 'MobileApp'
+} as const;
+
+export type CbcOrderSource = typeof CbcOrderSource[keyof typeof CbcOrderSource];
+export type CbcOrderSourceInput = {
+  source: CbcOrderSource;
+};
+
 export const CbcTopupType = {
   AdhocTopup: 'ADHOC_TOPUP',
   Invalid: 'INVALID',

@@ -2,17 +2,19 @@ import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
 import { IDVerification } from './identity/IDVerification';
+import { SignupError } from './signup/results/results';
+import { Signup } from './signup/Signup';
 
 export const onboardingRoutes: RouteEntry[] = [
   {
     name: CashbackRoutes.Signup,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Signup,
     link: 'signup',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.SignupError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SignupError,
     options: { presentation: 'modal' },
   },
   {

@@ -1,0 +1,55 @@
+import { ResponseHandler } from '@/components/response-handler';
+import { ComingSoon, Ineligible, NoAnswer } from './results/results';
+import { Success } from './results/Success';
+import { Onboarding } from './slides/Onboarding';
+import { AdditionalCardHolder } from './steps/AdditionalCardHolder';
+import { Confirmation } from './steps/Confirmation';
+import { MainCardHolder } from './steps/MainCardHolder';
+import { useSignup } from './useSignup';
+
+/** Leads from what the card is to an order. */
+export function Signup() {
+  const signup = useSignup();
+  if (signup.status === 'COMING_SOON') return <ComingSoon />;
+  return (
+    <ResponseHandler data={signup.queries} title="">
+      <Step signup={signup} />
+    </ResponseHandler>
+  );
+}
+
+function Step({ signup }: { signup: ReturnType<typeof useSignup> }) {
+  const { holders, monthsExemptFromCharges, deliveryAddress } = signup;
+  switch (signup.status) {
+    case 'SUCCESS':
+      return <Success />;
+    case 'PROCESSING':
+      return <Success isProcessing />;
+    case 'INELIGIBLE':
+      return <Ineligible />;
+    case 'ONBOARDING':
+      return <Onboarding onFinish={signup.start} monthsExemptFromCharges={monthsExemptFromCharges} />;
+    case 'MAIN_CARDHOLDER':
+      return <MainCardHolder holders={holders} onContinue={signup.leaveMain} onGoBack={signup.startAgain} />;
+    case 'ADDITIONAL_CARDHOLDER':
+      return (
+        <AdditionalCardHolder holders={holders} onContinue={signup.confirm} onGoBack={signup.returnToMain} />
+      );
+    case 'CONFIRMATION':
+      if (!holders.main || !deliveryAddress) return <NoAnswer onRetry={signup.retry} />;
+      return (
+        <Confirmation
+          mainCardHolder={holders.main}
+          additionalCardHolder={holders.additional}
+          deliveryAddress={deliveryAddress}
+          monthsExemptFromCharges={monthsExemptFromCharges}
+          hasSubmissionError={signup.hasSubmissionError}
+          isSubmitting={signup.isSubmitting}
+          onGoBack={signup.leaveConfirmation}
+          onSubmit={signup.order}
+        />
+      );
+    default:
+      return <NoAnswer onRetry={signup.retry} />;
+  }
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useGoBack } from '@/components/hooks';
+import { Button } from '@/design-system/first';
+import { ComingSoonIllustration, ErrorIllustration, NoCardIllustration } from '@/design-system/illustrations';
+import { useTrackCashbackNewServiceNotEligiblePageViewed } from '../../../analytics';
+import { MessageScreen } from '../../../components/MessageScreen';
+
+export const TEST = { ERROR: 'signup-error-screen' };
+
+const SIZES = { 0: { width: 123, height: 100 }, 641: { width: 184, height: 150 } };
+
+export const ComingSoon = () => (
+  <MessageScreen
+    picture={ComingSoonIllustration}
+    title={'The new cashback card\n is coming'}
+    text="Check back here to order yours soon"
+  />
+);
+
+export function Ineligible() {
+  const track = useTrackCashbackNewServiceNotEligiblePageViewed();
+  const trackView = useEffectEvent(() => track());
+  useEffect(() => trackView(), []);
+  return (
+    <MessageScreen
+      picture={NoCardIllustration}
+      sizes={SIZES}
+      title="Houston, we have a problem"
+      text="To be eligible for a Cashback Card you must not have outstanding debt on your account, and must have at least one of the following services - Energy, Mobile, Broadband or Insurance."
+    />
+  );
+}
+
+const failure = {
+  picture: ErrorIllustration,
+  title: 'Houston, we have a problem',
+  text: 'Oops, unexpected error occurred. Please try again later.',
+};
+
+/** The supplier has answered, and said nothing. */
+export const NoAnswer = ({ onRetry }: { onRetry: () => void }) => (
+  <MessageScreen {...failure}>
+    <Button onPress={onRetry}>Try again</Button>
+  </MessageScreen>
+);
+
+export function SignupError() {
+  const { handleGoBack } = useGoBack();
+  return (
+    <MessageScreen testID={TEST.ERROR} {...failure}>
+      <Button onPress={handleGoBack}>Back</Button>
+    </MessageScreen>
+  );
+}

@@ -1,0 +1,81 @@
+import { configureDates } from '@/app/shell/start/dates';
+import { isSamePerson, NOBODY } from './cardHolder';
+import { ahead } from './useCardFees';
+import { cardHolderValidation } from './validation';
+
+const ada = {
+  firstName: 'Ada',
+  lastName: 'Reed',
+  dateOfBirth: '02/03/1990',
+  mobile: '07700 900123',
+  email: 'ada@example.com',
+};
+
+beforeAll(() => {
+  configureDates();
+  // Half past midnight in the UK, and still the day before elsewhere.
+  jest.useFakeTimers({ now: new Date('2027-06-14T23:30:00Z'), doNotFake: ['queueMicrotask'] });
+});
+afterAll(() => jest.useRealTimers());
+
+const messageFor = (change: Partial<typeof ada>) =>
+  cardHolderValidation.safeParse({ ...ada, ...change }).error?.issues[0]?.message;
+
+test.each([
+  'Zoë',
+  'O’Brien',
+  "O'Brien",
+  'Nguyễn',
+  'Jose\u0301',
+  'मीरा',
+  'Jean-Luc',
+  'St. John Smith',
+  'Drew',
+  'Нина',
+])('%s is a name', (name) =>
+  expect([
+    messageFor({ firstName: name === 'St. John Smith' ? 'Ada' : name }),
+    messageFor({ lastName: name }),
+  ]).toEqual([undefined, undefined]),
+);
+
+test.each(['Mr', 'Dr. Ada', 'mrs Ada', 'Rt. Hon Ada', 'Mr'])('"%s" has a title, every time', (firstName) =>
+  expect(messageFor({ firstName })).toBe("Please only enter a first name (don't include your title)"),
+);
+
+test.each([
+  ['15/06/2009', undefined],
+  ['16/06/2009', 'You must be 18 to use a Cashback Card'],
+  ['15/06/1827', 'Please enter a valid date of birth'],
+  ['16/06/1827', undefined],
+  ['31/02/1990', 'Please enter a valid date of birth'],
+  ['01/25/1990', 'Please enter a valid date of birth'],
+  ['29/02/1992', undefined],
+  ['1/2/1990', 'Please enter a valid date of birth'],
+  ['', "Please enter the cardholder's date of birth"],
+])('born on %s: %s', (dateOfBirth, message) => expect(messageFor({ dateOfBirth })).toBe(message));
+
+test.each([
+  ['', 'Please enter a valid mobile number.'],
+  ['12345', 'Please enter a valid mobile number.'],
+  ['call 07700 900123', 'Please enter a valid mobile number.'],
+  ['+353 85 012 3456', undefined],
+])('the number "%s": %s', (mobile, message) => expect(messageFor({ mobile })).toBe(message));
+
+test('The same person is known by either apostrophe', () => {
+  const nora = { ...NOBODY, firstName: 'Nora', lastName: "O'Brien", dateOfBirth: '01/01/1990' };
+  expect(isSamePerson(nora, { ...nora, firstName: 'nora ', lastName: 'O’Brien' })).toBe(true);
+  expect(isSamePerson(nora, { ...nora, dateOfBirth: '02/01/1990' })).toBe(false);
+});
+
+test.each([
+  ['2027-06-15', undefined],
+  ['2027-06-16', '16 June 2027 00:00'],
+  ['2027-06-15T00:31', '15 June 2027 00:31'],
+  ['2027-06-15T00:29', undefined],
+  ['2027-06-14T23:31:00Z', '15 June 2027 00:31'],
+  ['soon', undefined],
+  ['', undefined],
+])('an offer until "%s" runs until %s', (text, shown) =>
+  expect(ahead(text)?.format('D MMMM YYYY HH:mm')).toBe(shown),
+);

@@ -1,0 +1,165 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { cardAccount } from '@sandbox/cashback/data';
+import { settings } from '@/app/settings';
+import { CashbackRoutes } from '../../routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+const find = (name: string) => sandbox.world.customers.find(({ firstName }) => firstName === name)!;
+const walletsOf = (name: string) => cardAccount(sandbox.world, find(name)).wallets;
+const orders = () => sandbox.log.list().filter(({ name }) => name === 'CreateServiceOrder');
+const isDisabled = async (testId: string) =>
+  (await screen.findByTestId(testId)).getAttribute('aria-disabled') === 'true';
+
+async function open(customer = 'Ben', flags = {}) {
+  await app.open({ customer, flags });
+  await app.go(CashbackRoutes.Signup);
+}
+
+async function passSlides() {
+  await app.pressText('Next');
+  await app.pressText('Next');
+  await app.pressText('Get started');
+}
+
+/** As far as the last button, for one person. */
+async function fillIn(customer?: string) {
+  await open(customer);
+  await passSlides();
+  await app.press('signup-main-cardholder-additional-no');
+  await app.pressText('Next');
+  await app.press('signup-confirmation-agree-terms');
+}
+
+test('Cards are ordered for two people of the household', async () => {
+  await open();
+  await passSlides();
+  expect(await isDisabled('signup-main-cardholder-submit')).toBe(true);
+  await app.press('signup-main-cardholder-select-acc-1012-holder');
+  await app.press('signup-main-cardholder-additional-yes');
+  await app.pressText('Next');
+
+  // Somebody of fifteen gets none.
+  await app.press('signup-additional-cardholder-select-acc-1012-holder-3');
+  await screen.findByText(/^These details look incomplete/);
+  await app.press('signup-additional-cardholder-select-acc-1012-holder-2');
+  await app.type('signup-additional-cardholder-mobile', '07700 900224');
+  expect(await isDisabled('signup-additional-cardholder-submit')).toBe(true);
+  await app.type('signup-additional-cardholder-email', ' siobhan@example.com ');
+  await app.pressText('Next');
+
+  await screen.findByText('Siobhán O’Brien-Walsh');
+  await app.press('signup-confirmation-agree-terms');
+  await app.pressText('Confirm order');
+  await screen.findByText("We've received your order");
+  const [wallet] = walletsOf('Ben');
+  expect(
+    wallet!.cards.map(({ holderDetails, isMainCardHolder }) => [holderDetails, isMainCardHolder]),
+  ).toEqual([
+    [expect.objectContaining({ firstName: 'Ben', dateOfBirth: '1984-05-17' }), true],
+    [
+      expect.objectContaining({
+        firstName: 'Siobhán',
+        dateOfBirth: '1991-07-04',
+        email: 'siobhan@example.com',
+        mobile: '07700 900224',
+      }),
+      false,
+    ],
+  ]);
+  // The summer's clock is the UK's.
+  expect((orders()[0]!.body as { variables: object }).variables).toMatchObject({
+    cardHolders: [{}, { dateOfBirth: '1991-07-04T00:00:00.000+01:00' }],
+    source: { source: 'MobileApp' },
+  });
+  const [event] = await app.events('cashback_new_service_confirm_order_clicked');
+  expect(event!.data).toMatchObject({ number_of_cards: 2 });
+
+  // Nobody is offered a second order.
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe('Dashboard'));
+  await app.go(CashbackRoutes.Signup);
+  await screen.findByText(/3-5 working days after ordering your card/);
+});
+
+test('An answer that is lost leaves one order; one that failed can be tried again', async () => {
+  await fillIn('Sam');
+  sandbox.faults.add({ operation: 'CreateServiceOrder', kind: 'error', times: 1 });
+  await app.pressText('Confirm order');
+  await screen.findByText(/^There was a problem submitting your order/);
+  expect(walletsOf('Sam')).toHaveLength(0);
+
+  // The order is taken, but neither that nor the question for it comes back.
+  sandbox.faults.add({ operation: 'CreateServiceOrder', kind: 'lost', times: 1 });
+  sandbox.faults.add({ operation: 'CbcCanOrderWallet', kind: 'error', times: 1, after: 1 });
+  await app.pressText('Confirm order');
+  await waitFor(() => expect(orders()).toHaveLength(2));
+  await screen.findByText(/^There was a problem submitting your order/);
+  await app.pressText('Confirm order');
+  await screen.findByText("We've received your order");
+  expect([orders().length, walletsOf('Sam').length]).toEqual([2, 1]);
+});
+
+test('Two presses are one order', async () => {
+  await fillIn('Sam');
+  const button = await screen.findByText('Confirm order');
+  await act(async () => {
+    button.click();
+    button.click();
+  });
+  await screen.findByText("We've received your order");
+  expect(orders()).toHaveLength(1);
+});
+
+test('A server that fails, is slow or says nothing isn’t a customer in debt', async () => {
+  jest.replaceProperty(settings, 'requestLimit', 300);
+  await app.open({ customer: 'Sam' });
+  for (const operation of ['CbcAccountInformation', 'CbcCanOrderWallet']) {
+    sandbox.faults.add({ operation, kind: 'never' });
+  }
+  await app.go(CashbackRoutes.Signup);
+  const retry = await screen.findByText(/^(Try again|Retry)$/);
+  expect(screen.queryByText(/outstanding debt/)).toBeNull();
+  sandbox.faults.clear();
+  await act(async () => retry.click());
+  await screen.findByText('Next');
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['Leo', {}, /must not have outstanding debt/],
+  ['Alex', {}, /must not have outstanding debt/],
+  ['Omar', {}, /3-5 working days after ordering your card/],
+  ['Sam', { cashback_signup: false }, /is coming/],
+])('%s reads why there is nothing to order', async (customer, flags, text) => {
+  await open(customer, flags);
+  await screen.findByText(text);
+  // The way out leads home, and not around in a circle.
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe('Dashboard'));
+});
+
+test('Somebody else’s details have to be right, and mustn’t be the main cardholder’s', async () => {
+  await open('Sam');
+  await passSlides();
+  await app.press('signup-main-cardholder-additional-yes');
+  await app.pressText('Next');
+  const field = (name: string) => `signup-additional-cardholder-${name}`;
+  await app.type(field('firstName'), 'Mrs. Ada');
+  await screen.findByText(/don't include your title/);
+  await app.type(field('firstName'), 'Sam');
+  await app.type(field('lastName'), 'Reed');
+  await app.type(field('date-of-birth'), '17051984');
+  await app.type(field('mobile'), '07700 900333');
+  await app.type(field('email'), 'ada@example.com');
+  await screen.findByText(/^This is the main cardholder/);
+  expect(await isDisabled('signup-additional-cardholder-submit')).toBe(true);
+  await app.type(field('firstName'), 'Ada');
+  await app.pressText('Next');
+  await screen.findByText('Confirm order');
+
+  // What was typed is still there after a step back.
+  await act(async () => screen.getAllByLabelText('Go back').at(-1)!.click());
+  expect((await screen.findByTestId<HTMLInputElement>(field('firstName'))).value).toBe('Ada');
+});

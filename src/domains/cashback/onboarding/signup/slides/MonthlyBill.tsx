@@ -1,0 +1,12 @@
+import { BillReductionIllustration } from '@/design-system/illustrations';
+import { Blurb, Emphasis, pictureSize, Slide } from './Slide';
+
+/** What becomes of the cashback. */
+export const MonthlyBill = () => (
+  <Slide picture={<BillReductionIllustration {...pictureSize()} />}>
+    <Blurb>
+      At the end of each month we'll add up all your earned cashback and{' '}
+      <Emphasis>knock it off your bill!</Emphasis>
+    </Blurb>
+  </Slide>
+);

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Button, DynamicValue, makeDynamicStyles } from '@/design-system/first';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { useTrackCashbackNewServicePageViewed, useTrackCashbackNewServiceStarted } from '../../../analytics';
+import { Carousel, Pagination, type CarouselHandle } from '../../../components/carousel';
+import { MonthlyBill } from './MonthlyBill';
+import { Retailers } from './Retailers';
+import { Savings } from './Savings';
+
+export const TEST = { SCREEN: 'signup-onboarding', SUBMIT: 'signup-onboarding-submit' };
+
+const slides = [Retailers, MonthlyBill, Savings];
+
+type Props = { onFinish: () => void; monthsExemptFromCharges: number };
+
+/** What the card is, before anybody orders one. */
+export function Onboarding({ onFinish, monthsExemptFromCharges }: Props) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const [active, setActive] = useState(0);
+  const carousel = useRef<CarouselHandle>(null);
+  const trackViewed = useTrackCashbackNewServicePageViewed();
+  const trackStarted = useTrackCashbackNewServiceStarted();
+  const trackView = useEffectEvent(() => trackViewed());
+  useEffect(() => trackView(), []);
+
+  const show = (index: number) => {
+    setActive(index);
+    carousel.current?.snapToItem(index);
+  };
+  const isLast = active === slides.length - 1;
+  const start = () => {
+    trackStarted();
+    onFinish();
+  };
+  return (
+    <SafeAreaView testID={TEST.SCREEN} style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.slides}>
+        <Carousel
+          ref={carousel}
+          data={slides}
+          renderItem={({ item: Slide }) => <Slide monthsExemptFromCharges={monthsExemptFromCharges} />}
+          sliderWidth={width}
+          itemWidth={width}
+          onBeforeSnapToItem={setActive}
+          label="About the Cashback Card"
+        />
+      </ScrollView>
+      <View style={styles.actions}>
+        <Pagination
+          dotsLength={slides.length}
+          activeDotIndex={active}
+          onPressDot={show}
+          inactiveDotOpacity={1}
+          inactiveDotStyle={styles.dot}
+        />
+        <Button testID={TEST.SUBMIT} onPress={isLast ? start : () => show(active + 1)}>
+          {isLast ? 'Get started' : 'Next'}
+        </Button>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  screen: {
+    flex: 1,
+    backgroundColor: DynamicValue<string, string>(colorsCommon.brandPrimaryPurple, colorsDark.grey25),
+  },
+  dot: { borderColor: colors.purple300 },
+  slides: { flexGrow: 1, justifyContent: 'center' },
+  actions: {
+    gap: spacing(3),
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    padding: spacing(2),
+  },
+}));

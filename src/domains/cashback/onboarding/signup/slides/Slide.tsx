@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { View, type TextProps } from 'react-native';
+import { getResponsiveSize } from '@/components/display';
+import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
+import { colors, colorsCommon } from '@/design-system/tokens';
+
+/** Pictures of the slides are drawn in a box of 325 by 275. */
+export const pictureSize = () =>
+  getResponsiveSize({ 0: { width: 260, height: 220 }, 641: { width: 325, height: 275 } })!;
+
+/** A picture on a panel, and what it says. */
+export function Slide({ picture, children }: { picture: ReactNode; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.slide}>
+      <View style={styles.panel}>{picture}</View>
+      <View style={styles.text}>{children}</View>
+    </View>
+  );
+}
+
+export function Blurb({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <Typography variant="h3" textAlign="center" style={styles.white}>
+      {children}
+    </Typography>
+  );
+}
+
+/** The words that matter. */
+export function Emphasis(props: TextProps) {
+  const styles = useStyles();
+  return <Typography variant="h3" {...props} style={styles.emphasis} />;
+}
+
+export function Note({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <Typography textAlign="center" style={styles.white}>
+      {children}
+    </Typography>
+  );
+}
+
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  slide: { gap: spacing(3), paddingHorizontal: spacing(2), paddingVertical: spacing(2) },
+  panel: {
+    alignItems: 'center',
+    width: '100%',
+    maxWidth: 480,
+    alignSelf: 'center',
+    paddingVertical: spacing(3),
+    borderRadius: 24,
+    backgroundColor: DynamicValue<string, string>(colorsCommon.brandWhite, surfaces.card.dark),
+  },
+  text: { alignItems: 'center', gap: spacing(1), width: '100%', maxWidth: 480, alignSelf: 'center' },
+  white: { color: colorsCommon.brandWhite },
+  emphasis: { color: colors.pink300 },
+}));

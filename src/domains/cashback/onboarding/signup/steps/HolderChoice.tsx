@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { makeStyles, RadioButton, Typography } from '@/design-system/first';
+
+type Props = {
+  testID: string;
+  name: string;
+  dateOfBirth?: string;
+  checked: boolean;
+  onPress: () => void;
+  /** What the choice needs to be complete. */
+  children?: ReactNode;
+};
+
+/** Somebody who can have a card. */
+export function HolderChoice({ testID, name, dateOfBirth, checked, onPress, children }: Props) {
+  const styles = useStyles({ checked });
+  return (
+    <View style={styles.card}>
+      <RadioButton
+        testID={testID}
+        reverse
+        align={dateOfBirth ? 'center' : 'flex-start'}
+        checked={checked}
+        onPress={onPress}
+        label={
+          <>
+            <Typography variant={checked ? 'bodyHighlight' : 'body'}>{name}</Typography>
+            {dateOfBirth && <Typography variant="small">{dateOfBirth}</Typography>}
+          </>
+        }
+      />
+      {checked && children && <View style={styles.details}>{children}</View>}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(
+  ({ input, radioButton, roundness, spacing }, { checked }: { checked: boolean }) => ({
+    card: {
+      paddingHorizontal: spacing(2),
+      paddingVertical: spacing(1),
+      borderWidth: 2,
+      borderRadius: roundness,
+      borderColor: checked ? radioButton.checked.outline : input.outline,
+      backgroundColor: input.background,
+    },
+    details: { gap: spacing(1), paddingVertical: spacing(1) },
+  }),
+);

@@ -1,0 +1,58 @@
+import { z } from 'zod';
+import { ukDay } from '@/components/formatters';
+import { isValidPhoneNumber } from '@/components/formatters/phone';
+import { emailValidation } from '@/components/validation';
+
+/** Letters of any script with their signs, and the marks that stand in names, whichever apostrophe the keyboard has. */
+const NAME = /^[\p{L}\p{M}'’ʼ ,.\-‐]*$/u;
+
+const PERSONAL_TITLES_REGEX =
+  /^(?:Dr|Mr|Mrs|Ms|Esq|Hon|Mmes|Messrs|Msgr|Prof|Rev|Rt\. Hon|Sr|St|Jr)(?:[.\s]|$)/i;
+
+const nameRule = (message: string) => z.string().trim().min(2, message).regex(NAME, message);
+
+type Day = { day: number; month: number; year: number };
+
+/** Puts days in order. A year is worth 10,000. */
+const rank = ({ day, month, year }: Day) => year * 10_000 + month * 100 + day;
+
+/** The 31st of February is none. */
+function dayOf(text: string): Day | undefined {
+  const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? []).map(Number);
+  if (!day || !month || !year) return undefined;
+  const date = new Date(Date.UTC(year, month - 1, day));
+  return date.getUTCDate() === day && date.getUTCMonth() === month - 1 ? { day, month, year } : undefined;
+}
+
+/** How long ago a day was, in whole years. */
+const yearsSince = (day: Day) => Math.floor((rank(ukDay()) - rank(day)) / 10_000);
+
+const dateOfBirthRule = z
+  .string()
+  .min(1, "Please enter the cardholder's date of birth")
+  .refine((text) => {
+    const day = dayOf(text);
+    return day !== undefined && yearsSince(day) < 200;
+  }, 'Please enter a valid date of birth')
+  .refine((text) => {
+    const day = dayOf(text);
+    return day === undefined || yearsSince(day) >= 18;
+  }, 'You must be 18 to use a Cashback Card');
+
+const person = {
+  firstName: nameRule('Please enter a valid first name').refine(
+    (name) => !PERSONAL_TITLES_REGEX.test(name),
+    "Please only enter a first name (don't include your title)",
+  ),
+  lastName: nameRule('Please enter a valid last name'),
+  dateOfBirth: dateOfBirthRule,
+};
+
+/** Who somebody is, without how to reach them. */
+export const personValidation = z.object(person);
+
+export const cardHolderValidation = z.object({
+  ...person,
+  mobile: z.string().refine(isValidPhoneNumber, 'Please enter a valid mobile number.'),
+  email: emailValidation,
+});
