@@ -36,7 +36,10 @@ export type TopUp = {
   type: 'ADHOC_TOPUP' | 'LOW_BALANCE_TOPUP' | 'SCHEDULED_TOPUP';
   /** Unset until it has been worked out. */
   fee?: number;
-  from: { cardScheme: string; last4Digits: string } | { bankName: string; accountLastDigits: string };
+  /** A card's expiry is MM/YYYY. */
+  from:
+    | { cardScheme: string; last4Digits: string; expiry?: string }
+    | { bankName: string; accountLastDigits: string };
 };
 
 const DAY = 86_400_000;

@@ -34,6 +34,9 @@ function findOwner(world: World, isCard: (card: Card) => boolean): Owner | undef
   return undefined;
 }
 
+/** What follows once money has been spent. */
+export const afterSpending: ((world: World, wallet: Wallet) => void)[] = [];
+
 /** Books money in or out of a wallet, so that every later answer knows of it. */
 export function book(
   world: World,
@@ -49,6 +52,7 @@ export function book(
   };
   wallet.transactions.unshift(transaction);
   if (transaction.status !== 'DECLINED') wallet.balance += transaction.amount;
+  if (transaction.type === 'AUTHORIZATION') for (const follow of afterSpending) follow(world, wallet);
   return transaction;
 }
 

@@ -42,6 +42,10 @@ export const settings = {
   cardScriptUrl: process.env.EXPO_PUBLIC_CARD_SCRIPT ?? `${server}/card-vendor/script.js`,
   cardTestKey: process.env.EXPO_PUBLIC_CARD_TEST_KEY ?? 'Test00000000000000000000000',
   cardKey: process.env.EXPO_PUBLIC_CARD_KEY ?? 'Production00000000000000000',
+  /** Where the pay-by-bank provider keeps the marks of banks. */
+  bankLogosUrl: process.env.EXPO_PUBLIC_BANK_LOGOS ?? server,
+  /** The domain under which the payment service knows the supplier's accounts. */
+  accountReferenceDomain: process.env.EXPO_PUBLIC_ACCOUNT_REFERENCE ?? 'qv.example',
   /** Style sheet of the web fonts, for pages that the app makes itself. */
   webFontUrl: process.env.EXPO_PUBLIC_WEB_FONT ?? `${server}/fonts/work-sans.css`,
   /** Opens what earlier versions have stored, once: 128 hexadecimal characters. Each phone has a key of its own now. */

@@ -27,7 +27,58 @@
     return started;
   }
 
+  /** Leads a card's owner through whatever their bank wants, and tells the page how it goes. */
+  class Lifecycle {
+    constructor({ transactionToken, challengeIframeLocation }) {
+      this.token = transactionToken;
+      this.container = challengeIframeLocation;
+    }
+
+    tell(action, details) {
+      emit('3ds:status', { action, token: this.token, ...details });
+    }
+
+    async start() {
+      try {
+        const { state } = await (await fetch(`${origin}/card-vendor/transactions/${this.token}`)).json();
+        if (state === 'new') this.askForCompletion();
+        else this.challenge();
+      } catch {
+        this.tell('error', { message: 'The transaction is not known' });
+      }
+    }
+
+    /** The shop's server ends the step in which the bank gets to know the browser. */
+    askForCompletion() {
+      const limit = setTimeout(() => this.tell('finalization-timeout'), 15_000);
+      const finalize = ({ state }) => {
+        clearTimeout(limit);
+        if (state === 'pending') this.challenge();
+        else this.tell(state);
+      };
+      this.tell('trigger-completion', { finalize });
+    }
+
+    challenge() {
+      const frame = document.createElement('iframe');
+      frame.title = 'Your bank';
+      frame.src = `${origin}/card-vendor/challenge/${this.token}`;
+      window.addEventListener('message', ({ source, data }) => {
+        if (source !== frame.contentWindow || !data?.challenge) return;
+        this.tell(data.challenge);
+        if (data.challenge === 'fallback') location.href = `${origin}/card-vendor/bank/${this.token}`;
+      });
+      document.getElementById(this.container).replaceChildren(frame);
+      this.tell('challenge');
+    }
+  }
+
   window.Spreedly = {
+    ThreeDS: {
+      serialize: (windowSize, accept) =>
+        btoa(JSON.stringify({ windowSize, accept, language: navigator.language, width: screen.width })),
+      Lifecycle,
+    },
     on: (event, listener) => void (listeners[event] ??= []).push(listener),
     init(environmentKey, { numberEl, cvvEl }) {
       key = environmentKey;

@@ -25,6 +25,7 @@ export const FeatureId = {
   CASHBACK_3DS_REDIRECT: 'cashback_3ds_redirect',
   CASHBACK_FINANCE_INPUT_ENABLED: 'cashback_finance_input_enabled',
   CASHBACK_TOP_UP_QUICK_ACTIONS: 'cashback_top_up_quick_actions',
+  APP_REVIEW_PROMPT: 'app_review_prompt',
   REFER_A_FRIEND_1K: 'refer_a_friend_1k_campaign',
   GRAPHQL_GATEWAY_URL: 'graphql_gateway_url',
   METER_READING_REMINDER_PREFERENCES: 'meter_reading_reminder_preferences',

@@ -124,6 +124,13 @@ export const CbcTopupType = {
 } as const;
 
 export type CbcTopupType = typeof CbcTopupType[keyof typeof CbcTopupType];
+export type CbcTransactionMeta = {
+  /** What the gateway's page tells of the browser */
+  fingerprint: string;
+  name: string;
+  version: string;
+};
+
 export const CbcTransactionStatus = {
   Approved: 'APPROVED',
   Declined: 'DECLINED',

@@ -34,6 +34,9 @@ export function useNavigation() {
       canGoBack: () => screen.canGoBack(),
       popToTop: () => screen.dispatch(StackActions.popToTop()),
       pop: (count = 1) => screen.dispatch(StackActions.pop(count)),
+      /** Back to a screen beneath the calling one, which gives way to it if there is none. */
+      popTo: <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
+        screen.dispatch(StackActions.popTo(route, params as Params | undefined)),
       setParams: (params: Params) => screen.setParams(params as never),
       addListener: screen.addListener,
       isFocused: () => screen.isFocused(),

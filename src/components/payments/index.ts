@@ -1,4 +1,4 @@
-export { askToPayAgain, sayUnconfirmed } from './dialogs';
+export { askToPayAgain, askToStop, sayUnconfirmed } from './dialogs';
 export { once } from './once';
 export { unconfirmedPayments } from './unconfirmedPayments';
 export { useHeldRequest } from './useHeldRequest';

@@ -29,6 +29,7 @@ export { NoPayByPhoneIllustration } from './NoPayByPhoneIllustration';
 export { NotFoundIllustration } from './NotFoundIllustration';
 export { NotificationsIllustration } from './NotificationsIllustration';
 export { PayByPhoneIllustration } from './PayByPhoneIllustration';
+export { PaymentFailedIllustration } from './PaymentFailedIllustration';
 export { ReferIllustration } from './ReferIllustration';
 export { SavingsIllustration } from './SavingsIllustration';
 export { SecurityIllustration } from './SecurityIllustration';

@@ -41,7 +41,11 @@ export const CashbackRoutes = {
     InWallet & { amount: number; availableBalance?: number | null; reason?: string | null }
   >('CashbackTopUpDebitCardError'),
   TopUpDebitCardSuccess: route<
-    InWallet & { amount: number; paymentMethod: PaymentMethodType; previousWalletBalance: number }
+    InWallet & {
+      amount: number;
+      paymentMethod: Omit<PaymentMethodType, 'id'>;
+      previousWalletBalance: number;
+    }
   >('CashbackTopUpDebitCardSuccess'),
   WithdrawFunds: route<InWallet>('CashbackWithdrawFunds'),
   WithdrawalNotice: route<InWallet & { amountInPence: number }>('CashbackWithdrawalNotice'),

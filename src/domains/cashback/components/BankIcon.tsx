@@ -1,14 +1,29 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { BankIcon as Drawing } from '@/design-system/icons';
-import { colors, colorsDark } from '@/design-system/tokens';
+import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { logoOf } from '../money/bank/banks';
 
-/** Stands for a bank beside its name. */
-export function BankIcon({ bankName }: { bankName: string }) {
+type Props = { bankName: string; size?: number };
+
+/** A bank's own mark, or a drawing if it isn't known or can't be had. */
+export function BankIcon({ bankName, size = 48 }: Props) {
   const styles = useStyles();
+  const [missing, setMissing] = useState('');
+  const logo = logoOf(bankName);
+  const isShown = logo && logo.uri !== missing;
+  const shape = { width: size, height: size, borderRadius: size / 2 };
   return (
-    <View testID={`${bankName || 'default'}LogoTest`} style={styles.round}>
-      <Drawing color={styles.line.color} />
+    <View
+      testID={`${bankName || 'default'}LogoTest`}
+      style={[styles.round, shape, isShown && (logo.isGrounded ? styles.grounded : styles.white)]}
+    >
+      {isShown ? (
+        <Image source={{ uri: logo.uri }} alt={bankName} onError={() => setMissing(logo.uri)} style={shape} />
+      ) : (
+        <Drawing color={styles.line.color} size={size / 2} />
+      )}
     </View>
   );
 }
@@ -17,10 +32,10 @@ const useStyles = makeDynamicStyles(() => ({
   round: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 48,
-    height: 48,
-    borderRadius: 24,
+    overflow: 'hidden',
     backgroundColor: DynamicValue(colors.purple75, colorsDark.grey200),
   },
+  white: { backgroundColor: colorsCommon.brandWhite },
+  grounded: { backgroundColor: 'transparent' },
   line: { color: DynamicValue(colors.purple800, colorsDark.purple700) },
 }));

@@ -1,17 +1,22 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { TopUpDebitCard } from './top-up/TopUpDebitCard';
+import { TopUpDebitCardError } from './top-up/TopUpDebitCardError';
+import { TopUpDebitCardSuccess } from './top-up/TopUpDebitCardSuccess';
+import { TopUpMethod } from './top-up/TopUpMethod';
+import { TopUpWallet } from './top-up/TopUpWallet';
 
 export const moneyRoutes: RouteEntry[] = [
   {
     name: CashbackRoutes.TopUpWallet,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TopUpWallet,
     link: 'wallet/:walletId/topup',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.TopUpMethod,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TopUpMethod,
     stack: TabRoutes.Cashback,
   },
   {
@@ -32,17 +37,17 @@ export const moneyRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.TopUpDebitCard,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TopUpDebitCard,
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.TopUpDebitCardSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TopUpDebitCardSuccess,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.TopUpDebitCardError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TopUpDebitCardError,
     options: { presentation: 'modal' },
   },
   {

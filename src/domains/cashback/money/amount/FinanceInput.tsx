@@ -1,0 +1,78 @@
+import { View } from 'react-native';
+import { useDebounce } from '@/components/hooks';
+import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
+import { useInput } from './useInput';
+
+type Props = {
+  label?: string;
+  placeholder?: string;
+  inputPrefix?: string;
+  /** What the field starts with. It keeps what is typed, whatever becomes of this. */
+  initialValue?: string;
+  /** Gets the amount without its separators. */
+  onChange?: (amount: string) => void;
+  autoFocus?: boolean;
+  description?: string;
+  /** Takes the description's place once something has been typed. */
+  errorMessage?: string;
+  /** Amounts to choose with one press. */
+  options?: readonly string[];
+  onPressOption?: (option: string) => void;
+  testID?: string;
+};
+
+/** A large field for an amount in pounds. */
+export function FinanceInput({
+  inputPrefix = '',
+  initialValue,
+  onChange,
+  description,
+  errorMessage,
+  options = [],
+  onPressOption,
+  ...field
+}: Props) {
+  const styles = useStyles();
+  const { displayValue, dirty, onChangeText } = useInput({ initialValue, onChange });
+  // Nobody is told that an amount is wrong before they have typed its end.
+  const isSettled = useDebounce(displayValue, 300) === displayValue;
+  return (
+    <View style={styles.field}>
+      <TextInput
+        {...field}
+        left={<Typography variant="h3">{inputPrefix}</Typography>}
+        inputStyle={styles.amount}
+        keyboardType="decimal-pad"
+        value={displayValue}
+        onChangeText={onChangeText}
+        error={dirty && isSettled && errorMessage}
+        hint={description}
+      />
+      {options.length > 0 && (
+        <View style={styles.options}>
+          {options.map((option) => (
+            <Button
+              key={option}
+              mode="outlined"
+              size="small"
+              style={styles.option}
+              onPress={() => {
+                onChangeText(option);
+                onPressOption?.(option);
+              }}
+            >
+              {`${inputPrefix}${option}`}
+            </Button>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  field: { gap: spacing(2) },
+  amount: { fontSize: 28, lineHeight: 36, fontVariant: ['tabular-nums'] },
+  options: { flexDirection: 'row', gap: spacing(1) },
+  option: { flex: 1 },
+}));

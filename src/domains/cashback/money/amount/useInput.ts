@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { getAmountOnly } from '@/components/formatters';
+import { getDisplayValue } from './getDisplayValue';
+
+type Options = { initialValue?: string; onChange?: (amount: string) => void };
+
+/** A field for pounds. Whoever listens hears of each change at once, so that what is sent is what is on the display. */
+export function useInput({ initialValue, onChange }: Options) {
+  const [displayValue, setDisplayValue] = useState(() =>
+    Number(getAmountOnly(initialValue)) === 0 ? '' : getDisplayValue(initialValue),
+  );
+  const [dirty, setDirty] = useState(false);
+  return {
+    displayValue,
+    dirty,
+    onChangeText(text: string) {
+      const shown = getDisplayValue(text);
+      setDisplayValue(shown);
+      setDirty(true);
+      onChange?.(getAmountOnly(shown));
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { makeStyles, Typography } from '@/design-system/first';
+
+type Props = { picture: ReactNode; title: ReactNode; children?: ReactNode };
+
+/** How something ended: a picture, a title and what follows from it. */
+export function Outcome({ picture, title, children }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.outcome}>
+      {picture}
+      <Typography variant="h3" role="heading" textAlign="center">
+        {title}
+      </Typography>
+      {children}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  outcome: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(2),
+    paddingVertical: spacing(2),
+  },
+}));

@@ -1,0 +1,26 @@
+import dayjs from 'dayjs';
+import { View } from 'react-native';
+import { CardSchemeIcon } from '@/components/card-scheme';
+import { makeStyles, Typography } from '@/design-system/first';
+import type { PaymentCard } from './cards';
+
+type Props = Partial<Pick<PaymentCard, 'expiryDate' | 'last4Digits' | 'scheme'>>;
+
+/** A debit card with what its owner knows it by. */
+export function PaymentMethod({ expiryDate, last4Digits, scheme = '' }: Props) {
+  const styles = useStyles();
+  if (!expiryDate && !last4Digits) return <Typography>Unavailable</Typography>;
+  return (
+    <View style={styles.card}>
+      <CardSchemeIcon scheme={scheme} width={60} height={42} />
+      <View>
+        <Typography variant="bodyHighlight">•••• {last4Digits}</Typography>
+        {expiryDate && <Typography>Expires: {dayjs(expiryDate).format('MM/YY')}</Typography>}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({
+  card: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+}));

@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import type { SpreedlyCard, SpreedlyResponse } from '@/components/card-page';
+import type { PaymentMethodType } from '../../types';
+
+export const PaymentMethodScheme = { VISA: 'visa', MASTERCARD: 'mastercard' } as const;
+
+/** A debit card that can pay. */
+export type PaymentCard = PaymentMethodType & {
+  fingerprint: string;
+  /** The card vendor's, on a card that was added just now and isn't stored. */
+  token?: string;
+};
+
+/** A card is good until the last day of its month. */
+export const formatCardExpiryDate = ({ month, year }: Pick<SpreedlyCard, 'month' | 'year'>) =>
+  dayjs(new Date(Number(year), Number(month), 0)).format('YYYY-MM-DD');
+
+export const toPaymentCard = ({ token, spreedlyResponse: card }: SpreedlyResponse): PaymentCard => ({
+  id: token,
+  token,
+  fingerprint: card.fingerprint,
+  last4Digits: String(card.last_four_digits),
+  scheme: card.card_type === 'visa' ? PaymentMethodScheme.VISA : PaymentMethodScheme.MASTERCARD,
+  expiryDate: formatCardExpiryDate(card),
+});
+
+export const sortByLast4Digits = <Card extends { last4Digits: string }>(cards: readonly Card[]) =>
+  cards.toSorted((one, other) =>
+    one.last4Digits === other.last4Digits ? 0 : one.last4Digits < other.last4Digits ? -1 : 1,
+  );
+
+export const findPaymentMethod = <Card extends { id: string }>(cards: readonly Card[], id: string) =>
+  cards.find((card) => card.id === id);
+
+/** What reports may say of a card: its token could pay. */
+export const describeCard = ({ last4Digits, scheme }: PaymentCard) => ({ last4Digits, scheme });

@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { useAtom } from 'jotai';
+import { useBooleanFlagValue, FeatureId } from '@/app/flags';
+import { showDialog } from '@/app/platform/dialog';
+import { rateApp } from '@/app/platform/store-review';
+import { appRatingAtom } from './appRating';
+
+const WEEKS_TO_WAIT = 4;
+
+export const APP_RATING_DIALOG_TEXT = {
+  TITLE: 'Enjoying the app?',
+  MESSAGE: "If you're enjoying the QV app, please take a moment to rate it in the",
+  BUTTONS: { RATE: 'Rate now', POSTPONE: 'Remind me later', DISMISS: 'No thanks' },
+};
+
+const { TITLE, MESSAGE, BUTTONS } = APP_RATING_DIALOG_TEXT;
+
+/** Offers to rate the app, unless the customer has said no, or not yet. */
+export function useAppRating() {
+  const [{ shouldBeAskedForRating, lastTimeAsked }, setRating] = useAtom(appRatingAtom);
+  const isOn = useBooleanFlagValue(FeatureId.APP_REVIEW_PROMPT, true);
+  const isDue = lastTimeAsked === '' || dayjs().diff(dayjs(lastTimeAsked), 'week') >= WEEKS_TO_WAIT;
+  const stopAsking = () => setRating((rating) => ({ ...rating, shouldBeAskedForRating: false }));
+  return {
+    async triggerAppReviewPrompt() {
+      if (!isOn || !shouldBeAskedForRating || !isDue) return;
+      const labels = [BUTTONS.DISMISS, BUTTONS.POSTPONE, BUTTONS.RATE];
+      const answer = await showDialog({
+        title: TITLE,
+        message: `${MESSAGE} Play store.`,
+        buttons: labels.map((label) => ({ label })),
+        isChoice: true,
+      });
+      if (answer === 0 || (answer === 2 && (await rateApp()))) stopAsking();
+      if (answer === 1) setRating((rating) => ({ ...rating, lastTimeAsked: dayjs().format('YYYY-MM-DD') }));
+    },
+  };
+}

@@ -1,0 +1,26 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { mutationHook, operation } from '@/app/graphql/operations';
+export type CbcCompleteFingerprintMutationVariables = Exact<{
+  externalTransactionToken: string;
+}>;
+
+
+export type CbcCompleteFingerprintMutation = { cbcCompleteFingerprint: string | null };
+
+export type CbcContinue3DsTransactionMutationVariables = Exact<{
+  externalTransactionToken: string;
+}>;
+
+
+export type CbcContinue3DsTransactionMutation = { cbcContinue3DSTransaction: { paymentMethodToken: string } | null };
+
+export const CbcCompleteFingerprintDocument = operation<CbcCompleteFingerprintMutation, CbcCompleteFingerprintMutationVariables>("mutation CbcCompleteFingerprint($externalTransactionToken: String!) {\n  cbcCompleteFingerprint(externalTransactionToken: $externalTransactionToken)\n}");
+export const useCbcCompleteFingerprintMutation = mutationHook(CbcCompleteFingerprintDocument);
+
+export const CbcContinue3DsTransactionDocument = operation<CbcContinue3DsTransactionMutation, CbcContinue3DsTransactionMutationVariables>("mutation CbcContinue3DsTransaction($externalTransactionToken: String!) {\n  cbcContinue3DSTransaction(externalTransactionToken: $externalTransactionToken) {\n    paymentMethodToken\n  }\n}");
+export const useCbcContinue3DsTransactionMutation = mutationHook(CbcContinue3DsTransactionDocument);

@@ -1,0 +1,14 @@
+import { captureMessage } from '@/app/crash';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+
+/** Notes the steps of a top-up, for as long as somebody wants to know them. */
+export function useCashbackTopUpLogging() {
+  const isOn = useBooleanFlagValue(FeatureId.CASHBACK_TOP_UP_LOGGING, false);
+  return (message: string, extra: Record<string, unknown> = {}) => {
+    if (!isOn) return;
+    captureMessage(message, {
+      tags: { namespace: 'cashback' },
+      contexts: { extra: { journey: 'top-up', ...extra } },
+    });
+  };
+}

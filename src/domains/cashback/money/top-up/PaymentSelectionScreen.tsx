@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { formatPenceToPounds } from '@/components/formatters';
+import { Button, Typography } from '@/design-system/first';
+import { ActionPage } from '../components/ActionPage';
+import { PaymentSelection } from '../payment-card/PaymentSelection';
+
+export const TEST = { SCREEN: 'payment-selection-screen', SUBMIT: 'payment-selection-submit' };
+
+type Props = ComponentProps<typeof PaymentSelection> & { amount: number; onSubmit: () => void };
+
+/** With which card. */
+export const PaymentSelectionScreen = ({ amount, onSubmit, ...selection }: Props) => (
+  <ActionPage
+    testID={TEST.SCREEN}
+    actions={
+      <Button testID={TEST.SUBMIT} disabled={!selection.selected} onPress={onSubmit}>
+        Submit top up
+      </Button>
+    }
+  >
+    <Typography variant="h2" textAlign="center">
+      {formatPenceToPounds(amount)}
+    </Typography>
+    <Typography variant="bodyHighlight" textAlign="center">
+      Select payment card
+    </Typography>
+    <PaymentSelection {...selection} />
+  </ActionPage>
+);

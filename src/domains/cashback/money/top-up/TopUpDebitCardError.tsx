@@ -1,0 +1,28 @@
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { Button, Typography } from '@/design-system/first';
+import { PaymentFailedIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CashbackRoutes } from '../../routeNames';
+import { getErrorDetails } from './topUpErrors';
+
+export const TopUpWalletErrorScreenTest = { Screen: 'top-up-error-screen' };
+
+export function TopUpDebitCardError() {
+  const { reason } = useRouteParams(CashbackRoutes.TopUpDebitCardError);
+  const { goBack } = useNavigation();
+  const { title, paragraphs } = getErrorDetails(reason);
+  return (
+    <MessageScreen
+      testID={TopUpWalletErrorScreenTest.Screen}
+      picture={PaymentFailedIllustration}
+      title={title}
+      text={paragraphs.map((paragraph) => (
+        <Typography key={paragraph} textAlign="center">
+          {paragraph}
+        </Typography>
+      ))}
+    >
+      <Button onPress={goBack}>Back</Button>
+    </MessageScreen>
+  );
+}

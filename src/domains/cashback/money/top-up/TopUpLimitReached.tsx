@@ -1,0 +1,21 @@
+import { useNavigation } from '@/app/navigation';
+import { Button, Typography } from '@/design-system/first';
+import { EmptyIllustration } from '@/design-system/illustrations';
+import { CashbackRoutes } from '../../routeNames';
+import { ActionPage } from '../components/ActionPage';
+import { Outcome } from '../components/Outcome';
+
+export function TopUpLimitReached({ walletId }: { walletId: string }) {
+  const { popTo } = useNavigation();
+  return (
+    <ActionPage
+      actions={
+        <Button onPress={() => popTo(CashbackRoutes.WalletDetails, { walletId })}>Back to my wallet</Button>
+      }
+    >
+      <Outcome picture={<EmptyIllustration />} title="You've reached your top up limit">
+        <Typography textAlign="center">Please try again later.</Typography>
+      </Outcome>
+    </ActionPage>
+  );
+}

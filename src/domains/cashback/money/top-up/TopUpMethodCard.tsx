@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { RingMark, TickMark } from '@/components/display';
+import { Badge, Box, Heading, HStack, Radio } from '@/design-system/second';
+
+type Props = {
+  title: string;
+  value: string;
+  /** The group's choice. */
+  currentValue: string;
+  badgeTitle?: string;
+  children: ReactNode;
+  testID?: string;
+};
+
+/** One way to pay, with what speaks for it. A press anywhere chooses it. */
+export function TopUpMethodCard({ title, value, currentValue, badgeTitle, children, testID }: Props) {
+  const isChosen = value === currentValue;
+  return (
+    <Radio
+      value={value}
+      testID={testID}
+      aria-label={title}
+      flexDirection="column"
+      alignItems="stretch"
+      gap="$2"
+      p="$4"
+      borderWidth={2}
+      borderRadius="$xl"
+      borderColor={isChosen ? '$cyan600' : '$grey100'}
+      _dark={{ borderColor: isChosen ? '$darkCyan700' : '$darkGrey300' }}
+    >
+      {badgeTitle && (
+        <Badge borderless strong colorScheme="green">
+          {badgeTitle}
+        </Badge>
+      )}
+      <HStack alignItems="center" gap="$2">
+        <Heading size="h5" flex={1}>
+          {title}
+        </Heading>
+        {isChosen ? <TickMark /> : <RingMark />}
+      </HStack>
+      <Box>{children}</Box>
+    </Radio>
+  );
+}

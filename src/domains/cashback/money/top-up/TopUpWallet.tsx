@@ -1,0 +1,29 @@
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { WalletMissing } from '../../wallet/details/WalletMissing';
+import { TopUpForm } from './TopUpForm';
+import { TopUpFormInput } from './TopUpFormInput';
+import { TopUpLimitReached } from './TopUpLimitReached';
+import { rangeOf, useTopUpWallet } from './useTopUpWallet';
+
+/** The first step of a top-up: how much. */
+export function TopUpWallet() {
+  const result = useTopUpWallet();
+  const isTyped = useBooleanFlagValue(FeatureId.CASHBACK_FINANCE_INPUT_ENABLED, false);
+  const wallet = result.data?.wallet;
+  const Form = isTyped ? TopUpFormInput : TopUpForm;
+  return (
+    <NavigationContainer title="Top up" scrollable={false}>
+      <ResponseHandler data={result} title="Loading your wallet">
+        {!wallet ? (
+          <WalletMissing />
+        ) : rangeOf(wallet).isLimitReached ? (
+          <TopUpLimitReached walletId={wallet.id} />
+        ) : (
+          <Form wallet={wallet} />
+        )}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,37 @@
+import { client } from '@/app/graphql/client';
+import { once } from '@/components/payments';
+import type { PaymentCard } from '../payment-card/cards';
+import type { TransactionOptions } from '../three-d-secure/useCardTransaction';
+import { CbcTopUpWalletDocument, CbcTopUpWalletWithNewPaymentMethodDocument } from './topUp.generated';
+
+export type CardTopUpOrder = {
+  walletId: string;
+  /** Pence, as the balance before. */
+  amount: number;
+  balance: number;
+  card: PaymentCard;
+  savePaymentMethod: boolean;
+};
+
+/** Charges a card: a stored one, or one that the card vendor knows alone. */
+export async function performTopUp(
+  { walletId, amount, card, savePaymentMethod }: CardTopUpOrder,
+  common: Parameters<TransactionOptions['start']>[0],
+) {
+  const variables = { ...common, walletId, amount, cardFingerprint: card.fingerprint };
+  const options = once({ withCastleToken: true });
+  if (!card.token) {
+    const { data } = await client.mutate({
+      mutation: CbcTopUpWalletDocument,
+      variables: { ...variables, paymentMethodToken: card.id },
+      ...options,
+    });
+    return data?.transaction;
+  }
+  const { data } = await client.mutate({
+    mutation: CbcTopUpWalletWithNewPaymentMethodDocument,
+    variables: { ...variables, externalPaymentMethodToken: card.token, savePaymentMethod },
+    ...options,
+  });
+  return data?.transaction;
+}

@@ -1,0 +1,48 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
+export type CashbackTopUpWalletQueryVariables = Exact<{
+  walletId: string;
+}>;
+
+
+export type CashbackTopUpWalletQuery = { wallet: { id: string, balance: { available: number }, topUpAllowance: { minAmount: number, maxAmount: number } | null } | null };
+
+export type CbcTopUpWalletMutationVariables = Exact<{
+  walletId: string;
+  amount: number;
+  paymentMethodToken: string;
+  redirectURL: string;
+  cardFingerprint: string;
+  meta: Types.CbcTransactionMeta;
+}>;
+
+
+export type CbcTopUpWalletMutation = { transaction: { requiredAction: { externalTransactionToken: string | null, transactionData: string | null } | null } | null };
+
+export type CbcTopUpWalletWithNewPaymentMethodMutationVariables = Exact<{
+  walletId: string;
+  amount: number;
+  externalPaymentMethodToken: string;
+  savePaymentMethod: boolean;
+  redirectURL: string;
+  cardFingerprint: string;
+  meta: Types.CbcTransactionMeta;
+}>;
+
+
+export type CbcTopUpWalletWithNewPaymentMethodMutation = { transaction: { requiredAction: { externalTransactionToken: string | null, transactionData: string | null } | null } | null };
+
+export const CashbackTopUpWalletDocument = operation<CashbackTopUpWalletQuery, CashbackTopUpWalletQueryVariables>("query CashbackTopUpWallet($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    balance {\n      available\n    }\n    topUpAllowance {\n      minAmount\n      maxAmount\n    }\n  }\n}");
+export const useCashbackTopUpWalletQuery = queryHook(CashbackTopUpWalletDocument);
+export const useCashbackTopUpWalletLazyQuery = lazyQueryHook(CashbackTopUpWalletDocument);
+
+export const CbcTopUpWalletDocument = operation<CbcTopUpWalletMutation, CbcTopUpWalletMutationVariables>("mutation CbcTopUpWallet($walletId: ID!, $amount: Int!, $paymentMethodToken: String!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {\n  transaction: cbcTopUpWallet(\n    walletId: $walletId\n    amount: $amount\n    paymentMethodToken: $paymentMethodToken\n    redirectURL: $redirectURL\n    cardFingerprint: $cardFingerprint\n    meta: $meta\n  ) {\n    requiredAction {\n      externalTransactionToken\n      transactionData\n    }\n  }\n}");
+export const useCbcTopUpWalletMutation = mutationHook(CbcTopUpWalletDocument);
+
+export const CbcTopUpWalletWithNewPaymentMethodDocument = operation<CbcTopUpWalletWithNewPaymentMethodMutation, CbcTopUpWalletWithNewPaymentMethodMutationVariables>("mutation CbcTopUpWalletWithNewPaymentMethod($walletId: ID!, $amount: Int!, $externalPaymentMethodToken: String!, $savePaymentMethod: Boolean!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {\n  transaction: cbcTopUpWalletWithNewPaymentMethod(\n    walletId: $walletId\n    amount: $amount\n    externalPaymentMethodToken: $externalPaymentMethodToken\n    savePaymentMethod: $savePaymentMethod\n    redirectURL: $redirectURL\n    cardFingerprint: $cardFingerprint\n    meta: $meta\n  ) {\n    requiredAction {\n      externalTransactionToken\n      transactionData\n    }\n  }\n}");
+export const useCbcTopUpWalletWithNewPaymentMethodMutation = mutationHook(CbcTopUpWalletWithNewPaymentMethodDocument);

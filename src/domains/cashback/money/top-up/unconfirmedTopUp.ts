@@ -1,0 +1,4 @@
+import { unconfirmedPayments } from '@/components/payments';
+
+export const { isLastUnconfirmed: isLastTopUpUnconfirmed, setUnconfirmed: setTopUpUnconfirmed } =
+  unconfirmedPayments('unconfirmedTopUpPayer');

@@ -1,0 +1,100 @@
+import { useRef } from 'react';
+import { captureException } from '@/app/crash';
+import { isRefused } from '@/app/graphql/isRefused';
+import { useNavigation } from '@/app/navigation';
+import { formatPenceToPounds } from '@/components/formatters';
+import { askToStop, sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
+import { cashbackCardCustomerEntity, useTrackCashbackTopupSuccessPageViewed } from '../../analytics';
+import { CashbackRoutes } from '../../routeNames';
+import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
+import { describeCard } from '../payment-card/cards';
+import { PaymentError } from '../three-d-secure/PaymentError';
+import { useCardTransaction } from '../three-d-secure/useCardTransaction';
+import { useCashbackTopUpLogging } from '../three-d-secure/useCashbackTopUpLogging';
+import { performTopUp, type CardTopUpOrder } from './performTopUp';
+import { isExpectedTopUpErrorReason } from './topUpErrors';
+import { setTopUpUnconfirmed } from './unconfirmedTopUp';
+
+/** One top-up by card, from its request to its outcome. `backToCards` leads to the choice of a card. */
+export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
+  const { walletId, amount, balance, card } = order;
+  const { navigate, goBack, popTo } = useNavigation();
+  const log = useCashbackTopUpLogging();
+  const trackSuccess = useTrackCashbackTopupSuccessPageViewed();
+
+  // Before its request there is nothing to stop, and nothing to be unsure of.
+  const isSent = useRef(false);
+  const attempt = usePaymentAttempt({
+    ask: async () => void (isSent.current && (await askToStop())),
+    stepBack: backToCards,
+    sayInterrupted: async () => void (isSent.current && (await sayUnconfirmed())),
+  });
+
+  const succeed = () => {
+    if (!attempt.end()) return;
+    log('Top-up succeeded');
+    setTopUpUnconfirmed(false);
+    trackSuccess(
+      { topup_method: 'DEBIT_CARD' },
+      { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] },
+    );
+    attempt.release(() => {
+      // The wallet lies beneath, so that no way back leads into this payment.
+      popTo(CashbackRoutes.WalletDetails, { walletId });
+      const { expiryDate, last4Digits, scheme } = card;
+      navigate(CashbackRoutes.TopUpDebitCardSuccess, {
+        walletId,
+        amount,
+        paymentMethod: { expiryDate, last4Digits, scheme },
+        previousWalletBalance: balance,
+      });
+    });
+  };
+
+  const report = (error: unknown) =>
+    captureException(error, {
+      tags: { namespace: 'cashback' },
+      contexts: {
+        extra: { action: 'top-up', amount: formatPenceToPounds(amount), paymentMethod: describeCard(card) },
+      },
+    });
+
+  /** Nobody knows whether the money has moved. */
+  const loseSight = (error: unknown) => {
+    if (!attempt.end()) return;
+    report(error);
+    attempt.release(() => {
+      goBack();
+      void sayUnconfirmed();
+    });
+  };
+
+  const fail = (error: unknown) => {
+    if (!isRefused(error) && !(error instanceof PaymentError)) return loseSight(error);
+    if (!attempt.end()) return undefined;
+    const reason = getFirstGqlErrorReason(error);
+    log('Top-up error', { reason });
+    if (!isExpectedTopUpErrorReason(reason)) report(error);
+    setTopUpUnconfirmed(false);
+    return attempt.release(() => {
+      backToCards();
+      navigate(CashbackRoutes.TopUpDebitCardError, { walletId, amount, reason });
+    });
+  };
+
+  const transaction = useCardTransaction({
+    start(common) {
+      log('Attempting to perform top-up');
+      isSent.current = true;
+      setTopUpUnconfirmed(true);
+      return performTopUp(order, common);
+    },
+    onDone: succeed,
+    context: { withCastleToken: true },
+  });
+  return {
+    ...transaction,
+    onError: fail,
+    onTimeout: () => loseSight(new Error('Cashback top-up 3DS challenge timeout')),
+  };
+}

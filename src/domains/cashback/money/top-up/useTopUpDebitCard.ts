@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { useConnection } from '@/app/platform/network';
+import { askToPayAgain } from '@/components/payments';
+import { cashbackCardCustomerEntity, useTrackCashbackTopupSubmitted } from '../../analytics';
+import { CashbackRoutes } from '../../routeNames';
+import type { PaymentCard } from '../payment-card/cards';
+import { usePaymentMethods } from '../payment-card/usePaymentMethods';
+import type { CardTopUpOrder } from './performTopUp';
+import { isLastTopUpUnconfirmed } from './unconfirmedTopUp';
+import { useTopUpAllowance } from './useTopUpWallet';
+
+export function useTopUpDebitCard() {
+  const { walletId, amount } = useRouteParams(CashbackRoutes.TopUpDebitCard);
+  const { navigate } = useNavigation();
+  const { isConnected } = useConnection();
+  const trackSubmitted = useTrackCashbackTopupSubmitted();
+  const wallet = useTopUpAllowance(walletId);
+  const { result, cards } = usePaymentMethods();
+  const [newCards, setNewCards] = useState<PaymentCard[]>([]);
+  const [card, select] = useState<PaymentCard>();
+  const [savePaymentMethod, setSaved] = useState(true);
+  /** What is being paid, if anything is. */
+  const [order, setOrder] = useState<CardTopUpOrder>();
+
+  const balance = wallet.data?.wallet?.balance.available;
+  const startPaying = () => {
+    if (!card || balance === undefined) return;
+    trackSubmitted(
+      { topup_method: 'DEBIT_CARD' },
+      { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] },
+    );
+    setOrder({ walletId, amount, balance, card, savePaymentMethod });
+  };
+
+  return {
+    order,
+    backToCards() {
+      setOrder(undefined);
+      // What was stopped may have gone through all the same.
+      void wallet.refetch().catch(() => {});
+    },
+    results: [wallet, result],
+    selection: {
+      amount,
+      paymentMethods: cards,
+      newPaymentMethods: newCards,
+      onAddNewPaymentMethod: (added: PaymentCard) => setNewCards((known) => [...known, added]),
+      selected: card,
+      onSelect: select,
+      saveNew: savePaymentMethod,
+      onToggleSaveNew: setSaved,
+      onSubmit() {
+        // Sent into the void, a payment would count as one that may have gone through.
+        if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+        else if (isLastTopUpUnconfirmed()) askToPayAgain().then(startPaying, () => {});
+        else startPaying();
+      },
+    },
+  };
+}

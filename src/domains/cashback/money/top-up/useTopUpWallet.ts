@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
+import { useRefreshOnFocus } from '@/components/hooks';
+import { cashbackCardCustomerEntity, useTrackCashbackTopupPageViewed } from '../../analytics';
+import { CashbackRoutes } from '../../routeNames';
+import { isInRange } from '../amount/amountProblem';
+import { useCashbackTopUpLogging } from '../three-d-secure/useCashbackTopUpLogging';
+import { useCashbackTopUpWalletQuery, type CashbackTopUpWalletQuery } from './topUp.generated';
+
+const USUAL_AMOUNT = 10_000;
+
+export type TopUpWalletRecord = NonNullable<CashbackTopUpWalletQuery['wallet']>;
+
+/** The balance and what may still be topped up, asked for at each visit. */
+export function useTopUpAllowance(walletId: string) {
+  const result = useCashbackTopUpWalletQuery({
+    variables: { walletId },
+    context: { withCastleToken: true },
+    fetchPolicy: 'network-only',
+  });
+  useRefreshOnFocus(result);
+  return result;
+}
+
+export const useTopUpWallet = () => useTopUpAllowance(useRouteParams(CashbackRoutes.TopUpWallet).walletId);
+
+/** In pence. The least is a penny where the limits name none. */
+export function rangeOf({ topUpAllowance }: TopUpWalletRecord) {
+  const { minAmount = 0, maxAmount = 0 } = topUpAllowance ?? {};
+  const range = { min: minAmount || 1, max: maxAmount };
+  return { range, isLimitReached: range.max < range.min };
+}
+
+/** The amount of a top-up, which stays as it was typed, whatever the wallet does meanwhile. */
+export function useTopUpAmount(wallet: TopUpWalletRecord, hasUsualAmount: boolean) {
+  const { navigate } = useNavigation();
+  const hasOpenBanking = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_TOP_UP, false);
+  const { range } = rangeOf(wallet);
+  const [amount, setAmount] = useState(() =>
+    hasUsualAmount ? formatPenceToPounds(Math.min(range.max, USUAL_AMOUNT), false) : '',
+  );
+  const pence = formatPoundStringToPence(amount);
+  const isValid = isInRange(amount, range);
+
+  const log = useCashbackTopUpLogging();
+  const track = useTrackCashbackTopupPageViewed();
+  const enter = useEffectEvent(() => {
+    log('Top-up status is now "READY"');
+    track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: wallet.id })] });
+  });
+  useEffect(() => enter(), []);
+
+  return {
+    amount,
+    setAmount,
+    range,
+    isValid,
+    balanceAfter: wallet.balance.available + (isValid ? pence : 0),
+    goOn() {
+      if (!isValid) return;
+      const route = hasOpenBanking ? CashbackRoutes.TopUpMethod : CashbackRoutes.TopUpDebitCard;
+      navigate(route, { walletId: wallet.id, amount: pence });
+    },
+  };
+}
