@@ -25,7 +25,7 @@ export const toPaymentCard = ({ token, spreedlyResponse: card }: SpreedlyRespons
 });
 
 export const sortByLast4Digits = <Card extends { last4Digits: string }>(cards: readonly Card[]) =>
-  cards.toSorted((one, other) =>
+  [...cards].sort((one, other) =>
     one.last4Digits === other.last4Digits ? 0 : one.last4Digits < other.last4Digits ? -1 : 1,
   );
 
