@@ -84,6 +84,8 @@ export const settings = {
   /** Where claims are made. */
   boilerClaimsPhone: process.env.EXPO_PUBLIC_BOILER_CLAIMS ?? '0800 000 0002',
   protectorClaimsPhone: process.env.EXPO_PUBLIC_PROTECTOR_CLAIMS ?? '0800 000 0003',
+  /** The cashback card's terms and conditions, as a PDF. */
+  cardTermsUrl: process.env.EXPO_PUBLIC_CARD_TERMS ?? `${server}/documents/cashback-card-t-cs.pdf`,
   /** Who issues the cashback card, under whose licence and supervision. */
   cardIssuerNotice:
     process.env.EXPO_PUBLIC_CARD_ISSUER_NOTICE ??

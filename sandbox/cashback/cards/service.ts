@@ -1,3 +1,4 @@
+import { writePdf } from '../../bills/pdf';
 import type { Customer } from '../../customers';
 import { page } from '../../core/page';
 import { escapeHtml, formOf, type Call, type Service } from '../../core/service';
@@ -54,9 +55,26 @@ function connect(call: Call) {
   return provider(call, `Answer in your app: tap its message, or <a href="/${path}">open it here</a>.`);
 }
 
+const TERMS = [
+  '1. The card is yours alone. Keep its PIN to yourself.',
+  '2. You can spend what is in your wallet, and no more.',
+  '3. If you lose the card, block it in the app at once.',
+  '4. Cashback is paid when a payment has been settled.',
+];
+
+const terms = () =>
+  new Response(
+    writePdf('Cashback Card terms and conditions', [
+      { text: 'Cashback Card terms and conditions', x: 48, y: 80, size: 22, font: 'bold' },
+      ...TERMS.map((text, place) => ({ text, x: 48, y: 130 + place * 26, size: 13 })),
+    ]),
+    { headers: { 'content-type': 'application/pdf' } },
+  );
+
 export const cardsService: Service = {
   name: 'cards',
   routes: [
+    { path: '/documents/cashback-card-t-cs.pdf', handle: terms },
     { path: '/post', handle: post },
     { path: '/penny-planner', handle: (call) => provider(call) },
     { path: '/penny-planner', method: 'POST', handle: connect },

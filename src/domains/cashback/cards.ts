@@ -23,6 +23,10 @@ export const cardsToActivateWithWalletId = <C extends Card>(wallets: readonly Wa
       .map((card) => ({ walletId: id, card })),
   );
 
+/** Somebody in the household pays with a card. */
+export const activatedV3CardExists = (wallets: readonly Wallet<Card>[]) =>
+  wallets.some(({ cards }) => cards?.some(({ status }) => status === CASHBACK_CARD_STATUS.ACTIVE));
+
 /** Nobody in the household has a card in use yet. */
 export const canActivateFirstCard = (wallets: readonly Wallet<Card>[]) =>
   wallets.length > 0 &&

@@ -3,6 +3,10 @@ import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
 import { ViewCardDetails } from './details/ViewCardDetails';
 import { ViewPin } from './details/ViewPin';
+import { Activation } from './activation/Activation';
+import { ActivationSuccess } from './activation/ActivationSuccess';
+import { OneFinalThing } from './activation/OneFinalThing';
+import { Terms } from './activation/Terms';
 import { Cards } from './overview/Cards';
 
 export const cardsRoutes: RouteEntry[] = [
@@ -26,24 +30,24 @@ export const cardsRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.Terms,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Terms,
     link: 'wallet/:walletId/settings/terms',
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.Activation,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Activation,
     link: 'wallet/:walletid/card/:cardId/activate',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.ActivationSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ActivationSuccess,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.OneFinalThing,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => OneFinalThing,
     options: { presentation: 'modal' },
   },
   {

@@ -1,0 +1,26 @@
+import { useRouteParams } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { CashbackRoutes } from '../../routeNames';
+import { useIDVerificationRedirect } from '../../useIDVerificationRedirect';
+import { useGetCbcWalletsForActivationQuery } from './activation.generated';
+import { ActivationSteps } from './ActivationSteps';
+
+/** Lets the customer use a card that has come in the post. */
+export function Activation() {
+  const { cardIdToActivate } = useRouteParams(CashbackRoutes.Activation);
+  const response = useGetCbcWalletsForActivationQuery({ context: { withCastleToken: true } });
+  useIDVerificationRedirect();
+  return (
+    <NavigationContainer title="Activate your card">
+      <ResponseHandler data={response}>
+        {/* Whoever comes for another card starts anew. */}
+        <ActivationSteps
+          key={cardIdToActivate}
+          wallets={response.data?.wallets ?? []}
+          cardIdToActivate={cardIdToActivate}
+        />
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}

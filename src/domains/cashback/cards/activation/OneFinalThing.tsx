@@ -1,0 +1,49 @@
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { Button, Typography } from '@/design-system/first';
+import { ChipAndPinIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CashbackRoutes } from '../../routeNames';
+
+export const TEST = {
+  SCREEN: 'cashback-card-activation-one-final-thing-screen',
+  SUBMIT_BUTTON: 'cashback-card-activation-one-final-thing-submit-button',
+  ACTIVATE_SECOND_CARD_BUTTON: 'cashback-card-activation-one-final-thing-second-card-button',
+};
+
+const SIZES = { 0: { width: 163, height: 100 }, 641: { width: 244, height: 150 } };
+
+/** Contactless payments begin with one that isn't. */
+export function OneFinalThing() {
+  const { secondaryToActivate } = useRouteParams(CashbackRoutes.OneFinalThing);
+  const { navigate } = useNavigation();
+  return (
+    <MessageScreen
+      testID={TEST.SCREEN}
+      picture={ChipAndPinIllustration}
+      sizes={SIZES}
+      title="One final thing..."
+      text={
+        <>
+          <Typography textAlign="center">
+            To use your new card's contactless payments, you'll need to first complete a Chip & PIN
+            transaction.
+          </Typography>
+          <Typography textAlign="center">After that, tap away!</Typography>
+        </>
+      }
+    >
+      <Button testID={TEST.SUBMIT_BUTTON} onPress={() => navigate(CashbackRoutes.Dashboard)}>
+        Done
+      </Button>
+      {secondaryToActivate && (
+        <Button
+          mode="outlined"
+          testID={TEST.ACTIVATE_SECOND_CARD_BUTTON}
+          onPress={() => navigate(CashbackRoutes.Activation, {})}
+        >
+          Activate second card
+        </Button>
+      )}
+    </MessageScreen>
+  );
+}

@@ -1,0 +1,15 @@
+import { settings } from '@/app/settings';
+import { NavigationContainer } from '@/components/navigation-container';
+import { PDFView } from '@/components/pdf';
+
+/** What a cardholder agrees to. */
+export const Terms = () => (
+  <NavigationContainer title="Terms and Conditions" scrollable={false}>
+    <PDFView
+      url={settings.cardTermsUrl}
+      name="cashback-card-t-cs.pdf"
+      namespace="cashback"
+      loadingMessage="Loading terms and conditions"
+    />
+  </NavigationContainer>
+);

@@ -1,0 +1,26 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
+export type GetCbcWalletsForActivationQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetCbcWalletsForActivationQuery = { wallets: Array<{ id: string, cards: Array<{ id: string, status: Types.CbcCardStatus, last4Digits: string }> | null }> | null };
+
+export type CbcActivateCardMutationVariables = Exact<{
+  cardID: string;
+  activationCode: string;
+}>;
+
+
+export type CbcActivateCardMutation = { card: { id: string, status: Types.CbcCardStatus, validity: string | null } | null };
+
+export const GetCbcWalletsForActivationDocument = operation<GetCbcWalletsForActivationQuery, GetCbcWalletsForActivationQueryVariables>("query GetCbcWalletsForActivation {\n  wallets: cbcWallets {\n    id\n    cards {\n      id\n      status\n      last4Digits\n    }\n  }\n}");
+export const useGetCbcWalletsForActivationQuery = queryHook(GetCbcWalletsForActivationDocument);
+export const useGetCbcWalletsForActivationLazyQuery = lazyQueryHook(GetCbcWalletsForActivationDocument);
+
+export const CbcActivateCardDocument = operation<CbcActivateCardMutation, CbcActivateCardMutationVariables>("mutation CbcActivateCard($cardID: ID!, $activationCode: String!) {\n  card: cbcActivateCard(cardID: $cardID, activationCode: $activationCode) {\n    id\n    status\n    validity\n  }\n}");
+export const useCbcActivateCardMutation = mutationHook(CbcActivateCardDocument);

@@ -1,0 +1,9 @@
+/** An empty value stands for zeros. */
+export const convertFormValueToItemValues = (value: string, places: number) =>
+  value ? [...value] : Array.from({ length: places }, () => '0');
+
+export const modifyInputValue = (value: string, index: number, modifiedValue: string) =>
+  value.slice(0, index) + modifiedValue + value.slice(index + modifiedValue.length);
+
+/** What a customer types or pastes into a code: digits, and what people write between them. */
+export const readDigits = (text: string) => text.replace(/\D/g, '');

@@ -1,0 +1,85 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useState } from 'react';
+import { client } from '@/app/graphql/client';
+import { useNavigation } from '@/app/navigation';
+import { usePromiseState } from '@/components/hooks';
+import {
+  cashbackCardCustomerEntity,
+  useTrackCashbackCardActivated,
+  useTrackCashbackCardActivationClicked,
+} from '../../analytics';
+import { CbcCardDocument } from '../../card.generated';
+import { activatedV3CardExists, cardsToActivateWithWalletId } from '../../cards';
+import { CASHBACK_CARD_STATUS } from '../../constants';
+import { CashbackRoutes } from '../../routeNames';
+import { CbcActivateCardDocument, type GetCbcWalletsForActivationQuery } from './activation.generated';
+
+export type Wallets = NonNullable<GetCbcWalletsForActivationQuery['wallets']>;
+
+const NO_CODE = '000000';
+const context = { withCastleToken: true };
+
+/** Says what was wrong, if anything. Without an answer, the card may be active, and wouldn't take its code again. */
+async function tryToActivate(cardID: string, activationCode: string) {
+  try {
+    const variables = { cardID, activationCode };
+    const { data } = await client.mutate({ mutation: CbcActivateCardDocument, variables, context });
+    if (data?.card) return undefined;
+  } catch (error) {
+    if (CombinedGraphQLErrors.is(error)) return 'code';
+  }
+  const { data } = await client
+    .query({ query: CbcCardDocument, variables: { cardId: cardID }, fetchPolicy: 'network-only', context })
+    .catch(() => ({ data: undefined }));
+  return data?.card?.status === CASHBACK_CARD_STATUS.ACTIVE ? undefined : 'connection';
+}
+
+const byLast4Digits = (a: { card: { last4Digits: string } }, b: typeof a) =>
+  a.card.last4Digits.localeCompare(b.card.last4Digits);
+
+export function useActivation(wallets: Wallets, cardIdToActivate?: string) {
+  const { navigate } = useNavigation();
+  const candidates = cardsToActivateWithWalletId(wallets).sort(byLast4Digits);
+  const [selectedId, select] = useState(cardIdToActivate);
+  const selected = candidates.find(({ card }) => card.id === selectedId);
+  const [isChosen, setChosen] = useState(selected !== undefined);
+  const [code, setCode] = useState(NO_CODE);
+  const [problem, setProblem] = useState<'code' | 'connection'>();
+
+  const trackClicked = useTrackCashbackCardActivationClicked();
+  const trackActivated = useTrackCashbackCardActivated();
+
+  const [activate, isActivating] = usePromiseState(async () => {
+    if (!selected) return;
+    const { walletId, card } = selected;
+    const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
+    const secondaryToActivate = candidates.length > 1;
+    trackClicked({ card_id: card.id }, about);
+    const failure = await tryToActivate(card.id, code);
+    setProblem(failure);
+    if (failure) return;
+    trackActivated({ card_id: card.id }, about);
+    navigate(CashbackRoutes.ActivationSuccess, { walletId, cardId: card.id, secondaryToActivate });
+    // What lies behind is ready for the next card.
+    select(undefined);
+    setChosen(false);
+    setCode(NO_CODE);
+  });
+
+  return {
+    candidates,
+    selected,
+    select,
+    isChoosing: !isChosen || !selected,
+    choose: () => setChosen(true),
+    code,
+    changeCode(changed: string) {
+      setCode(changed);
+      setProblem(undefined);
+    },
+    problem,
+    isFirstCard: !activatedV3CardExists(wallets),
+    activate,
+    isActivating,
+  };
+}
