@@ -10,7 +10,8 @@ import type {
 
 type InWallet = { walletId: string };
 type Card = InWallet & { cardId: string };
-type Challenge = InWallet & { challenge: WalletTransactionChallengeType };
+/** What the customer is told of an online payment. Its token stays with the screen that decides. */
+type Challenge = InWallet & { challenge: Pick<WalletTransactionChallengeType, 'merchantName' | 'amount'> };
 type Failure = { type: string; walletId?: string };
 /** The bank's way back gives the amount, in pence, as a text. */
 type BankTopUp = InWallet & { amount?: number | string; result?: string };

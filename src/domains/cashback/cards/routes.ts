@@ -7,6 +7,11 @@ import { Activation } from './activation/Activation';
 import { ActivationSuccess } from './activation/ActivationSuccess';
 import { OneFinalThing } from './activation/OneFinalThing';
 import { Terms } from './activation/Terms';
+import { AuthorisePayment } from './approval/AuthorisePayment';
+import { Help } from './approval/Help';
+import { Accepted } from './approval/Accepted';
+import { Declined } from './approval/Declined';
+import { AuthorisePaymentError } from './approval/AuthorisePaymentError';
 import { Cards } from './overview/Cards';
 
 export const cardsRoutes: RouteEntry[] = [
@@ -52,28 +57,28 @@ export const cardsRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.AuthorisePayment,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AuthorisePayment,
     link: 'wallet/:walletId/challenge/:challengeToken',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.AuthorisePaymentHelp,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Help,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.AuthorisePaymentAccepted,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Accepted,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.AuthorisePaymentDeclined,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => Declined,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.AuthorisePaymentError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AuthorisePaymentError,
     options: { presentation: 'modal' },
   },
   {

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { usePageTimeout } from '../../countdown';
+import { CashbackRoutes } from '../../routeNames';
+import { ChallengeView } from './ChallengeView';
+import { NotRequired } from './NotRequired';
+import { PasswordCheck } from './PasswordCheck';
+import { secondsUntil, useChallenge, type Challenge } from './useChallenge';
+import { useDecision } from './useDecision';
+
+/** Asks the customer about an online payment with their card. */
+export function AuthorisePayment() {
+  const { challengeToken, walletId } = useRouteParams(CashbackRoutes.AuthorisePayment);
+  const { response, challenge, isSettled } = useChallenge(challengeToken, walletId);
+  const { navigate } = useNavigation();
+  const goBack = () => navigate(CashbackRoutes.WalletDetails, { walletId });
+  return (
+    <NavigationContainer title="Authorise payment" scrollable={false}>
+      {isSettled ? (
+        <NotRequired onGoBack={goBack} />
+      ) : (
+        <ResponseHandler data={response} title="Loading your transaction...">
+          {challenge && (
+            <OpenChallenge
+              key={challenge.token}
+              challenge={challenge}
+              refetch={response.refetch}
+              walletId={walletId}
+              onGoBack={goBack}
+            />
+          )}
+        </ResponseHandler>
+      )}
+    </NavigationContainer>
+  );
+}
+
+type Props = {
+  challenge: Challenge;
+  refetch: () => Promise<unknown>;
+  walletId: string;
+  onGoBack: () => void;
+};
+
+function OpenChallenge({ onGoBack, ...props }: Props) {
+  const { challenge } = props;
+  const [seconds] = useState(() => (challenge.expiresAt ? secondsUntil(challenge.expiresAt) : Infinity));
+  const [isOver, setOver] = useState(seconds < 0);
+  usePageTimeout(Math.max(0, seconds), () => setOver(true));
+  const decision = useDecision(props);
+
+  // The supplier knows whether a decision came in time.
+  if (isOver && !decision.authenticating) return <NotRequired onGoBack={onGoBack} />;
+  if (decision.passwordFor) {
+    return (
+      <PasswordCheck
+        action={decision.passwordFor}
+        onPassed={(action) => void decision.decide(action)}
+        onCancel={decision.cancelPassword}
+      />
+    );
+  }
+  return (
+    <ChallengeView
+      challenge={challenge}
+      authenticating={decision.authenticating}
+      onApprove={decision.approve}
+      onDecline={decision.decline}
+      onCancel={decision.getHelp}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { useRouteParams } from '@/app/navigation';
+import { useNavigateOnPress } from '@/components/hooks';
+import { Button } from '@/design-system/first';
+import { ErrorIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CashbackRoutes } from '../../routeNames';
+import { getErrorDetails } from './errorDetails';
+
+export const AuthorisePaymentErrorScreenTest = {
+  screen: 'authorise-payment-error-screen',
+  button: 'authorise-payment-error-button',
+};
+
+const SIZES = { 0: { width: 127, height: 100 }, 641: { width: 197, height: 155 } };
+
+export function AuthorisePaymentError() {
+  const { type, walletId } = useRouteParams(CashbackRoutes.AuthorisePaymentError);
+  const { title, description } = getErrorDetails(type);
+  return (
+    <MessageScreen
+      testID={AuthorisePaymentErrorScreenTest.screen}
+      picture={ErrorIllustration}
+      sizes={SIZES}
+      title={title}
+      text={description}
+    >
+      <Button
+        testID={AuthorisePaymentErrorScreenTest.button}
+        onPress={useNavigateOnPress(CashbackRoutes.WalletDetails, { walletId })}
+      >
+        Back
+      </Button>
+    </MessageScreen>
+  );
+}

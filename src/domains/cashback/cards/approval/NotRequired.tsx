@@ -1,0 +1,25 @@
+import { Button } from '@/design-system/first';
+import { RelaxIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+
+export const NotRequiredTest = {
+  screen: 'TRANSACTION_CHALLENGE_NOT_REQUIRED',
+  button: 'TRANSACTION_CHALLENGE_NOT_REQUIRED_BUTTON',
+};
+
+const SIZES = { 0: { width: 135, height: 100 }, 641: { width: 209, height: 155 } };
+
+/** The payment was settled elsewhere, or the shop has stopped waiting. */
+export const NotRequired = ({ onGoBack }: { onGoBack: () => void }) => (
+  <MessageScreen
+    testID={NotRequiredTest.screen}
+    picture={RelaxIllustration}
+    sizes={SIZES}
+    title="Relax..."
+    text="This transaction has either already been approved or no longer requires approval."
+  >
+    <Button testID={NotRequiredTest.button} onPress={onGoBack}>
+      View transactions
+    </Button>
+  </MessageScreen>
+);

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { client } from '@/app/graphql/client';
+import { useNavigation } from '@/app/navigation';
+import { openUrl } from '@/app/platform/links';
+import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
+import { InfoAlert } from '@/components/dialogs';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { CashbackRoutes } from '../../routeNames';
+import { CbcApproveChallengeDocument, CbcRejectTransactionDocument } from './challenge.generated';
+import { ErrorType } from './errorDetails';
+import { hasNotFoundError, type Challenge } from './useChallenge';
+
+export type Action = 'accept' | 'decline';
+
+const context = { withCastleToken: true };
+const messages = { accept: 'Approve payment', decline: 'Decline payment' };
+const failures = { accept: ErrorType.UNABLE_TO_APPROVE, decline: ErrorType.UNABLE_TO_DECLINE };
+
+/** Tells the supplier, and gives the address at which the shop waits for its customer, if there is one. */
+async function send(action: Action, transactionToken: string) {
+  const variables = { transactionToken };
+  if (action === 'accept') {
+    const { data } = await client.mutate({ mutation: CbcApproveChallengeDocument, variables, context });
+    if (!data?.cbcApproveChallenge) throw new Error('Error authorising payment');
+    return data.cbcApproveChallenge.redirectAppUrl;
+  }
+  const { data } = await client.mutate({ mutation: CbcRejectTransactionDocument, variables, context });
+  if (!data?.cbcRejectTransaction) throw new Error('Error declining payment');
+  return undefined;
+}
+
+/** A shop may name any address, and only web pages are for people to see. */
+const openShop = async (address: string) => {
+  if (!/^https?:\/\//i.test(address)) return false;
+  return openUrl(address).then(
+    () => true,
+    () => false,
+  );
+};
+
+type Options = {
+  challenge: Challenge;
+  /** Asks whether the payment still waits, and fails if it can't be known. */
+  refetch: () => Promise<unknown>;
+  walletId: string;
+};
+
+/** Approves or declines a payment, once the phone knows its owner. A phone that can't tell leaves it to the password. */
+export function useDecision({ challenge, refetch, walletId }: Options) {
+  const { navigate } = useNavigation();
+  const biometricsPrompt = useBiometricsPrompt();
+  const canReturnToShop = useBooleanFlagValue(FeatureId.CASHBACK_3DS_REDIRECT, false);
+  const [passwordFor, setPasswordFor] = useState<Action>();
+  const isOpen = useIsOpen();
+  const told = { merchantName: challenge.merchantName, amount: challenge.amount };
+
+  /** Somebody was quicker, or the answer to this very decision was lost. The screen says so by itself. */
+  const isSettled = () => refetch().then(() => false, hasNotFoundError);
+
+  const [decide, isDeciding] = usePromiseState(async (action: Action) => {
+    setPasswordFor(undefined);
+    try {
+      const shop = await send(action, challenge.token);
+      if (!isOpen.current) return;
+      navigate(CashbackRoutes.WalletDetails, { walletId });
+      if (action === 'decline')
+        navigate(CashbackRoutes.AuthorisePaymentDeclined, { challenge: told, walletId });
+      else if (!canReturnToShop || !shop || !(await openShop(shop))) {
+        navigate(CashbackRoutes.AuthorisePaymentAccepted, { challenge: told, walletId });
+      }
+    } catch (error) {
+      if (await isSettled()) return;
+      captureException(error, {
+        tags: { namespace: 'cashback' },
+        contexts: { extra: { action, walletId } },
+      });
+      if (isOpen.current)
+        navigate(CashbackRoutes.AuthorisePaymentError, { type: failures[action], walletId });
+    }
+  });
+
+  const [ask, isAsking] = usePromiseState(async (action: Action) => {
+    const { success } = await biometricsPrompt({
+      promptMessage: messages[action],
+      onFailed: () => void InfoAlert('Authentication failed', 'Please try again'),
+      onError: () => setPasswordFor(action),
+    });
+    if (success) await decide(action);
+  });
+
+  return {
+    authenticating: isAsking || isDeciding,
+    approve: () => void ask('accept'),
+    decline: () => void ask('decline'),
+    passwordFor,
+    decide,
+    cancelPassword: () => setPasswordFor(undefined),
+    getHelp: () => navigate(CashbackRoutes.AuthorisePaymentHelp, { challenge: told, walletId }),
+  };
+}
