@@ -83,6 +83,12 @@ export const CbcCashbackType = {
 } as const;
 
 export type CbcCashbackType = typeof CbcCashbackType[keyof typeof CbcCashbackType];
+export const CbcConsentStatus = {
+  Authorised: 'AUTHORISED',
+  Denied: 'DENIED'
+} as const;
+
+export type CbcConsentStatus = typeof CbcConsentStatus[keyof typeof CbcConsentStatus];
 export const CbcDeclinedReason = {
   InsufficientFunds: 'INSUFFICIENT_FUNDS',
   Invalid: 'INVALID',

@@ -1,4 +1,5 @@
 export type { IllustrationProps } from './illustration';
+export { AddressIllustration } from './AddressIllustration';
 export { AwardIllustration } from './AwardIllustration';
 export { BillCoverIllustration } from './BillCoverIllustration';
 export { BillDeliveryIllustration } from './BillDeliveryIllustration';

@@ -1,17 +1,25 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
-import { ViewCardDetails } from './details/ViewCardDetails';
-import { ViewPin } from './details/ViewPin';
 import { Activation } from './activation/Activation';
 import { ActivationSuccess } from './activation/ActivationSuccess';
 import { OneFinalThing } from './activation/OneFinalThing';
 import { Terms } from './activation/Terms';
-import { AuthorisePayment } from './approval/AuthorisePayment';
-import { Help } from './approval/Help';
 import { Accepted } from './approval/Accepted';
-import { Declined } from './approval/Declined';
+import { AuthorisePayment } from './approval/AuthorisePayment';
 import { AuthorisePaymentError } from './approval/AuthorisePaymentError';
+import { Declined } from './approval/Declined';
+import { Help } from './approval/Help';
+import { EditCardholderModal } from './cardholder-prompt/EditCardholderModal';
+import { AcceptConsent } from './consents/AcceptConsent';
+import { ConsentError } from './consents/ConsentError';
+import { OpenBankingConsents } from './consents/OpenBankingConsents';
+import { RevokeConsent } from './consents/RevokeConsent';
+import { ViewCardDetails } from './details/ViewCardDetails';
+import { ViewPin } from './details/ViewPin';
+import { EnableMagstripe } from './magstripe/EnableMagstripe';
+import { MagstripeEnableSuccess } from './magstripe/MagstripeEnableSuccess';
+import { OrderPhysicalCard } from './order/OrderPhysicalCard';
+import { OrderPhysicalCardError, OrderPhysicalCardSuccess } from './order/results';
 import { Cards } from './overview/Cards';
 
 export const cardsRoutes: RouteEntry[] = [
@@ -83,57 +91,57 @@ export const cardsRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.MagstripeEnable,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => EnableMagstripe,
     link: 'wallet/:walletId/transaction/:transactionId/action/magstripe',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.MagstripeEnableSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => MagstripeEnableSuccess,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.OrderPhysicalCard,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => OrderPhysicalCard,
     link: 'wallet/:walletId/card/:cardId/order-physical',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.OrderPhysicalCardSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => OrderPhysicalCardSuccess,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.OrderPhysicalCardError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => OrderPhysicalCardError,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.OpenBankingConsents,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => OpenBankingConsents,
     link: 'wallet/:walletId/open-banking',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.OpenBankingRevokeConsent,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => RevokeConsent,
     link: 'wallet/:walletId/open-banking/:id/revoke',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.OpenBankingAcceptConsent,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AcceptConsent,
     link: 'wallet/:walletId/open-banking/:sessionId/accept',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.OpenBankingConsentError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ConsentError,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.EditCardholderOnboardingModal,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => EditCardholderModal,
     options: { presentation: 'modal', gestureEnabled: false },
   },
 ];

@@ -1,9 +1,8 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { captureException } from '@/app/crash';
 import { hasErrorText } from '@/app/graphql/errorText';
 import { useNavigation } from '@/app/navigation';
 import { now } from '@/app/platform/background-timer';
 import { CashbackRoutes } from '../../routeNames';
+import { useQueryFailure } from '../../useQueryFailure';
 import { useGetChallengeQuery, type GetChallengeQuery } from './challenge.generated';
 import { ErrorType } from './errorDetails';
 
@@ -24,22 +23,17 @@ export function useChallenge(challengeToken: string, walletId: string) {
   });
   const { data, error } = response;
   const isSettled = hasNotFoundError(error) || (data !== undefined && !data.challenge?.token);
-  const failure = !isSettled && !data && error;
-
-  // Once: whoever has put it away finds the screen's own "Try again", which may fail too.
-  const isTold = useRef(false);
-  const tell = useEffectEvent((reason: unknown) => {
-    captureException(reason, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
-    if (isTold.current) return;
-    isTold.current = true;
-    navigate(CashbackRoutes.AuthorisePaymentError, {
-      type: ErrorType.UNABLE_TO_PROCESS_TRANSACTION,
-      walletId,
-    });
-  });
-  useEffect(() => {
-    if (failure) tell(failure);
-  }, [failure]);
-
+  // That a payment is settled is an answer too.
+  useQueryFailure(
+    { ...response, data: isSettled ? {} : data },
+    {
+      extra: { walletId },
+      tell: () =>
+        navigate(CashbackRoutes.AuthorisePaymentError, {
+          type: ErrorType.UNABLE_TO_PROCESS_TRANSACTION,
+          walletId,
+        }),
+    },
+  );
   return { response, challenge: isSettled ? undefined : data?.challenge, isSettled };
 }

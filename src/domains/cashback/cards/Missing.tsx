@@ -1,0 +1,16 @@
+import { useNavigateOnPress } from '@/components/hooks';
+import { Button } from '@/design-system/first';
+import { NotFoundIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../components/MessageScreen';
+import { CashbackRoutes } from '../routeNames';
+
+/** A link can be older than what it leads to. */
+export const Missing = ({ what }: { what: 'card' | 'payment' }) => (
+  <MessageScreen
+    picture={NotFoundIllustration}
+    title={`We can't find this ${what}`}
+    text="Your Cashback Card page shows all that you have."
+  >
+    <Button onPress={useNavigateOnPress(CashbackRoutes.Dashboard)}>Go to your Cashback Card</Button>
+  </MessageScreen>
+);

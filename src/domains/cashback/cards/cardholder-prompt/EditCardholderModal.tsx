@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useAndroidBackButton } from '@/components/hooks';
+import { PageLoader } from '@/components/loading';
+import { useGetCbcWalletQuery } from '../../account.generated';
+import { findAdditionalCardholderCard } from '../../cards';
+import { CashbackRoutes } from '../../routeNames';
+import { CashbackSplashModals, useCardholderOnboardingModal, useRegisterSplashModal } from '../../splash';
+import { CardholderOnboarding } from './CardholderOnboarding';
+
+/** Asks for the mobile number of the second cardholder, who can't get codes for online payments without one. */
+export function EditCardholderModal() {
+  const { walletId } = useRouteParams(CashbackRoutes.EditCardholderOnboardingModal);
+  const { navigate, goBack } = useNavigation();
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
+  const { data } = useGetCbcWalletQuery({ variables: { walletId }, context: { withCastleToken: true } });
+  const card = findAdditionalCardholderCard(data?.wallet?.cards ?? []);
+  const { dismiss } = useCardholderOnboardingModal();
+  useRegisterSplashModal(CashbackSplashModals.EditCardholderOnboardingModal);
+  // It wants an answer, and "Maybe later" is one.
+  useAndroidBackButton(() => true);
+  useEffect(() => {
+    if (!isOffered) goBack();
+  }, [isOffered, goBack]);
+
+  if (!isOffered) return <PageLoader />;
+  return (
+    <CardholderOnboarding
+      name={card?.holderDetails.firstName ?? ''}
+      onAddMobileNumber={() => {
+        if (!card) return;
+        dismiss();
+        navigate(CashbackRoutes.EditCardholderMobile, { walletId, cardId: card.id });
+      }}
+      onDismiss={() => {
+        dismiss();
+        goBack();
+      }}
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+import { PageLoader } from '@/components/loading';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { AcceptConsentForm } from './AcceptConsentForm';
+import { useConsentSession } from './useConsentSession';
+
+const LOADING = 'Loading your open banking consents';
+
+/** Somebody's service would like to read the customer's account. */
+export function AcceptConsent() {
+  const styles = useStyles();
+  const { isOffered, response, ...decision } = useConsentSession();
+  const session = response.data?.consentSession;
+  if (!isOffered) return <PageLoader title={LOADING} />;
+  return (
+    <NavigationContainer title="Open banking consent" onGoBack={null}>
+      <ResponseHandler data={response} title={LOADING}>
+        {session?.tppName ? (
+          <AcceptConsentForm
+            key={session.id}
+            tppName={session.tppName}
+            expiryTimestamp={session.expiryTimestamp}
+            {...decision}
+          />
+        ) : (
+          <View style={styles.page}>
+            <Typography style={styles.text}>
+              Your open banking consent could not be found and cannot be approved at this time.
+            </Typography>
+            <Button onPress={decision.leave}>Back to my wallet</Button>
+          </View>
+        )}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  page: { flexGrow: 1, gap: theme.spacing(3), padding: theme.spacing(2) },
+  text: { flexGrow: 1 },
+}));

@@ -1,0 +1,39 @@
+import { useRouteParams } from '@/app/navigation';
+import { useNavigateOnPress } from '@/components/hooks';
+import { Button } from '@/design-system/first';
+import { ErrorIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CashbackRoutes } from '../../routeNames';
+import { useConsentsOffered } from './useConsentsOffered';
+
+export const TEST = { SCREEN: 'open-banking-error-screen' };
+
+export const ErrorType = {
+  UNABLE_TO_LOAD: 'UNABLE_TO_LOAD',
+  UNABLE_TO_ACCEPT: 'UNABLE_TO_ACCEPT',
+  UNABLE_TO_REVOKE: 'UNABLE_TO_REVOKE',
+  UNKNOWN: 'UNKNOWN',
+} as const;
+
+const messages: Record<string, string> = {
+  UNABLE_TO_ACCEPT: 'We could not process your open banking consent. Please try again later.',
+  UNABLE_TO_REVOKE: 'We could not revoke your open banking consent. Please try again later.',
+};
+
+export function ConsentError() {
+  const { type, walletId } = useRouteParams(CashbackRoutes.OpenBankingConsentError);
+  useConsentsOffered();
+  const openDashboard = useNavigateOnPress(CashbackRoutes.Dashboard);
+  const openSettings = useNavigateOnPress(CashbackRoutes.Settings, { walletId: walletId ?? '' });
+  const message = messages[type];
+  return (
+    <MessageScreen
+      testID={TEST.SCREEN}
+      picture={ErrorIllustration}
+      title="Something went wrong"
+      text={message ?? 'We could not load your open banking consents. Please try again later.'}
+    >
+      <Button onPress={message || !walletId ? openDashboard : openSettings}>Back</Button>
+    </MessageScreen>
+  );
+}

@@ -1,0 +1,47 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
+export type ListCbcActiveConsentQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type ListCbcActiveConsentQuery = { consents: Array<{ id: string, tppName: string, accessGrantedAt: string, accessExpiresAt: string }> | null };
+
+export type GetCbcConsentSessionQueryVariables = Exact<{
+  sessionID: string;
+}>;
+
+
+export type GetCbcConsentSessionQuery = { consentSession: { id: string, expiryTimestamp: string, redirectURL: string | null, tppName: string | null } | null };
+
+export type SubmitCbcConsentMutationVariables = Exact<{
+  status: Types.CbcConsentStatus;
+  sessionID: string;
+}>;
+
+
+export type SubmitCbcConsentMutation = { submitConsent: boolean | null };
+
+export type RevokeCbcConsentMutationVariables = Exact<{
+  id: string;
+}>;
+
+
+export type RevokeCbcConsentMutation = { revokeConsent: boolean | null };
+
+export const ListCbcActiveConsentDocument = operation<ListCbcActiveConsentQuery, ListCbcActiveConsentQueryVariables>("query ListCBCActiveConsent {\n  consents: listCbcActiveConsent {\n    id\n    tppName\n    accessGrantedAt\n    accessExpiresAt\n  }\n}");
+export const useListCbcActiveConsentQuery = queryHook(ListCbcActiveConsentDocument);
+export const useListCbcActiveConsentLazyQuery = lazyQueryHook(ListCbcActiveConsentDocument);
+
+export const GetCbcConsentSessionDocument = operation<GetCbcConsentSessionQuery, GetCbcConsentSessionQueryVariables>("query GetCBCConsentSession($sessionID: String!) {\n  consentSession: getCbcConsentSession(sessionID: $sessionID) {\n    id\n    expiryTimestamp\n    redirectURL\n    tppName\n  }\n}");
+export const useGetCbcConsentSessionQuery = queryHook(GetCbcConsentSessionDocument);
+export const useGetCbcConsentSessionLazyQuery = lazyQueryHook(GetCbcConsentSessionDocument);
+
+export const SubmitCbcConsentDocument = operation<SubmitCbcConsentMutation, SubmitCbcConsentMutationVariables>("mutation SubmitCBCConsent($status: CbcConsentStatus!, $sessionID: String!) {\n  submitConsent: submitCbcConsent(status: $status, sessionID: $sessionID)\n}");
+export const useSubmitCbcConsentMutation = mutationHook(SubmitCbcConsentDocument);
+
+export const RevokeCbcConsentDocument = operation<RevokeCbcConsentMutation, RevokeCbcConsentMutationVariables>("mutation RevokeCBCConsent($id: String!) {\n  revokeConsent: revokeCbcConsent(id: $id)\n}");
+export const useRevokeCbcConsentMutation = mutationHook(RevokeCbcConsentDocument);

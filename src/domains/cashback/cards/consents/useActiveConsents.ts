@@ -1,0 +1,19 @@
+import { useRefreshOnFocus } from '@/components/hooks';
+import { useNavigation } from '@/app/navigation';
+import { CashbackRoutes } from '../../routeNames';
+import { useQueryFailure } from '../../useQueryFailure';
+import { useListCbcActiveConsentQuery } from './consents.generated';
+import { ErrorType } from './ConsentError';
+
+/** Who may read the customer's account now. */
+export function useActiveConsents(walletId: string, isOffered: boolean) {
+  const { navigate } = useNavigation();
+  const response = useListCbcActiveConsentQuery({ fetchPolicy: 'network-only', skip: !isOffered });
+  useRefreshOnFocus({ refetch: async () => isOffered && response.refetch() });
+  useQueryFailure(response, {
+    extra: {},
+    tell: () =>
+      navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_LOAD, walletId }),
+  });
+  return response;
+}

@@ -1,0 +1,82 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { client } from '@/app/graphql/client';
+import type { CbcConsentStatus } from '@/app/graphql/schema.generated';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { CashbackRoutes } from '../../routeNames';
+import { useQueryFailure } from '../../useQueryFailure';
+import { ErrorType } from './ConsentError';
+import {
+  GetCbcConsentSessionDocument,
+  SubmitCbcConsentDocument,
+  useGetCbcConsentSessionQuery,
+} from './consents.generated';
+import { useConsentsOffered } from './useConsentsOffered';
+
+const failures = { AUTHORISED: 'Unable to accept consent', DENIED: 'Unable to deny consent' };
+
+/**
+ * Gives what went wrong, if anything. The answer may have been lost, and not the request: a session that has taken its
+ * decision is gone.
+ */
+async function submitConsent(status: CbcConsentStatus, sessionID: string) {
+  try {
+    const variables = { status, sessionID };
+    const { data } = await client.mutate({ mutation: SubmitCbcConsentDocument, variables });
+    return data?.submitConsent === true ? undefined : new Error(failures[status]);
+  } catch (error) {
+    if (CombinedGraphQLErrors.is(error)) return error;
+    const { data } = await client
+      .query({ query: GetCbcConsentSessionDocument, variables: { sessionID }, fetchPolicy: 'no-cache' })
+      .catch(() => ({ data: undefined }));
+    return data && !data.consentSession ? undefined : error;
+  }
+}
+
+/** A service asks to read the account, and the customer answers once. */
+export function useConsentSession() {
+  const { sessionId } = useRouteParams(CashbackRoutes.OpenBankingAcceptConsent);
+  const { navigate } = useNavigation();
+  const isOffered = useConsentsOffered();
+  const response = useGetCbcConsentSessionQuery({
+    variables: { sessionID: sessionId },
+    fetchPolicy: 'network-only',
+    skip: !isOffered,
+  });
+  const extra = { openBankingConsentSessionId: sessionId };
+  const openFailure = () =>
+    navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_ACCEPT });
+  useQueryFailure(response, { extra, tell: openFailure });
+
+  const [decision, setDecision] = useState<CbcConsentStatus>();
+  const [hasFailed, setFailed] = useState(false);
+  const isOpen = useIsOpen();
+  const leave = () => navigate(CashbackRoutes.Dashboard);
+
+  // One decision at a time: what comes while another one is on its way isn't sent.
+  const [submit, isSubmitting] = usePromiseState(async (status: CbcConsentStatus) => {
+    setDecision(status);
+    const error = await submitConsent(status, sessionId);
+    setFailed(error !== undefined);
+    if (error) captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
+    if (!isOpen.current) return;
+    if (error) openFailure();
+    else leave();
+  });
+
+  return {
+    isOffered,
+    response,
+    leave,
+    submit: (status: CbcConsentStatus) => void submit(status),
+    isSubmitting,
+    /** What a decision's button says. */
+    labelOf(status: CbcConsentStatus, label: string) {
+      if (decision !== status) return label;
+      if (isSubmitting) return 'Submitting consent...';
+      return hasFailed ? 'Submission failed... try again' : label;
+    },
+  };
+}

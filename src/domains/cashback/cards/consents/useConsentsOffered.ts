@@ -1,0 +1,16 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useNavigation } from '@/app/navigation';
+import { CashbackRoutes } from '../../routeNames';
+
+/** Whether customers can share their account with others at all. If not, whoever comes here is led away. */
+export function useConsentsOffered() {
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_CONSENT, false);
+  const { navigate } = useNavigation();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && !isOffered) navigate(CashbackRoutes.Dashboard);
+  }, [isFocused, isOffered, navigate]);
+  return isOffered;
+}

@@ -1,0 +1,57 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { client } from '@/app/graphql/client';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { CashbackRoutes } from '../../routeNames';
+import { ErrorType } from './ConsentError';
+import { ListCbcActiveConsentDocument, RevokeCbcConsentDocument } from './consents.generated';
+import { useActiveConsents } from './useActiveConsents';
+import { useConsentsOffered } from './useConsentsOffered';
+
+/** Gives what went wrong, if anything. The answer may have been lost, and not the request. */
+async function askToRevoke(id: string) {
+  try {
+    const { data } = await client.mutate({ mutation: RevokeCbcConsentDocument, variables: { id } });
+    return data?.revokeConsent === true ? undefined : new Error('Unable to revoke consent');
+  } catch (error) {
+    if (CombinedGraphQLErrors.is(error)) return error;
+    const { data } = await client
+      .query({ query: ListCbcActiveConsentDocument, fetchPolicy: 'no-cache' })
+      .catch(() => ({ data: undefined }));
+    const isRevoked = data && !data.consents?.some((consent) => consent.id === id);
+    return isRevoked ? undefined : error;
+  }
+}
+
+export function useRevokeConsent() {
+  const { id, walletId } = useRouteParams(CashbackRoutes.OpenBankingRevokeConsent);
+  const { navigate } = useNavigation();
+  const isOffered = useConsentsOffered();
+  const response = useActiveConsents(walletId, isOffered);
+  const [hasFailed, setFailed] = useState(false);
+  const isOpen = useIsOpen();
+
+  const [revoke, isRevoking] = usePromiseState(async () => {
+    const error = await askToRevoke(id);
+    if (error) {
+      const extra = { openBankingConsentId: id };
+      captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
+      setFailed(true);
+    }
+    if (!isOpen.current) return;
+    if (error) {
+      navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_REVOKE, walletId });
+    } else navigate(CashbackRoutes.OpenBankingConsents, { walletId });
+  });
+
+  return {
+    isOffered,
+    response,
+    consent: response.data?.consents?.find((one) => one.id === id),
+    revoke: () => void revoke(),
+    isRevoking,
+    hasFailed,
+  };
+}

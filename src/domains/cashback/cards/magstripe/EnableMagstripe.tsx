@@ -1,0 +1,24 @@
+import { useRouteParams } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { CashbackRoutes } from '../../routeNames';
+import { Missing } from '../Missing';
+import { MagstripeEnableScreen } from './MagstripeEnableScreen';
+import { useMagstripe } from './useMagstripe';
+
+/** After a payment by swipe or by hand that was refused. */
+export function EnableMagstripe() {
+  const { transactionId, walletId } = useRouteParams(CashbackRoutes.MagstripeEnable);
+  const { transaction, transactionResponse, ...enabling } = useMagstripe(transactionId, walletId);
+  return (
+    <NavigationContainer title="Payment blocked">
+      <ResponseHandler data={transactionResponse} title="Loading your transaction">
+        {transaction ? (
+          <MagstripeEnableScreen transaction={transaction} {...enabling} />
+        ) : (
+          <Missing what="payment" />
+        )}
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}

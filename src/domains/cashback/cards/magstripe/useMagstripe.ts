@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { useNavigation } from '@/app/navigation';
+import { usePromiseState } from '@/components/hooks';
+import { CashbackRoutes } from '../../routeNames';
+import { changeCard } from '../controls/changeCard';
+import { CashbackEnableMagstripeDocument } from '../controls/controls.generated';
+import { useCashbackMagstripeTransactionQuery } from './magstripe.generated';
+
+/** A payment that was refused because its card doesn't take payments of its kind, and how to allow them. */
+export function useMagstripe(transactionId: string, walletId: string) {
+  const { navigate } = useNavigation();
+  const transactionResponse = useCashbackMagstripeTransactionQuery({
+    variables: { id: transactionId },
+    context: { withCastleToken: true },
+  });
+  const transaction = transactionResponse.data?.transaction;
+  const [error, setError] = useState(false);
+  const [handleMagstripeEnable, isEnabling] = usePromiseState(async () => {
+    const card = transaction?.cardId
+      ? await changeCard(CashbackEnableMagstripeDocument, transaction.cardId)
+      : undefined;
+    const isEnabled = Boolean(card?.flags?.magstripeEnabled);
+    setError(!isEnabled);
+    if (isEnabled) {
+      navigate(CashbackRoutes.MagstripeEnableSuccess, { walletId });
+      return;
+    }
+    captureException(new Error('Higher-risk payments could not be enabled'), {
+      tags: { namespace: 'cashback' },
+      contexts: { extra: { walletId } },
+    });
+  });
+  return { transaction, transactionResponse, error, handleMagstripeEnable, isEnabling };
+}

@@ -1,0 +1,50 @@
+import { settings } from '@/app/settings';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { WebView } from '@/components/web-view';
+import { Missing } from '../Missing';
+import { useOrderPhysicalCard, STATUS } from './useOrderPhysicalCard';
+import { ChangeAddress, Confirmation, NotEligible, NotOffered, Onboarding } from './views';
+
+export const TEST = { CONTACT: 'contact-screen' };
+
+/** From a card on the phone alone to one of plastic. */
+export function OrderPhysicalCard() {
+  const { isOffered, results, ...order } = useOrderPhysicalCard();
+  return (
+    <NavigationContainer title="Order your physical card" scrollable={false} fullWidth>
+      {isOffered ? (
+        <ResponseHandler data={results} title="Loading your card details...">
+          <Step {...order} />
+        </ResponseHandler>
+      ) : (
+        <NotOffered />
+      )}
+    </NavigationContainer>
+  );
+}
+
+type Props = Omit<ReturnType<typeof useOrderPhysicalCard>, 'isOffered' | 'results'>;
+
+function Step({ address, card, isEligible, isSubmitting, status, setStatus, submit }: Props) {
+  if (!card || !address) return <Missing what="card" />;
+  // The card changes before the screen is told that it has been ordered.
+  if (!isEligible && !isSubmitting) return <NotEligible />;
+  switch (status) {
+    case STATUS.READY:
+      return <Onboarding onContinue={() => setStatus(STATUS.CONFIRMATION)} />;
+    case STATUS.CONFIRMATION:
+      return (
+        <Confirmation
+          address={address}
+          canSubmit={!isSubmitting}
+          onCancel={() => setStatus(STATUS.CHANGE_ADDRESS)}
+          onSubmit={submit}
+        />
+      );
+    case STATUS.CHANGE_ADDRESS:
+      return <ChangeAddress onContinue={() => setStatus(STATUS.CONTACT)} />;
+    case STATUS.CONTACT:
+      return <WebView testID={TEST.CONTACT} source={{ uri: `${settings.websiteUrl}/help/contact-us` }} />;
+  }
+}

@@ -1,0 +1,45 @@
+import { useRouteParams } from '@/app/navigation';
+import { useNavigateOnPress } from '@/components/hooks';
+import { Button } from '@/design-system/first';
+import { CardsInThePostIllustration, ErrorIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CashbackRoutes } from '../../routeNames';
+
+export const TEST = {
+  SUCCESS: 'order-physical-card-success-screen',
+  DONE: 'order-physical-card-success-done-button',
+  ERROR: 'order-physical-card-error-screen',
+};
+
+const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
+
+export function OrderPhysicalCardSuccess() {
+  const { walletId } = useRouteParams(CashbackRoutes.OrderPhysicalCardSuccess);
+  return (
+    <MessageScreen
+      testID={TEST.SUCCESS}
+      picture={CardsInThePostIllustration}
+      sizes={SIZES}
+      title="Your card is on its way"
+      text="Sit back and relax. Your new card should arrive within the next 3 working days."
+    >
+      <Button testID={TEST.DONE} onPress={useNavigateOnPress(CashbackRoutes.WalletCards, { walletId })}>
+        Done
+      </Button>
+    </MessageScreen>
+  );
+}
+
+export function OrderPhysicalCardError() {
+  const { walletId } = useRouteParams(CashbackRoutes.OrderPhysicalCardError);
+  return (
+    <MessageScreen
+      testID={TEST.ERROR}
+      picture={ErrorIllustration}
+      title="There was a problem"
+      text="We could not order your card at this time. Please try again later."
+    >
+      <Button onPress={useNavigateOnPress(CashbackRoutes.WalletCards, { walletId })}>Back</Button>
+    </MessageScreen>
+  );
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { client } from '@/app/graphql/client';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { CASHBACK_CARD_TYPE } from '../../constants';
+import { CashbackRoutes } from '../../routeNames';
+import {
+  CbcConvertToPhysicalDocument,
+  GetCbcCardForOrderPhysicalCardDocument,
+  useGetCbcAccountForOrderPhysicalCardQuery,
+  useGetCbcCardForOrderPhysicalCardQuery,
+} from './order.generated';
+
+const context = { withCastleToken: true };
+
+/** Orders the card. An order whose answer is lost may have been taken, and a second one would be a second card. */
+async function order(cardId: string) {
+  try {
+    await client.mutate({ mutation: CbcConvertToPhysicalDocument, variables: { cardID: cardId }, context });
+  } catch (error) {
+    const { data } = await client
+      .query({
+        query: GetCbcCardForOrderPhysicalCardDocument,
+        variables: { cardId },
+        fetchPolicy: 'network-only',
+        context,
+      })
+      .catch(() => ({ data: undefined }));
+    if (data?.card?.type !== CASHBACK_CARD_TYPE.PHYSICAL) throw error;
+  }
+}
+
+/** Where the customer is on the way to a card of plastic. */
+export const STATUS = {
+  READY: 'READY',
+  CONFIRMATION: 'CONFIRMATION',
+  CHANGE_ADDRESS: 'CHANGE_ADDRESS',
+  CONTACT: 'CONTACT',
+} as const;
+
+export function useOrderPhysicalCard() {
+  const { cardId, walletId } = useRouteParams(CashbackRoutes.OrderPhysicalCard);
+  const { navigate } = useNavigation();
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
+  const account = useGetCbcAccountForOrderPhysicalCardQuery({ context, skip: !isOffered });
+  const card = useGetCbcCardForOrderPhysicalCardQuery({ variables: { cardId }, context, skip: !isOffered });
+  const [status, setStatus] = useState<keyof typeof STATUS>(STATUS.READY);
+  const isOpen = useIsOpen();
+
+  const [submit, isSubmitting] = usePromiseState(async () => {
+    try {
+      await order(cardId);
+      if (isOpen.current) navigate(CashbackRoutes.OrderPhysicalCardSuccess, { walletId });
+    } catch (error) {
+      captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
+      if (!isOpen.current) return;
+      setStatus(STATUS.READY);
+      navigate(CashbackRoutes.OrderPhysicalCardError, { walletId });
+    }
+  });
+
+  return {
+    isOffered,
+    results: [account, card],
+    address: account.data?.account?.deliveryAddress,
+    card: card.data?.card,
+    isEligible: card.data?.card?.type === CASHBACK_CARD_TYPE.VIRTUAL,
+    status,
+    setStatus,
+    submit: () => void submit(),
+    isSubmitting,
+  };
+}

@@ -1,0 +1,124 @@
+import { TextLink } from '@/components/display';
+import { BubbleKit } from '@/components/bubble-kit';
+import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
+import {
+  AddressIllustration,
+  CardsInThePostIllustration,
+  ComingSoonIllustration,
+} from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CardAnimation } from './CardAnimation';
+
+export const TEST = {
+  ONBOARDING: 'order-physical-card-onboarding-screen',
+  ONBOARDING_SUBMIT: 'order-physical-card-onboarding-submit',
+  CONFIRMATION: 'order-physical-card-confirmation-screen',
+  CONFIRMATION_SUBMIT: 'order-physical-card-confirmation-submit',
+  CONFIRMATION_CHANGE: 'order-physical-card-confirmation-change-address',
+  CHANGE_ADDRESS: 'order-physical-card-change-address-screen',
+  CHANGE_ADDRESS_CONTINUE: 'order-physical-card-change-address-continue',
+  NOT_ELIGIBLE: 'order-physical-card-not-eligible-screen',
+};
+
+const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
+
+export const Onboarding = ({ onContinue }: { onContinue: () => void }) => (
+  <MessageScreen
+    testID={TEST.ONBOARDING}
+    picture={CardAnimation}
+    sizes={SIZES}
+    title="Switch to a physical card"
+    text={
+      <>
+        <Typography textAlign="center" gutterBottom>
+          If you'd like to start earning cashback on in-store purchases you'll need to replace your digital
+          card with a physical card.
+        </Typography>
+        <Alert icon>Don't worry. Your card number, CVV and expiry date will remain unchanged.</Alert>
+      </>
+    }
+  >
+    <Button testID={TEST.ONBOARDING_SUBMIT} onPress={onContinue}>
+      Switch to physical card
+    </Button>
+  </MessageScreen>
+);
+
+type ConfirmationProps = {
+  address: { lines: readonly string[]; postcode: string };
+  canSubmit: boolean;
+  /** That isn't where the customer lives. */
+  onCancel: () => void;
+  onSubmit: () => void;
+};
+
+export function Confirmation({ address, canSubmit, onCancel, onSubmit }: ConfirmationProps) {
+  const styles = useStyles();
+  return (
+    <MessageScreen
+      testID={TEST.CONFIRMATION}
+      picture={AddressIllustration}
+      sizes={SIZES}
+      title="Card delivery address"
+      text={
+        <BubbleKit.Container.Grouped style={styles.address}>
+          <BubbleKit.Row.Value>
+            {address.lines.map((line) => (
+              <Typography key={line}>{line},</Typography>
+            ))}
+            <Typography>{address.postcode}</Typography>
+          </BubbleKit.Row.Value>
+        </BubbleKit.Container.Grouped>
+      }
+    >
+      <Button testID={TEST.CONFIRMATION_SUBMIT} disabled={!canSubmit} onPress={onSubmit}>
+        {canSubmit ? 'Confirm and order' : 'Ordering physical card...'}
+      </Button>
+      <TextLink testID={TEST.CONFIRMATION_CHANGE} textAlign="center" style={styles.link} onPress={onCancel}>
+        This is not the right address
+      </TextLink>
+    </MessageScreen>
+  );
+}
+
+export const ChangeAddress = ({ onContinue }: { onContinue: () => void }) => (
+  <MessageScreen
+    testID={TEST.CHANGE_ADDRESS}
+    picture={AddressIllustration}
+    sizes={SIZES}
+    title="Update your address"
+    text="It's not currently possible to update your address here in the app. If you need to update your address, please contact us."
+  >
+    <Button testID={TEST.CHANGE_ADDRESS_CONTINUE} onPress={onContinue}>
+      Contact us
+    </Button>
+  </MessageScreen>
+);
+
+export const NotEligible = () => (
+  <MessageScreen
+    testID={TEST.NOT_ELIGIBLE}
+    picture={CardsInThePostIllustration}
+    sizes={SIZES}
+    title="Your card is on its way"
+    text="You've already ordered your physical cashback card. Your new card should arrive within the next 3 working days."
+  >
+    {null}
+  </MessageScreen>
+);
+
+export const NotOffered = () => (
+  <MessageScreen
+    picture={ComingSoonIllustration}
+    sizes={SIZES}
+    title="Coming soon..."
+    text="You can't order a physical card in the app at the moment."
+  >
+    {null}
+  </MessageScreen>
+);
+
+const useStyles = makeStyles((theme) => ({
+  address: { alignSelf: 'stretch', marginTop: theme.spacing(1) },
+  link: { alignSelf: 'center', padding: theme.spacing(1) },
+}));
