@@ -76,6 +76,8 @@ export type CardAccount = {
 type Choice = {
   id: string;
   payments: number;
+  /** Pence. */
+  balance?: number;
   perDay?: number;
   cardStatus?: Card['status'];
   cardType?: Card['type'];
@@ -87,7 +89,7 @@ type Choice = {
 const chosen: Partial<Record<string, Choice[]>> = {
   'acc-1005': [
     { id: 'w-1005', payments: 40 },
-    { id: 'w-2005', payments: 7, cardType: 'VIRTUAL' },
+    { id: 'w-2005', payments: 7, balance: 3210, cardType: 'VIRTUAL' },
   ],
   'acc-1009': [{ id: 'w-1009', payments: 20_000, perDay: 8 }],
   'acc-1010': [{ id: 'w-1010', payments: 0, cardStatus: 'INACTIVE' }],
@@ -155,7 +157,15 @@ export const holderOf = ({ id, firstName, lastName, email, mobile }: Customer): 
 });
 
 function newWallet(customer: Customer, now: Date, choice: Choice): Wallet {
-  const { id, payments, perDay = 3, cardStatus = 'ACTIVE', cardType, secondHolder } = choice;
+  const {
+    id,
+    payments,
+    perDay = 3,
+    cardStatus = 'ACTIVE',
+    cardType,
+    secondHolder,
+    balance = 18_450,
+  } = choice;
   const holder = holderOf(customer);
   const cards = [
     newCard({ id: `${id}-card`, holder, isMainCardHolder: true, status: cardStatus, type: cardType, now }),
@@ -176,7 +186,7 @@ function newWallet(customer: Customer, now: Date, choice: Choice): Wallet {
   return {
     id,
     status: 'ACTIVE',
-    balance: payments ? 18_450 : 0,
+    balance: payments ? balance : 0,
     cards,
     transactions: history(id, `${id}-card`, payments, perDay, now),
     challenges: [],

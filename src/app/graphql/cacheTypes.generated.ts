@@ -43,6 +43,7 @@ export const typesWithoutId = [
   "CbcCardTransaction",
   "CbcDeliveryAddress",
   "CbcGroupedTransactions",
+  "CbcHolderDetails",
   "CbcInsightsHighestEarningMonth",
   "CbcInsightsMagicTotal",
   "CbcInsightsMonth",

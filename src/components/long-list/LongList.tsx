@@ -29,7 +29,14 @@ type Props<Item> = Pick<
 };
 
 /** Thousands of rows, of which only those near the screen exist. It fills its parent and scrolls by itself. */
-export function LongList<Item>({ onRefresh, refreshing = false, style, testID, ...others }: Props<Item>) {
+export function LongList<Item>({
+  onRefresh,
+  refreshing = false,
+  scrollEnabled = true,
+  style,
+  testID,
+  ...others
+}: Props<Item>) {
   const refresh = onRefresh && { refreshing, onRefresh };
   // A phone's scroll view takes the control in; in a browser the control stands around it.
   const isInBrowser = Platform.OS === 'web';
@@ -42,7 +49,9 @@ export function LongList<Item>({ onRefresh, refreshing = false, style, testID, .
       // Without kinds, the elements of titles that have left are never used again.
       getItemType={(_, place) => (others.stickyHeaderIndices?.includes(place) ? 'title' : 'row')}
       refreshControl={refresh && !isInBrowser ? <RefreshControl {...refresh} /> : undefined}
-      style={styles.fill}
+      // The browser's list is a plain element, which holds still by its style.
+      {...(!isInBrowser && { scrollEnabled })}
+      style={[styles.fill, isInBrowser && !scrollEnabled && styles.still]}
     />
   );
   return (
@@ -52,4 +61,4 @@ export function LongList<Item>({ onRefresh, refreshing = false, style, testID, .
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, still: { overflow: 'hidden' } });

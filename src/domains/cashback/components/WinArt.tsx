@@ -21,9 +21,9 @@ export const WinArt = () => (
     />
     <Path d="M24 74c10-10 20 8 30-2" stroke={colors.cyan400} strokeWidth={3} strokeLinecap="round" />
     <Path d="M120 64l4 10 10 4-10 4-4 10-4-10-10-4 10-4z" fill={colors.gold300} />
-    <Path d="M318 190l5 12 12 5-12 5-5 12-5-12-12-5 12-5z" fill={colors.gold300} />
+    <Path d="M332 206l4 10 10 4-10 4-4 10-4-10-10-4 10-4z" fill={colors.gold300} />
     <Circle cx={92} cy={36} r={4} fill={colors.cyan400} />
-    <Circle cx={268} cy={180} r={4} fill={colors.pink300} />
+    <Circle cx={232} cy={96} r={4} fill={colors.pink300} />
   </Svg>
 );
 

@@ -1,0 +1,49 @@
+import { screen, waitFor } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import { testApp } from '@tests/support/app';
+import { CashbackRoutes } from '../../routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+
+const accountOf = (name: string) =>
+  cardAccount(
+    sandbox.world,
+    sandbox.world.customers.find(({ firstName }) => firstName === name)!,
+  );
+
+test.each([
+  ['a card to activate', 'Omar', ['Your new cards are on the way', 'Activate your card']],
+  ['a document to show', 'Ivy', ['Action Required', /we need Ivy Clarke to provide proof/]],
+  ['two wallets', 'Grace', ['£184.50', '£32.10']],
+])('%s keeps the customer on the first page', async (_, customer, texts) => {
+  await app.open({ customer });
+  await app.go(CashbackRoutes.Dashboard);
+  for (const text of texts) await screen.findByText(text);
+  expect(app.route()).toBe(CashbackRoutes.Dashboard);
+});
+
+test('whoever has no card is led to the order, and from there back Home', async () => {
+  await app.open({ customer: 'Ben' });
+  await app.go(CashbackRoutes.Dashboard);
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
+  await app.goBack();
+  expect(app.route()).toBe('Dashboard');
+});
+
+test('wallets that can’t be loaded are no reason to order a card', async () => {
+  await app.open({ customer: 'Ben' });
+  sandbox.faults.add({ operation: 'GetCbcWallets', kind: 'error', times: 1 });
+  await app.go(CashbackRoutes.Dashboard);
+  await screen.findByText('Sorry, something went wrong');
+  expect(app.route()).toBe(CashbackRoutes.Dashboard);
+  await app.pressText('Try again');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
+});
+
+test('the only wallet opens by itself, also for somebody whose identity is checked anew', async () => {
+  accountOf('Alex').identity = { kycStatus: 'SDD_EXPIRED', neededCheck: 'ID_CHECK', reason: 'UNKNOWN' };
+  await app.open();
+  await app.go(CashbackRoutes.Dashboard);
+  await screen.findByTestId('WALLET_DETAILS');
+});

@@ -1,0 +1,100 @@
+import { screen, waitFor } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import type { Transaction } from '@sandbox/cashback/history';
+import { book } from '@sandbox/cashback/payments';
+import { testApp } from '@tests/support/app';
+import { store } from '@/app/state/store';
+import { cashbackPushNotificationsPermission } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { calculateCashbackPercentage } from './transactionDetails';
+
+const app = testApp();
+const { sandbox } = app;
+
+const wallet = () => {
+  const grace = sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
+  return cardAccount(sandbox.world, grace).wallets[0]!;
+};
+const spend = (changes: Partial<Transaction>) =>
+  book(sandbox.world, wallet(), {
+    type: 'SETTLEMENT',
+    status: 'SETTLED',
+    amount: -2000,
+    description: 'Marlow Books',
+    cardId: 'w-1005-card',
+    usage: 'CONTACTLESS',
+    ...changes,
+  });
+/** As a tapped notification does it, which never says what kind of transaction it is about. */
+const follow = ({ id }: Transaction) => app.follow(`larkspire://cashback/wallet/w-1005/transaction/${id}`);
+
+// Nobody is asked about notifications in the middle of a test.
+beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
+
+test.each<[string, Partial<Transaction>, (string | RegExp)[], string[]]>([
+  ['a payment', { cashbackAmount: 60 }, ['£20.00', 'Cashback earned', '+ £0.60', 'Contactless'], ['Refund']],
+  ['a pending one', { status: 'PENDING', cashbackAmount: 60 }, ['Estimated cashback', 'Pending'], []],
+  [
+    'a declined one',
+    { status: 'DECLINED', declineReason: 'INSUFFICIENT_FUNDS', cashbackAmount: 60 },
+    ['Insufficient funds', /not enough money on your card/],
+    ['Estimated cashback', 'Cashback earned'],
+  ],
+  [
+    'a refund',
+    { amount: 500, cashbackAmount: -15 },
+    ['+ £5.00', 'Refund', 'Cashback reversed', '- £0.15'],
+    [],
+  ],
+  [
+    'a win',
+    { cashbackAmount: 2000, cashbackType: 'MAGIC' },
+    [/^This transaction earned 100% cashback/, '+ £20.00'],
+    [],
+  ],
+])('%s says what it was', async (_, changes, shown, missing) => {
+  await app.open({ customer: 'Grace' });
+  await follow(spend(changes));
+  for (const text of shown) await screen.findAllByText(text);
+  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+});
+
+test.each<[string, Transaction['topUp'], (string | RegExp)[]]>([
+  [
+    'a debit card',
+    { type: 'SCHEDULED_TOPUP', fee: 50, from: { cardScheme: 'MASTERCARD', last4Digits: '4444' } },
+    ['Mastercard •••• 4444', 'Scheduled top-up', /^£0.50 fee applied/],
+  ],
+  [
+    'a card whose fee isn’t known yet',
+    { type: 'ADHOC_TOPUP', from: { cardScheme: 'VISA', last4Digits: '1111' } },
+    ['Visa •••• 1111', 'Calculating top-up fee'],
+  ],
+  [
+    'a bank',
+    { type: 'ADHOC_TOPUP', from: { bankName: 'Harbour Bank', accountLastDigits: '9876' } },
+    ['Instant Bank Transfer', 'Harbour Bank •••• 9876'],
+  ],
+])('a top-up from %s, opened by a link, says how it was paid', async (_, topUp, shown) => {
+  await app.open({ customer: 'Grace' });
+  await follow(spend({ type: 'LOAD', amount: 2000, topUp }));
+  await screen.findByText('+ £20.00');
+  for (const text of shown) await screen.findByText(text);
+});
+
+test('a transaction that can’t be loaded leads back to its wallet', async () => {
+  await app.open({ customer: 'Grace' });
+  sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'error', times: 1 });
+  await follow(spend({}));
+  await screen.findByTestId('transaction-error-screen');
+  await app.pressText('Back');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+});
+
+test.each([
+  [2900, 10_000, 29],
+  [15, -1000, 1],
+  [0, 0, 0],
+])('%i pence of %i are %i percent', (cashbackEarnedInPence, amountInPence, percent) =>
+  expect(calculateCashbackPercentage({ cashbackEarnedInPence, amountInPence })).toBe(percent),
+);

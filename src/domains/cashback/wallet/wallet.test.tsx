@@ -1,0 +1,108 @@
+import { screen, waitFor, within } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import { charge } from '@sandbox/cashback/payments';
+import { receive, type PushMessage } from '@sandbox/phone/messages';
+import { testApp } from '@tests/support/app';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { store } from '@/app/state/store';
+import { cashbackPushNotificationsPermission } from '../preferences';
+import { CashbackRoutes } from '../routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+
+const grace = () =>
+  cardAccount(
+    sandbox.world,
+    sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!,
+  );
+const open = async (walletId: string) => {
+  await app.open({ customer: 'Grace', flags: { cashback_magic: false } });
+  await app.go(CashbackRoutes.WalletDetails, { walletId });
+  await screen.findByTestId('WALLET_BALANCE');
+};
+const balance = () => screen.getByTestId('WALLET_BALANCE').textContent;
+const rows = () => screen.queryAllByTestId(/^TRANSACTION-/).map((row) => row.textContent);
+const pay = (amount: number, usage: 'CONTACTLESS' | 'ONLINE' = 'CONTACTLESS') =>
+  charge(sandbox.world, {
+    cardNumber: grace().wallets[0]!.cards[0]!.number,
+    merchant: 'Marlow Books',
+    amount,
+    usage,
+  });
+
+// Nobody is asked about notifications in the middle of a test.
+beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
+
+/** The phone's line to the supplier, as the browser keeps it. */
+const connect = () => receive(phone.state.pushToken, (message: PushMessage) => phone.receive(message));
+
+test('a payment shows in the open wallet by itself, and settles on its row', async () => {
+  await open('w-1005');
+  const disconnect = connect();
+  await waitFor(() =>
+    expect(sandbox.log.list().map(({ name }) => name)).toContain('RegisterPushNotificationsToken'),
+  );
+  const outcome = pay(1500);
+  disconnect();
+  await screen.findByText('You spent £15.00 at Marlow Books');
+  await waitFor(() => expect(balance()).toBe('£169.50'));
+  await waitFor(() => expect(rows()[0]).toBe('Marlow Books£15.00Estimated cashback£0.45'));
+
+  if (outcome.result !== 'paid') throw new Error('It was to be paid');
+  Object.assign(outcome.transaction, { status: 'SETTLED', type: 'SETTLEMENT' });
+  await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
+  await app.goBack();
+  await waitFor(() => expect(rows()[0]).toBe('Marlow Books£15.00Cashback earned£0.45'));
+});
+
+test('a declined payment says why, and costs nothing', async () => {
+  await open('w-1005');
+  pay(99_900);
+  await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
+  await app.goBack();
+  await waitFor(() => expect(rows()[0]).toBe('Marlow Books£999.00Declined. Over the contactless limit'));
+  expect(balance()).toBe('£184.50');
+});
+
+test('a payment that waits for approval has its banner until its time is over', async () => {
+  grace().isEnrolled = true;
+  const outcome = pay(1500, 'ONLINE');
+  if (outcome.result !== 'waiting') throw new Error('It was to wait');
+  await open('w-1005');
+  const banner = await screen.findByTestId(`TRANSACTION_CHALLENGE_${outcome.challenge.token}`);
+  within(banner).getByText(/Marlow Books/);
+  outcome.challenge.expiresAt = new Date(sandbox.world.now().getTime() - 1);
+  await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
+  await app.goBack();
+  await waitFor(() => expect(screen.queryByTestId(/^TRANSACTION_CHALLENGE_/)).toBeNull());
+});
+
+test('each wallet has a history of its own', async () => {
+  await open('w-2005');
+  expect(balance()).toBe('£32.10');
+  await waitFor(() => expect(rows()).toHaveLength(7));
+  await app.go(CashbackRoutes.WalletDetails, { walletId: 'w-1005' });
+  await waitFor(() => expect(balance()).toBe('£184.50'));
+  await waitFor(() => expect(rows().length).toBeGreaterThan(7));
+  await app.go(CashbackRoutes.WalletDetails, { walletId: 'w-2005' });
+  await waitFor(() => expect(rows()).toHaveLength(7));
+});
+
+test('a link to a wallet that is closed leads to those that are there', async () => {
+  await app.open({ customer: 'Grace' });
+  await app.follow('larkspire://cashback/wallet/gone');
+  await screen.findByText("We can't find this wallet");
+  await app.pressText('Go to your Cashback Card');
+  await screen.findByTestId('wallet-w-2005');
+});
+
+test('an enrolment that failed is tried again at the next visit', async () => {
+  sandbox.faults.add({ operation: 'CbcEnrollForInAppChallenges', kind: 'error', times: 1 });
+  await open('w-1005');
+  await app.events('cashback_wallet_page_viewed');
+  expect(grace().isEnrolled).toBe(false);
+  await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
+  await app.goBack();
+  await waitFor(() => expect(grace().isEnrolled).toBe(true));
+});
