@@ -1,10 +1,82 @@
-import { journey } from './support';
+import { cardAccount } from '../../sandbox/cashback/data';
+import { journey, type Journey } from './support';
+
+type Visit = Parameters<Journey['take']>[0];
+
+/** A wallet is in front, and nobody asks about notifications any more. */
+async function openWallet(app: Visit, walletId: string) {
+  await app.phone((phone, id) => phone.emit('link', `qv://cashback/wallet/${id}`), walletId);
+  await app.text('Maybe later').click();
+  await app.element('WALLET_BALANCE').waitFor();
+}
 
 journey('A payment of the card is looked up from the shut list of transactions', async (app) => {
   await app.logIn('Grace Liu');
-  await app.phone((phone) => phone.emit('link', 'qv://cashback/wallet/w-1005'));
-  await app.text('Maybe later').click();
+  await openWallet(app, 'w-1005');
   await app.text('Castle Pharmacy').click();
   await app.see('Cardholder');
   await app.see('4 Mill Lane, Bristol, United Kingdom, BS1 4DJ');
+});
+
+journey('A payment in a shop shows in the wallet by itself, with its banner', async (app) => {
+  await app.logIn('Grace Liu');
+  await openWallet(app, 'w-1005');
+  await app.see('£184.50');
+
+  const grace = app.sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
+  const { number } = cardAccount(app.sandbox.world, grace).wallets[0]!.cards[0]!;
+  const shop = await app.page.context().newPage();
+  await shop.goto(`${new URL(app.page.url()).origin}/shop`);
+  await shop.locator('[name=card]').selectOption(number);
+  await shop.locator('[name=merchant]').selectOption('Marlow Books');
+  await shop.getByLabel('Amount in pounds').fill('15');
+  await shop.getByRole('button', { name: 'Pay' }).click();
+  await shop.getByText('Paid').waitFor();
+
+  await app.see('You spent £15.00 at Marlow Books');
+  await app.see('£169.50');
+  await app.text('You spent £15.00 at Marlow Books').click();
+  await app.see('Estimated cashback');
+  await app.see('+ £0.45');
+});
+
+journey('Two wallets don’t mix', async (app) => {
+  await app.logIn('Grace Liu');
+  await openWallet(app, 'w-2005');
+  await app.see('£32.10');
+  const count = () => app.page.getByTestId(/^TRANSACTION-w-2005/).count();
+  const rows = await count();
+  await app.phone((phone) => phone.emit('link', 'qv://cashback/wallet/w-1005'));
+  await app.see('£184.50');
+  await app.page
+    .getByTestId(/^TRANSACTION-w-1005/)
+    .first()
+    .waitFor();
+  if (
+    await app.page
+      .getByTestId(/^TRANSACTION-w-2005/)
+      .filter({ visible: true })
+      .count()
+  ) {
+    throw new Error('A payment of the other wallet is in the list');
+  }
+  await app.phone((phone) => phone.emit('link', 'qv://cashback/wallet/w-2005'));
+  await app.see('£32.10');
+  if ((await count()) !== rows) throw new Error('The first wallet has other payments than before');
+});
+
+journey('Twenty thousand payments are scrolled to the first of them', async (app) => {
+  await app.logIn('Edith Lowe');
+  await openWallet(app, 'w-1009');
+  await app.element('TapGestureHandler').click();
+  const list = app.element('TRANSACTIONS');
+  await app.page.getByTestId('TRANSACTION-w-1009-20000').waitFor();
+  // The oldest one comes with the last page.
+  const oldest = app.page.getByTestId('TRANSACTION-w-1009-1');
+  for (let turn = 0; turn < 2000 && !(await oldest.count()); turn++) {
+    await list.hover();
+    await app.page.mouse.wheel(0, 100_000);
+    await app.page.waitForTimeout(20);
+  }
+  await oldest.waitFor();
 });
