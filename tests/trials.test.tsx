@@ -60,6 +60,26 @@ const trials: Trial[] = [
     shows: 'Smart meters',
     params: () => ({ faqCategoryID: 'energy', faqCategoryName: 'Energy' }),
   },
+  { route: 'CashbackSignup', shows: 'Next', customer: 'Ben' },
+  { route: 'CashbackIDVerification', shows: 'Get started', customer: 'Ivy' },
+  {
+    route: 'CashbackViewCardholderDetails',
+    shows: 'Noor Doyle',
+    customer: 'Jack',
+    params: () => ({ walletId: 'w-1015', cardId: 'w-1015-card-2' }),
+  },
+  {
+    route: 'EditCardholderEmail',
+    shows: 'Enter account password',
+    customer: 'Jack',
+    params: () => ({ walletId: 'w-1015', cardId: 'w-1015-card-2' }),
+  },
+  {
+    route: 'EditCardholderMobile',
+    shows: 'Enter account password',
+    customer: 'Jack',
+    params: () => ({ walletId: 'w-1015', cardId: 'w-1015-card-2' }),
+  },
   {
     route: 'SupportArticle',
     shows: 'Was this article helpful?',
@@ -158,7 +178,7 @@ test.each(trials)(
 const elsewhere = new Set([
   ...['GetAccountDetails', 'WhoAmI', 'GetFirstCustomerTracking'],
   ...['GetBillPdfUrl', 'GetDirectDebitDetails', 'ValidateDirectDebit', 'MakePayment', 'MakePaymentAndStore'],
-  ...['EnergyMrMeterReadHistory', 'TopUpOneOff'],
+  ...['EnergyMrMeterReadHistory', 'TopUpOneOff', 'GetCbcGetOnfidoSdkToken'],
   ...['GetCashbackPaymentMethods', 'GetCbcAccountForCashbackCardPushNotifications'],
 ]);
 

@@ -10,8 +10,8 @@ export type CbcCardQueryVariables = Exact<{
 }>;
 
 
-export type CbcCardQuery = { card: { id: string, type: Types.CbcCardType, status: Types.CbcCardStatus, last4Digits: string, expiryDate: string | null, isMainCardHolder: boolean, holderDetails: { id: string | null, firstName: string, lastName: string, email: string | null, mobile: string | null } } | null };
+export type CbcCardQuery = { card: { id: string, type: Types.CbcCardType, status: Types.CbcCardStatus, last4Digits: string, expiryDate: string | null, isMainCardHolder: boolean, holderDetails: { id: string | null, firstName: string, lastName: string, email: string | null, mobile: string | null, optedInToMarketing: boolean | null } } | null };
 
-export const CbcCardDocument = operation<CbcCardQuery, CbcCardQueryVariables>("query CbcCard($cardId: ID!) {\n  card: cbcCard(cardId: $cardId) {\n    id\n    type\n    status\n    last4Digits\n    expiryDate\n    isMainCardHolder\n    holderDetails {\n      id\n      firstName\n      lastName\n      email\n      mobile\n    }\n  }\n}");
+export const CbcCardDocument = operation<CbcCardQuery, CbcCardQueryVariables>("query CbcCard($cardId: ID!) {\n  card: cbcCard(cardId: $cardId) {\n    id\n    type\n    status\n    last4Digits\n    expiryDate\n    isMainCardHolder\n    holderDetails {\n      id\n      firstName\n      lastName\n      email\n      mobile\n      optedInToMarketing\n    }\n  }\n}");
 export const useCbcCardQuery = queryHook(CbcCardDocument);
 export const useCbcCardLazyQuery = lazyQueryHook(CbcCardDocument);

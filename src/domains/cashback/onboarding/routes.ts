@@ -1,6 +1,8 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { EditCardholderEmail } from './cardholder/EditCardholderEmail';
+import { EditCardholderMobile } from './cardholder/EditCardholderMobile';
+import { ViewCardholderDetails } from './cardholder/ViewCardholderDetails';
 import { IDVerification } from './identity/IDVerification';
 import { SignupError } from './signup/results/results';
 import { Signup } from './signup/Signup';
@@ -25,19 +27,19 @@ export const onboardingRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.ViewCardholderDetails,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ViewCardholderDetails,
     link: 'wallet/:walletId/card/:cardId/cardholder/details',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.EditCardholderEmail,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => EditCardholderEmail,
     link: 'wallet/:walletId/card/:cardId/cardholder/email',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.EditCardholderMobile,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => EditCardholderMobile,
     link: 'wallet/:walletId/card/:cardId/cardholder/mobile',
     stack: TabRoutes.Cashback,
   },

@@ -1,0 +1,19 @@
+import { useNavigation } from '@/app/navigation';
+import { Button } from '@/design-system/first';
+import { IdentityIllustration } from '@/design-system/illustrations';
+import { SettingsRoutes } from '@/domains/settings/routeNames';
+import { MessageScreen } from '../../components/MessageScreen';
+
+/** For links to a change that belongs to the account. */
+export function MainCardHolderNotice({ what }: { what: string }) {
+  const { navigate } = useNavigation();
+  return (
+    <MessageScreen
+      picture={IdentityIllustration}
+      title={what[0]!.toUpperCase() + what.slice(1)}
+      text={`You can update your ${what} in the Account Settings section of the app.`}
+    >
+      <Button onPress={() => navigate(SettingsRoutes.AccountSettings)}>View account settings</Button>
+    </MessageScreen>
+  );
+}

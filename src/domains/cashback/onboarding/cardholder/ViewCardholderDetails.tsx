@@ -1,0 +1,35 @@
+import { useRouteParams } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { CashbackRoutes } from '../../routeNames';
+import { CardMissing } from './CardMissing';
+import { ContactExplanation } from './ContactExplanation';
+import { useViewCardholderDetails } from './useViewCardholderDetails';
+import { ViewCardHolderDetailsScreen } from './ViewCardHolderDetailsScreen';
+
+/** Who holds a card, and how to reach them. */
+export function ViewCardholderDetails() {
+  const params = useRouteParams(CashbackRoutes.ViewCardholderDetails);
+  const details = useViewCardholderDetails(params);
+  if (!details.enabled) return null;
+  return (
+    <NavigationContainer title="Cardholder details">
+      <ResponseHandler data={details.response} title="Loading your card...">
+        {details.card ? (
+          <ViewCardHolderDetailsScreen
+            card={details.card}
+            onEditEmail={details.editEmail}
+            onEditMobile={details.editMobile}
+          />
+        ) : (
+          <CardMissing />
+        )}
+      </ResponseHandler>
+      <ContactExplanation
+        about={details.explained}
+        onDismiss={details.closeExplanation}
+        onOpenSettings={details.openSettings}
+      />
+    </NavigationContainer>
+  );
+}

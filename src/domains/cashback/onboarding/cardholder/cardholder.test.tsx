@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { findCard } from '@sandbox/cashback/data';
+import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
+import { CashbackRoutes } from '../../routeNames';
+import { TEST as MARKETING } from './MarketingPreference';
+
+const app = testApp();
+const { sandbox } = app;
+const noor = { walletId: 'w-1015', cardId: 'w-1015-card-2' };
+const held = () => {
+  const jack = sandbox.world.customers.find(({ firstName }) => firstName === 'Jack')!;
+  return findCard(sandbox.world, jack, noor.cardId)!.holderDetails;
+};
+const latestCode = () => /\d{6}/.exec(oneTimeCodes(sandbox.world).textMessages[0]!.text)![0];
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+
+async function open(route: string = CashbackRoutes.ViewCardholderDetails, card = noor) {
+  await app.open({ customer: 'Jack' });
+  await app.go(route, card);
+}
+
+async function givePassword() {
+  await app.type('password-verification-input', 'sandbox');
+  await app.press('password-verification-submit');
+}
+
+test('A second cardholder gets a mobile number, behind the password and a code', async () => {
+  await open();
+  await screen.findByText('Noor Doyle');
+  await app.press('cashback-cardholder-details-no-mobile');
+  await givePassword();
+  await app.pressText('Next');
+  await screen.findByText('You must enter your mobile number.');
+  await app.type('edit-mobile-input', '0770');
+  await screen.findByText('Please enter a valid mobile number.');
+  await app.type('edit-mobile-input', '07700 900998');
+  await app.pressText('Next');
+
+  await screen.findByText(/6-digit security code to 07700 900998/);
+  await screen.findByText('Resend available in 2:00');
+  await app.type('confirm-mobile-otp', latestCode() === '111111' ? '222222' : '111111');
+  await app.pressText('Verify mobile number');
+  await screen.findByText('The code you entered was incorrect.');
+  expect(held().mobile).toBe('');
+
+  // The right code is taken, but nobody hears of it, and the next look at the card fails too.
+  sandbox.faults.add({ operation: 'CbcVerifyCardHolderMobile', kind: 'lost', times: 1 });
+  await app.type('confirm-mobile-otp', latestCode());
+  await app.pressText('Verify mobile number');
+  await screen.findByText('Your mobile number has been updated.');
+  sandbox.faults.add({ operation: 'CbcCard', kind: 'error' });
+  await app.pressText('Finish');
+  await screen.findByText('07700 900998');
+  expect(held().mobile).toBe('07700 900998');
+  const [event] = await app.events('cashback_card_cardholder_edit_mobile_success');
+  expect(event!.contexts!.map(({ data }) => data)).toContainEqual({
+    card_id: noor.cardId,
+    is_primary: false,
+  });
+});
+
+test('An email address is changed; a failure keeps what was typed', async () => {
+  await open(CashbackRoutes.EditCardholderEmail);
+  await givePassword();
+  const field = () => screen.findByLabelText<HTMLInputElement>('Email Address');
+  const input = await field();
+  await act(async () => fireEvent.change(input, { target: { value: 'noor@example.com' } }));
+  sandbox.faults.add({ operation: 'CbcSetCardHolderEmail', kind: 'error', times: 1 });
+  await app.pressText('Next');
+  await app.pressText('Retry');
+  expect((await field()).value).toBe('noor@example.com');
+  await app.pressText('Next');
+  await screen.findByText('Your email address has been updated.');
+  expect(held().email).toBe('noor@example.com');
+});
+
+test('Nobody finds the form open: not by link, nor where it was left', async () => {
+  await app.open({ customer: 'Jack' });
+  await app.follow(`qv://cashback/wallet/${noor.walletId}/card/${noor.cardId}/cardholder/mobile`);
+  await givePassword();
+  await app.type('edit-mobile-input', '07700 900998');
+  await app.go('AppSettings');
+  await app.go(CashbackRoutes.EditCardholderMobile, noor);
+  await screen.findByTestId('password-verification-input');
+  expect(screen.queryByTestId('edit-mobile-input')).toBeNull();
+  await givePassword();
+  expect((await screen.findByTestId<HTMLInputElement>('edit-mobile-input')).value).toBe('07700 900998');
+  expect(sent('CbcSetCardHolderMobile')).toBe(0);
+});
+
+test('The main cardholder is led to the account’s settings, by link too', async () => {
+  const jack = { walletId: 'w-1015', cardId: 'w-1015-card' };
+  await open(CashbackRoutes.EditCardholderEmail, jack);
+  await screen.findByText(/^You can update your email address in the Account Settings/);
+  await app.go(CashbackRoutes.ViewCardholderDetails, jack);
+  await app.press('cashback-cardholder-details-mobile');
+  await screen.findByText(/^You can update your mobile number in the Account Settings/);
+  expect(screen.queryByTestId(MARKETING.TOGGLE)).toBeNull();
+  await app.pressText('View account settings');
+  await waitFor(() => expect(app.route()).toBe('AccountSettings'));
+});
+
+test('Marketing is switched for the second cardholder, and back if it couldn’t be kept', async () => {
+  await open();
+  const isOn = async () => (await screen.findByTestId(MARKETING.TOGGLE)).getAttribute('aria-checked');
+  expect(await isOn()).toBe('false');
+  await app.press(MARKETING.TOGGLE);
+  await waitFor(() => expect(held().optedInToMarketing).toBe(true));
+  sandbox.faults.add({ operation: 'CbcSetCardHolderMarketing', kind: 'error', times: 1 });
+  await app.press(MARKETING.TOGGLE);
+  await screen.findByText(/^We couldn't change your marketing preferences/);
+  expect(await isOn()).toBe('true');
+});

@@ -1,0 +1,65 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { client } from '@/app/graphql/client';
+import { useNavigation } from '@/app/navigation';
+import { useCbcCardQuery } from '../../card.generated';
+import { CashbackRoutes } from '../../routeNames';
+
+export type CardParams = { cardId: string; walletId: string };
+
+export type Step = 'ready' | 'verify' | 'failure' | 'success';
+
+/**
+ * What the changes of a cardholder's contact details have in common. The password is asked for on each visit to the
+ * screen: what was typed is still there after it, and nobody finds the form open.
+ */
+export function useContactChange(params: CardParams) {
+  const { canGoBack, goBack, navigate } = useNavigation();
+  const enabled = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
+  const response = useCbcCardQuery({ variables: { cardId: params.cardId }, skip: !enabled });
+  const card = response.data?.card;
+  const [step, setStep] = useState<Step>('ready');
+
+  const isFocused = useIsFocused();
+  const [isUnlocked, setUnlocked] = useState(false);
+  if (isUnlocked && !isFocused) setUnlocked(false);
+
+  /** Shows the new value everywhere, whatever becomes of the next question for it. */
+  const showChange = (change: { email: string } | { mobile: string }) => {
+    const { cache } = client;
+    const fields = Object.fromEntries(Object.entries(change).map(([name, value]) => [name, () => value]));
+    cache.modify({
+      id: cache.identify({ __typename: 'CbcHolderDetails', id: card?.holderDetails.id ?? '' }),
+      fields,
+    });
+    setStep('success');
+  };
+
+  return {
+    params,
+    enabled,
+    response,
+    card,
+    /** Who is changed. Without an id nobody can be. */
+    getHolderId: () => {
+      const id = card?.holderDetails.id;
+      if (!id) throw new Error('Card holder not found');
+      return id;
+    },
+    step,
+    setStep,
+    isFocused,
+    isLocked: !isUnlocked && step !== 'success',
+    unlock: () => setUnlocked(true),
+    showChange,
+    fail: (error: unknown) => {
+      captureException(error, { tags: { namespace: 'cashback' } });
+      setStep('failure');
+    },
+    leave: () => (canGoBack() ? goBack() : navigate(CashbackRoutes.ViewCardholderDetails, params)),
+  };
+}
+
+export type ContactChange = ReturnType<typeof useContactChange>;

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useNavigation } from '@/app/navigation';
+import { useRefreshOnFocus } from '@/components/hooks';
+import { SettingsRoutes } from '@/domains/settings/routeNames';
+import {
+  cashbackCardCardholderEntity,
+  cashbackCardCustomerEntity,
+  useTrackCashbackCardCardholderDetailsPageViewedOnce,
+  useTrackCashbackCardCardholderEditEmailPageViewed,
+  useTrackCashbackCardCardholderEditMobilePageViewed,
+} from '../../analytics';
+import { useCbcCardQuery } from '../../card.generated';
+import { CashbackRoutes } from '../../routeNames';
+
+type Card = { cardId: string; walletId: string };
+
+/** Says to an event whose card it is about. */
+export const contextsOf = ({ cardId, walletId }: Card, isPrimary?: boolean) => ({
+  contexts: [
+    cashbackCardCustomerEntity({ wallet_id: walletId }),
+    cashbackCardCardholderEntity({
+      card_id: cardId,
+      ...(isPrimary !== undefined && { is_primary: isPrimary }),
+    }),
+  ],
+});
+
+export function useViewCardholderDetails(params: Card) {
+  const { navigate } = useNavigation();
+  const enabled = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
+  const response = useCbcCardQuery({ variables: { cardId: params.cardId }, skip: !enabled });
+  useRefreshOnFocus(...(enabled ? [response] : []));
+  const card = response.data?.card;
+
+  const trackViewed = useTrackCashbackCardCardholderDetailsPageViewedOnce();
+  const trackEmail = useTrackCashbackCardCardholderEditEmailPageViewed();
+  const trackMobile = useTrackCashbackCardCardholderEditMobilePageViewed();
+  const trackView = useEffectEvent(() => trackViewed({}, contextsOf(params)));
+  useEffect(() => trackView(), []);
+
+  // The account's own holder is changed with the account.
+  const [explained, setExplained] = useState<'email' | 'mobile'>();
+  const isPrimary = card?.isMainCardHolder ?? false;
+  return {
+    enabled,
+    response,
+    card,
+    explained,
+    editEmail: () => {
+      trackEmail({}, contextsOf(params, isPrimary));
+      if (isPrimary) setExplained('email');
+      else navigate(CashbackRoutes.EditCardholderEmail, params);
+    },
+    editMobile: () => {
+      trackMobile({}, contextsOf(params, isPrimary));
+      if (isPrimary) setExplained('mobile');
+      else navigate(CashbackRoutes.EditCardholderMobile, params);
+    },
+    closeExplanation: () => setExplained(undefined),
+    openSettings: () => {
+      setExplained(undefined);
+      navigate(SettingsRoutes.AccountSettings);
+    },
+  };
+}
