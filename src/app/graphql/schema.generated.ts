@@ -12,6 +12,15 @@ export const BillingCommunicationPreference = {
 } as const;
 
 export type BillingCommunicationPreference = typeof BillingCommunicationPreference[keyof typeof BillingCommunicationPreference];
+export const CbcAutoTopupStatus = {
+  Cancelled: 'CANCELLED',
+  Disabled: 'DISABLED',
+  Enabled: 'ENABLED',
+  /** Its card can't be charged any more */
+  Invalid: 'INVALID'
+} as const;
+
+export type CbcAutoTopupStatus = typeof CbcAutoTopupStatus[keyof typeof CbcAutoTopupStatus];
 export const CbcCanOrderWalletReason = {
   HasWallet: 'HasWallet',
   NoEligibleService: 'NoEligibleService',
@@ -89,6 +98,21 @@ export const CbcConsentStatus = {
 } as const;
 
 export type CbcConsentStatus = typeof CbcConsentStatus[keyof typeof CbcConsentStatus];
+export type CbcCreateLowBalanceTopupInput = {
+  amountInPence: number;
+  paymentMethodToken: string;
+  threshold: number;
+  walletId: string;
+};
+
+export type CbcCreateScheduledTopupInput = {
+  amountInPence: number;
+  dayNumber: number;
+  paymentMethodToken: string;
+  type: CbcScheduledTopupType;
+  walletId: string;
+};
+
 export const CbcDeclinedReason = {
   InsufficientFunds: 'INSUFFICIENT_FUNDS',
   Invalid: 'INVALID',
@@ -122,6 +146,12 @@ export type CbcOrderSourceInput = {
   source: CbcOrderSource;
 };
 
+export const CbcScheduledTopupType = {
+  Monthly: 'MONTHLY',
+  Weekly: 'WEEKLY'
+} as const;
+
+export type CbcScheduledTopupType = typeof CbcScheduledTopupType[keyof typeof CbcScheduledTopupType];
 export const CbcTopupType = {
   AdhocTopup: 'ADHOC_TOPUP',
   Invalid: 'INVALID',

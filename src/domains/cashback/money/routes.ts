@@ -1,6 +1,13 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
 import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { AutoTopUpAdd } from './auto-top-up/AutoTopUpAdd';
+import { AutoTopUpAddSuccess } from './auto-top-up/AutoTopUpAddSuccess';
+import { AutoTopUpError } from './auto-top-up/AutoTopUpError';
+import { AutoTopUpList } from './auto-top-up/AutoTopUpList';
+import { AutoTopUpMonthly, AutoTopUpWeekly, BelowBalanceTopUp } from './auto-top-up/AutoTopUpScreen';
+import { LowBalanceTopUpView } from './auto-top-up/LowBalanceTopUpView';
+import { ScheduledTopUpView } from './auto-top-up/ScheduledTopUpView';
 import { TopUpDebitCard } from './top-up/TopUpDebitCard';
 import { TopUpDebitCardError } from './top-up/TopUpDebitCardError';
 import { TopUpDebitCardSuccess } from './top-up/TopUpDebitCardSuccess';
@@ -78,54 +85,54 @@ export const moneyRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.AutoTopUp,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AutoTopUpList,
     link: 'wallet/:walletId/auto-top-up',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.AutoTopUpAdd,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AutoTopUpAdd,
     link: 'wallet/:walletId/auto-top-up/add',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.AutoTopUpWeekly,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AutoTopUpWeekly,
     link: 'wallet/:walletId/auto-top-up/weekly',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.AutoTopUpMonthly,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AutoTopUpMonthly,
     link: 'wallet/:walletId/auto-top-up/monthly',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.BelowBalanceTopUp,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => BelowBalanceTopUp,
     link: 'wallet/:walletId/auto-top-up/low-balance',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.ScheduledTopUpView,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ScheduledTopUpView,
     link: 'wallet/:walletId/auto-top-up/scheduled/:scheduledTopUpId',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.LowBalanceTopUpView,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => LowBalanceTopUpView,
     link: 'wallet/:walletId/auto-top-up/low-balance/:lowBalanceTopUpId',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.AutoTopUpAddSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AutoTopUpAddSuccess,
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.AutoTopUpError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AutoTopUpError,
     options: { presentation: 'modal' },
   },
 ];

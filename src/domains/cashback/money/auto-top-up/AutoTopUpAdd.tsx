@@ -1,0 +1,57 @@
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { BubbleKit } from '@/components/bubble-kit';
+import { NavigationContainer } from '@/components/navigation-container';
+import { Button } from '@/design-system/first';
+import { CashbackRoutes } from '../../routeNames';
+import { ActionPage } from '../components/ActionPage';
+
+export const TEST = {
+  SCREEN: 'auto-top-up-add-screen',
+  WEEKLY: 'auto-top-up-add-weekly',
+  MONTHLY: 'auto-top-up-add-monthly',
+  LOW_BALANCE: 'auto-top-up-add-low-balance',
+  CANCEL: 'auto-top-up-add',
+};
+
+const { Container, Row } = BubbleKit;
+
+/** The ways in which a wallet can top itself up. */
+export function AutoTopUpAdd() {
+  const { walletId } = useRouteParams(CashbackRoutes.AutoTopUpAdd);
+  const { navigate } = useNavigation();
+  return (
+    <NavigationContainer title="Schedule auto top up" scrollable={false}>
+      <ActionPage
+        testID={TEST.SCREEN}
+        actions={
+          <Button
+            type="secondary"
+            testID={TEST.CANCEL}
+            onPress={() => navigate(CashbackRoutes.Settings, { walletId })}
+          >
+            Cancel
+          </Button>
+        }
+      >
+        <Container.Grouped>
+          <Row.Navigate
+            testID={TEST.WEEKLY}
+            title="Schedule weekly"
+            onPress={() => navigate(CashbackRoutes.AutoTopUpWeekly, { walletId })}
+          />
+          <Row.Navigate
+            testID={TEST.MONTHLY}
+            title="Schedule monthly"
+            onPress={() => navigate(CashbackRoutes.AutoTopUpMonthly, { walletId })}
+          />
+          <Row.Navigate
+            testID={TEST.LOW_BALANCE}
+            title="When below balance"
+            subtitle="Automatically top up on low balance"
+            onPress={() => navigate(CashbackRoutes.BelowBalanceTopUp, { walletId })}
+          />
+        </Container.Grouped>
+      </ActionPage>
+    </NavigationContainer>
+  );
+}

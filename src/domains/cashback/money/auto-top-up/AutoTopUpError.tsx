@@ -1,0 +1,33 @@
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { Button } from '@/design-system/first';
+import { ErrorIllustration, PaymentFailedIllustration } from '@/design-system/illustrations';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CashbackRoutes } from '../../routeNames';
+import { ErrorType } from './kinds';
+
+export const TEST = { SCREEN: 'auto-topup-error-screen' };
+
+const cardFailure = {
+  picture: PaymentFailedIllustration,
+  title: 'Card validation failed',
+  text: 'Your card failed 3DS verification. Please try again. If the problem persists it is likely that the payment is being refused by your bank.',
+};
+
+const otherFailure = {
+  picture: ErrorIllustration,
+  title: 'Your auto topup failed',
+  text: 'Sorry, please try again later',
+};
+
+export function AutoTopUpError() {
+  const { type } = useRouteParams(CashbackRoutes.AutoTopUpError);
+  const { goBack } = useNavigation();
+  return (
+    <MessageScreen
+      testID={TEST.SCREEN}
+      {...(type === ErrorType.CARD_VALIDATION_FAILURE ? cardFailure : otherFailure)}
+    >
+      <Button onPress={goBack}>Try again</Button>
+    </MessageScreen>
+  );
+}

@@ -1,0 +1,130 @@
+import { View } from 'react-native';
+import { convertPenceToPounds, formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
+import { Select } from '@/components/select';
+import { Button, Typography } from '@/design-system/first';
+import { getAmountProblem } from '../amount/amountProblem';
+import { FinanceIncrementInput } from '../amount/FinanceIncrementInput';
+import { FinanceInput } from '../amount/FinanceInput';
+import { InputProblem } from '../amount/InputProblem';
+import { ActionPage } from '../components/ActionPage';
+import type { PaymentCard } from '../payment-card/cards';
+import { PaymentSelection } from '../payment-card/PaymentSelection';
+import { kinds, type Kind } from './kinds';
+import type { useAutoTopUp } from './useAutoTopUp';
+import { AMOUNTS, THRESHOLDS } from './useTopUpForm';
+
+type Props = ReturnType<typeof useAutoTopUp> & { kind: Kind; paymentMethods: readonly PaymentCard[] };
+
+const most = convertPenceToPounds(AMOUNTS.max);
+
+/** How much, when, and from which card. */
+export function AutoTopUpForm({
+  kind,
+  paymentMethods,
+  form,
+  events,
+  canAddCards,
+  isSubmitting,
+  submit,
+}: Props) {
+  const { testId, trigger, days } = kinds[kind];
+  const changeAmount = (amount: string) => {
+    form.setAmount(amount);
+    events.amountChanged(formatPoundStringToPence(amount));
+  };
+  const changeThreshold = (threshold: string) => {
+    form.setThreshold(threshold);
+    events.thresholdChanged(formatPoundStringToPence(threshold));
+  };
+  const shared = { inputPrefix: '£', maxAmount: most, maxLength: 8 };
+  return (
+    <ActionPage
+      testID={`${testId}-screen`}
+      actions={
+        <Button testID={`${testId}-submit`} disabled={!form.order || isSubmitting} onPress={submit}>
+          {isSubmitting ? 'Scheduling your top up...' : 'Schedule top up'}
+        </Button>
+      }
+    >
+      {form.isTyped ? (
+        <FinanceInput
+          testID={`${testId}-amount`}
+          label="Amount"
+          placeholder="0.00"
+          inputPrefix="£"
+          autoFocus
+          initialValue={form.amount}
+          onChange={changeAmount}
+          errorMessage={getAmountProblem(form.amount, AMOUNTS)}
+        />
+      ) : (
+        <View>
+          <Title isCentred>Choose amount</Title>
+          <FinanceIncrementInput
+            {...shared}
+            testID={`${testId}-amount`}
+            increment={50}
+            minAmount={convertPenceToPounds(AMOUNTS.min)}
+            value={form.amount}
+            onChange={changeAmount}
+          />
+          <InputProblem>
+            {!form.isAmountValid && `Minimum top-up amount is ${formatPenceToPounds(AMOUNTS.min)}`}
+          </InputProblem>
+        </View>
+      )}
+      <View>
+        <Title isCentred={!days}>{trigger}</Title>
+        {days ? (
+          <Select
+            testID={`${testId}-day-number`}
+            title="Select day"
+            buttonLabel="Select day"
+            buttonProps={{ testID: `${testId}-day-number-submit` }}
+            options={days}
+            value={form.dayNumber}
+            onChange={(day) => {
+              if (day === undefined) return;
+              form.setDayNumber(day);
+              events.dayChanged(day);
+            }}
+          />
+        ) : (
+          <>
+            <FinanceIncrementInput
+              {...shared}
+              testID={`${testId}-threshold`}
+              increment={10}
+              minAmount={convertPenceToPounds(THRESHOLDS.min)}
+              value={form.threshold}
+              onChange={changeThreshold}
+            />
+            <InputProblem>
+              {!form.isThresholdValid && `Minimum balance is ${formatPenceToPounds(THRESHOLDS.min)}`}
+            </InputProblem>
+          </>
+        )}
+      </View>
+      <View>
+        <Title>Payment option</Title>
+        <PaymentSelection
+          paymentMethods={paymentMethods}
+          newPaymentMethods={form.newCards}
+          selected={form.card}
+          onSelect={(card) => {
+            form.setCard(card);
+            events.cardChanged();
+          }}
+          onAddNewPaymentMethod={canAddCards ? form.addCard : undefined}
+        />
+      </View>
+    </ActionPage>
+  );
+}
+
+/** Above a stepper it stands in the middle, as the amount does. */
+const Title = ({ children, isCentred }: { children: string; isCentred?: boolean }) => (
+  <Typography variant="bodyHighlight" textAlign={isCentred ? 'center' : undefined} gutterBottom>
+    {children}
+  </Typography>
+);

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useRefreshOnFocus } from '@/components/hooks';
+import { NavigationContainer } from '@/components/navigation-container';
+import { ResponseHandler } from '@/components/response-handler';
+import { Button } from '@/design-system/first';
+import { EmptyIllustration } from '@/design-system/illustrations';
+import { cashbackCardCustomerEntity, useTrackCashbackAutoTopupPageViewed } from '../../analytics';
+import { AUTO_TOP_UP_STATUS } from '../../constants';
+import { CashbackRoutes } from '../../routeNames';
+import { ActionPage } from '../components/ActionPage';
+import { useGetCbcScheduledTopUpsQuery } from './autoTopUp.generated';
+import { TopUpRows, type TopUp } from './TopUpRows';
+
+export const TEST = {
+  SCREEN: 'auto-top-up-list-screen',
+  ACTIVE: 'auto-top-up-list-active',
+  INACTIVE: 'auto-top-up-list-inactive',
+  ADD: 'auto-top-up-add-submit',
+};
+
+/** The top-ups that a wallet makes by itself. */
+export function AutoTopUpList() {
+  const { walletId } = useRouteParams(CashbackRoutes.AutoTopUp);
+  const { navigate } = useNavigation();
+  const result = useGetCbcScheduledTopUpsQuery({
+    variables: { walletId },
+    context: { withCastleToken: true },
+    fetchPolicy: 'network-only',
+  });
+  useRefreshOnFocus(result);
+  const track = useTrackCashbackAutoTopupPageViewed();
+  const enter = useEffectEvent(() =>
+    track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] }),
+  );
+  useEffect(() => void enter(), []);
+
+  const topUps: TopUp[] = [...(result.data?.scheduledTopUps ?? []), ...(result.data?.lowBalanceTopUps ?? [])];
+  const withStatus = (wanted: string) => topUps.filter(({ status }) => status === wanted);
+  const active = withStatus(AUTO_TOP_UP_STATUS.ENABLED);
+  const inactive = withStatus(AUTO_TOP_UP_STATUS.DISABLED);
+  return (
+    <NavigationContainer title="Auto top ups" scrollable={false}>
+      <ResponseHandler data={result} title="Loading your auto top ups">
+        <ActionPage
+          testID={TEST.SCREEN}
+          actions={
+            <Button
+              type="secondary"
+              testID={TEST.ADD}
+              onPress={() => navigate(CashbackRoutes.AutoTopUpAdd, { walletId })}
+            >
+              Add auto top up
+            </Button>
+          }
+        >
+          {active.length + inactive.length === 0 && (
+            <View style={styles.empty}>
+              <EmptyIllustration title="There are none yet" />
+            </View>
+          )}
+          <TopUpRows testID={TEST.ACTIVE} title="Scheduled top ups" topUps={active} walletId={walletId} />
+          <TopUpRows testID={TEST.INACTIVE} title="Inactive top ups" topUps={inactive} walletId={walletId} />
+        </ActionPage>
+      </ResponseHandler>
+    </NavigationContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { captureException } from '@/app/crash';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { client } from '@/app/graphql/client';
+import { isRefused } from '@/app/graphql/isRefused';
+import { GlobalModalRoutes, useNavigation } from '@/app/navigation';
+import { useConnection } from '@/app/platform/network';
+import { InfoAlert } from '@/components/dialogs';
+import { useHeldRequest } from '@/components/payments';
+import { CashbackRoutes } from '../../routeNames';
+import { PaymentError } from '../three-d-secure/PaymentError';
+import { GetCbcShouldVerifyPaymentMethodDocument } from './autoTopUp.generated';
+import { createAutoTopUp } from './createAutoTopUp';
+import { ErrorType, kinds, LOW_BALANCE, type Kind } from './kinds';
+import { useAutoTopUpEvents } from './useAutoTopUpEvents';
+import { useTopUpForm, type AutoTopUpOrder } from './useTopUpForm';
+
+export const AutoTopUpStep = {
+  READY: 'READY',
+  SECURE_CHECK_REQUIRED: 'SECURE_CHECK_REQUIRED',
+  THREE_D_SECURE: 'THREE_D_SECURE',
+} as const;
+
+export const sayUnconfirmedTopUp = () =>
+  InfoAlert(
+    'Auto top up not confirmed',
+    "We don't know yet whether your auto top up was saved. If it was, it is in this list.",
+  );
+
+/** Setting up a top-up that a wallet makes by itself: the form, the check of the card, and the request. */
+export function useAutoTopUp(kind: Kind, walletId: string) {
+  const { navigate, popTo } = useNavigation();
+  const { isConnected } = useConnection();
+  const hasCheck = useBooleanFlagValue(FeatureId.CASHBACK_AUTO_TOP_UP_3DS, true);
+  const [step, setStep] = useState<keyof typeof AutoTopUpStep>(AutoTopUpStep.READY);
+  /** As it was submitted: the card that is checked is the card that pays. */
+  const [order, setOrder] = useState<AutoTopUpOrder>();
+  const form = useTopUpForm(kind);
+  const events = useAutoTopUpEvents(walletId, kind);
+
+  const enter = useEffectEvent(() => void events.pageViewed());
+  useEffect(() => {
+    if (step === AutoTopUpStep.READY) enter();
+  }, [step]);
+
+  const open = useEffectEvent(() => {
+    if (kind !== LOW_BALANCE) events.amountChanged(form.amountInPence);
+  });
+  useEffect(() => open(), []);
+
+  const report = (error: unknown) =>
+    captureException(error, {
+      tags: { namespace: 'cashback' },
+      contexts: { extra: { walletId, autoTopUpType: kind === LOW_BALANCE ? 'BELOW BALANCE' : kind } },
+    });
+
+  const showError = (type: keyof typeof ErrorType) => {
+    setStep(AutoTopUpStep.READY);
+    navigate(CashbackRoutes.AutoTopUpError, { type });
+  };
+
+  /** The list lies beneath whatever comes now, so that no way back leads to this request again. */
+  const backToList = () => popTo(CashbackRoutes.AutoTopUp, { walletId });
+
+  /** Resolves to what leads on. */
+  const create = async (given: AutoTopUpOrder, token: string) => {
+    try {
+      await createAutoTopUp(walletId, kind, given, token);
+    } catch (error) {
+      report(error);
+      if (isRefused(error)) {
+        if (kind !== LOW_BALANCE) events.errorViewed(given.amountInPence);
+        return () => showError(ErrorType.UNKNOWN);
+      }
+      return () => {
+        backToList();
+        void sayUnconfirmedTopUp();
+      };
+    }
+    events.added(given.amountInPence);
+    return () => {
+      backToList();
+      navigate(CashbackRoutes.AutoTopUpAddSuccess, { walletId, type: kinds[kind].label });
+    };
+  };
+
+  const [send, isSubmitting] = useHeldRequest(async () => {
+    const given = form.order;
+    if (!given) return undefined;
+    setOrder(given);
+    try {
+      if (hasCheck && (await mustBeChecked(walletId, given.card.fingerprint))) {
+        return () => setStep(AutoTopUpStep.SECURE_CHECK_REQUIRED);
+      }
+    } catch (error) {
+      report(error);
+      return () => showError(ErrorType.UNKNOWN);
+    }
+    return create(given, given.card.id);
+  });
+
+  return {
+    step,
+    setStep,
+    form,
+    events,
+    order,
+    canAddCards: hasCheck,
+    isSubmitting,
+    submit() {
+      events.submitted(form.amountInPence);
+      if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+      else void send();
+    },
+    /** With the token that the check has given for the card. */
+    create: (token: string) => create(order!, token),
+    failCheck(error: unknown) {
+      report(error);
+      if (kind === LOW_BALANCE) events.errorViewed(order!.amountInPence);
+      // Without an answer, nothing is known of the card.
+      const isCardRefused = isRefused(error) || error instanceof PaymentError;
+      showError(isCardRefused ? ErrorType.CARD_VALIDATION_FAILURE : ErrorType.UNKNOWN);
+    },
+  };
+}
+
+/** Only a clear no spares the card its check. */
+async function mustBeChecked(walletId: string, cardFingerprint: string) {
+  const { data } = await client.query({
+    query: GetCbcShouldVerifyPaymentMethodDocument,
+    variables: { walletId, cardFingerprint },
+    fetchPolicy: 'network-only',
+    context: { withCastleToken: true },
+  });
+  return data?.cbcShouldVerifyPaymentMethod !== false;
+}

@@ -1,0 +1,71 @@
+import { useRef } from 'react';
+import { client } from '@/app/graphql/client';
+import { asks } from '@/components/dialogs';
+import { once, usePaymentAttempt } from '@/components/payments';
+import type { PaymentCard } from '../payment-card/cards';
+import { useCardTransaction } from '../three-d-secure/useCardTransaction';
+import { CbcVerifyNewPaymentMethodDocument, CbcVerifyPaymentMethodDocument } from './autoTopUp.generated';
+import { sayUnconfirmedTopUp } from './useAutoTopUp';
+
+type Options = {
+  walletId: string;
+  card: PaymentCard;
+  /** Sets up what the card was checked for, and resolves to what leads on. */
+  onSuccess: (paymentMethodToken: string) => Promise<() => void>;
+  onError: (error: unknown) => void;
+  backToForm: () => void;
+};
+
+/** Lets a card's bank prove that the card is the customer's. Whoever leaves meanwhile has agreed to nothing. */
+export function useSecurityChallenge({ walletId, card, onSuccess, onError, backToForm }: Options) {
+  const isCreating = useRef(false);
+  const isStopped = useRef<Promise<boolean>>(undefined);
+  const attempt = usePaymentAttempt({
+    async ask() {
+      // What has been sent can't be called back.
+      if (isCreating.current) throw new Error('Too late');
+      isStopped.current = asks(
+        'Stop the security check?',
+        'Your auto top up won’t be set up.',
+        'Stop',
+        'Carry on',
+      );
+      if (!(await isStopped.current)) throw new Error('The customer stays');
+    },
+    stepBack: backToForm,
+    sayInterrupted: async () => void (isCreating.current && (await sayUnconfirmedTopUp())),
+  });
+
+  const fail = (error: unknown) => {
+    if (attempt.end()) attempt.release(() => onError(error));
+  };
+
+  const transaction = useCardTransaction({
+    async start(common) {
+      const variables = { ...common, walletId, cardFingerprint: card.fingerprint };
+      const { data } = card.token
+        ? await client.mutate({
+            mutation: CbcVerifyNewPaymentMethodDocument,
+            variables: { ...variables, externalPaymentMethodToken: card.token },
+            ...once(),
+          })
+        : await client.mutate({
+            mutation: CbcVerifyPaymentMethodDocument,
+            variables: { ...variables, paymentMethodToken: card.id },
+            ...once(),
+          });
+      return data?.transaction;
+    },
+    async onDone(paymentMethodToken = card.id) {
+      if ((await isStopped.current) || attempt.isOver()) return;
+      isCreating.current = true;
+      const leadOn = await onSuccess(paymentMethodToken);
+      if (attempt.end()) attempt.release(leadOn);
+    },
+  });
+  return {
+    ...transaction,
+    onError: fail,
+    onTimeout: () => fail(new Error('Cashback top-up 3DS challenge timeout')),
+  };
+}
