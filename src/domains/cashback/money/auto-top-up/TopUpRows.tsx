@@ -33,7 +33,7 @@ type Props = { testID: string; title: string; topUps: TopUp[]; walletId: string 
 /** Top-ups in one state, each with the way to its details. */
 export function TopUpRows({ testID, title, topUps, walletId }: Props) {
   const { navigate } = useNavigation();
-  const inactiveColor = useDynamicValue(colors.rose600, colorsDark.rose700);
+  const inactiveColor = useDynamicValue(colors.rose700, colorsDark.rose700);
   const track = useTrackCashbackAutoTopupViewDetailsClicked();
   if (topUps.length === 0) return null;
   const open = (topUp: TopUp) => {
