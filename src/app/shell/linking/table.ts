@@ -42,7 +42,9 @@ function withoutInstructions(path: string) {
   const [pathname, query] = path.split(/\?(.*)/s);
   const given = new URLSearchParams(query);
   for (const name of INSTRUCTIONS) given.delete(name);
-  return given.size > 0 ? `${pathname}?${given}` : pathname!;
+  // Not every engine knows its size.
+  const left = given.toString();
+  return left ? `${pathname}?${left}` : pathname!;
 }
 
 /** The screens that a path leads to. One that can't be read leads to "not found", like one that nobody knows. */

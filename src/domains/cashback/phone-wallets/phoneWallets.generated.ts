@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../app/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/app/graphql/operations';
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
 export type CbcGenerateTimeBasedSecretMutationVariables = Exact<{
   cardId: string;
 }>;
@@ -12,5 +12,14 @@ export type CbcGenerateTimeBasedSecretMutationVariables = Exact<{
 
 export type CbcGenerateTimeBasedSecretMutation = { cbcGenerateTimeBasedSecret: string | null };
 
+export type GetCbcWalletsForDigitalProviderQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetCbcWalletsForDigitalProviderQuery = { wallets: Array<{ id: string, cards: Array<{ id: string, last4Digits: string, providerId: string | null, holderDetails: { firstName: string, lastName: string } }> | null }> | null };
+
 export const CbcGenerateTimeBasedSecretDocument = operation<CbcGenerateTimeBasedSecretMutation, CbcGenerateTimeBasedSecretMutationVariables>("mutation CbcGenerateTimeBasedSecret($cardId: ID!) {\n  cbcGenerateTimeBasedSecret(cardId: $cardId)\n}");
 export const useCbcGenerateTimeBasedSecretMutation = mutationHook(CbcGenerateTimeBasedSecretDocument);
+
+export const GetCbcWalletsForDigitalProviderDocument = operation<GetCbcWalletsForDigitalProviderQuery, GetCbcWalletsForDigitalProviderQueryVariables>("query GetCbcWalletsForDigitalProvider {\n  wallets: cbcWallets {\n    id\n    cards {\n      id\n      last4Digits\n      providerId\n      holderDetails {\n        firstName\n        lastName\n      }\n    }\n  }\n}");
+export const useGetCbcWalletsForDigitalProviderQuery = queryHook(GetCbcWalletsForDigitalProviderDocument);
+export const useGetCbcWalletsForDigitalProviderLazyQuery = lazyQueryHook(GetCbcWalletsForDigitalProviderDocument);

@@ -1,6 +1,9 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { AddToAppleWallet } from './apple-activation/AddToAppleWallet';
+import { AppleOnboarding } from './apple-onboarding/AppleOnboarding';
+import { AppleVerification } from './apple-onboarding/AppleVerification';
+import { SuccessScreen } from './apple-onboarding/SuccessScreen';
 import { AddToGoogleOnboarding } from './google/AddToGoogleOnboarding';
 
 export const phoneWalletsRoutes: RouteEntry[] = [
@@ -12,25 +15,25 @@ export const phoneWalletsRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.AddToAppleOnboarding,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AppleOnboarding,
     link: 'wallet/:walletId/add-to-wallet/apple/onboarding',
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.AddToAppleVerification,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AppleVerification,
     link: 'wallet/:walletId/add-to-wallet/apple/verification',
     options: { presentation: 'modal' },
   },
   {
     name: CashbackRoutes.AddToAppleWallet,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => AddToAppleWallet,
     link: 'add-to-wallet/apple',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.AddToAppleSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => SuccessScreen,
     link: 'wallet/:walletId/add-to-wallet/apple/success',
     stack: TabRoutes.Cashback,
   },

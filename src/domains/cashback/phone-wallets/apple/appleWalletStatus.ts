@@ -19,7 +19,11 @@ type Card = Pick<CashbackCardType, 'id' | 'last4Digits' | 'providerId'> & {
   holderDetails: { mobile?: string | null };
 };
 
-async function findStatus({ last4Digits, providerId, holderDetails }: Card): Promise<AppleWalletStatus> {
+export async function findAppleWalletStatus({
+  last4Digits,
+  providerId,
+  holderDetails,
+}: Card): Promise<AppleWalletStatus> {
   if (!providerId || !appleWallet.isAppleWalletLibraryAvailable()) return AppleWalletStatus.unavailable;
   try {
     if (await appleWallet.paymentPassSuffixExistsInAppleWallet(last4Digits)) return AppleWalletStatus.added;
@@ -41,7 +45,7 @@ export function useAppleWalletStatus(): readonly [AppleWalletStatus, (card: Card
     setKnown((known) =>
       known.cardId === cardId ? known : { cardId, status: AppleWalletStatus.unavailable },
     );
-    const found = await findStatus(card);
+    const found = await findAppleWalletStatus(card);
     setKnown((known) => (known.cardId === cardId ? { cardId, status: found } : known));
   }, []);
   return [status, refresh];

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useNavigation } from '@/app/navigation';
 import { useGetCbcWalletQuery } from '../../account.generated';
-import { useGoogleWalletOnboardingVisibility } from '../../phone-wallets/google/useGoogleWalletOnboardingVisibility';
 import {
   useAppleWalletOnboardingVisibility,
   useAppleWalletVerificationVisibility,
-} from '../../phone-wallets/visibility';
+} from '../../phone-wallets/apple-onboarding/visibility';
+import { useGoogleWalletOnboardingVisibility } from '../../phone-wallets/google/useGoogleWalletOnboardingVisibility';
 import { CashbackRoutes } from '../../routeNames';
 import { addToSplashModalsStack, CashbackSplashModals as Modals, showWallet } from '../../splash';
 import { useCardholderOnboardingVisibility } from '../../splash/useCardholderOnboardingVisibility';

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
+import { ContactlessMediumIcon } from '@/design-system/icons';
+import { SuccessIllustration } from '@/design-system/illustrations';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { Outcome } from '../Outcome';
+
+export const SuccessTest = { screen: 'success-screen', finish: 'success-finish' };
+
+const SIZES = { 0: { width: 120, height: 120 }, 641: { width: 155, height: 155 } };
+
+/** The card is in Apple Wallet, and these are the signs to look for. */
+export function Success({ onFinish, onOpen }: { onFinish: () => void; onOpen?: () => void }) {
+  const styles = useStyles();
+  return (
+    <Outcome
+      testIDs={SuccessTest}
+      picture={SuccessIllustration}
+      sizes={SIZES}
+      title="You've added your card"
+      text={
+        <>
+          <Typography textAlign="center">
+            To pay with Apple Pay online, in-app or in-store, just look for these symbols:
+          </Typography>
+          <View style={styles.marks}>
+            <View style={styles.mark}>
+              <ContactlessMediumIcon width={28} height={28} color={styles.sign.color} title="Contactless" />
+            </View>
+            <View style={styles.mark}>
+              <Typography variant="bodyHighlight" style={styles.sign}>
+                Apple Pay
+              </Typography>
+            </View>
+          </View>
+        </>
+      }
+      label="Okay"
+      onFinish={onFinish}
+      onOpen={onOpen}
+    />
+  );
+}
+
+const useStyles = makeDynamicStyles(({ colors: theme, spacing }) => ({
+  marks: { flexDirection: 'row', gap: spacing(2), marginTop: spacing(2) },
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 104,
+    height: 56,
+    borderWidth: 2,
+    borderRadius: spacing(1),
+    borderColor: DynamicValue(colors.grey500, colorsDark.grey500),
+  },
+  sign: { color: theme.text },
+}));

@@ -1,0 +1,89 @@
+import { useEffect, useState } from 'react';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { deviceInfo } from '@/app/platform/device';
+import { appleWallet } from '@/app/platform/phone-wallets';
+import { Badge, Button, Typography } from '@/design-system/first';
+import { useSetCashbackAppleWalletVerification } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
+import type { PaymentPass } from '../../types';
+import { WalletIntroduction } from '../WalletIntroduction';
+import { CardChoice } from './CardChoice';
+import { ToWallet } from './ToWallet';
+
+export const AppleVerificationScreenTest = {
+  Screen: 'apple-verification-screen',
+  Close: 'apple-verification-close',
+  PaymentPass: 'apple-verification-payment-pass',
+  Verify: 'apple-verification-verify',
+};
+const Test = AppleVerificationScreenTest;
+
+/** Reminds of cards that lie in Apple Wallet and can't be used there yet. */
+export function AppleVerification() {
+  const { paymentPasses, walletId } = useRouteParams(CashbackRoutes.AddToAppleVerification);
+  const isOffered = paymentPasses?.length && appleWallet.isAppleWalletLibraryAvailable();
+  return isOffered ? (
+    <AppleVerificationScreen paymentPasses={paymentPasses} walletId={walletId} />
+  ) : (
+    <ToWallet walletId={walletId} />
+  );
+}
+
+const Device = ({ remote }: Pick<PaymentPass, 'remote'>) =>
+  remote ? (
+    <Badge color="gold">Apple Watch</Badge>
+  ) : (
+    <Badge color="cyan">{deviceInfo.systemName === 'iPadOS' ? 'iPad' : 'iPhone'}</Badge>
+  );
+
+function AppleVerificationScreen({
+  paymentPasses,
+  walletId,
+}: {
+  paymentPasses: PaymentPass[];
+  walletId: string;
+}) {
+  const { navigate } = useNavigation();
+  const [selected, setSelected] = useState(paymentPasses[0]!.key);
+  useRegisterSplashModal(CashbackSplashModals.AddToAppleVerification);
+
+  const remember = useSetCashbackAppleWalletVerification();
+  // Each card is a reason to ask once.
+  useEffect(
+    () => remember((known) => [...new Set([...known, ...paymentPasses.map(({ key }) => key)])]),
+    [remember, paymentPasses],
+  );
+
+  return (
+    <WalletIntroduction
+      testIDs={{ screen: Test.Screen, close: Test.Close }}
+      onClose={() => navigate(CashbackRoutes.WalletDetails, { walletId })}
+    >
+      <Typography variant="h4" role="heading" textAlign="center">
+        Finish adding your card
+      </Typography>
+      <Typography textAlign="center">
+        {paymentPasses.length > 1
+          ? 'These cards need to be verified before they can be used in Apple Wallet.'
+          : 'This card needs to be verified before it can be used in Apple Wallet.'}
+      </Typography>
+      <CardChoice
+        testID={Test.PaymentPass}
+        choices={paymentPasses.map(({ key, card, remote }) => ({
+          key,
+          card,
+          badge: <Device remote={remote} />,
+        }))}
+        selected={selected}
+        onSelect={setSelected}
+      />
+      <Button
+        testID={Test.Verify}
+        onPress={() => navigate(CashbackRoutes.AddToAppleWallet, { serialNumber: selected })}
+      >
+        Verify card
+      </Button>
+    </WalletIntroduction>
+  );
+}

@@ -1,0 +1,49 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useNavigation } from '@/app/navigation';
+import { InfoAlert } from '@/components/dialogs';
+import { useIsOpen } from '@/components/hooks';
+import {
+  cashbackCardCardholderEntity,
+  cashbackCardCustomerEntity,
+  useTrackCashbackAppleWalletOnboardingAddButtonClicked,
+  useTrackCashbackAppleWalletOnboardingScreenDismissed,
+} from '../../analytics';
+import { useSetCashbackAppleWalletOnboarding } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
+import type { PhoneWalletCard } from '../../types';
+import { useAddToAppleWallet } from '../apple/useAddToAppleWallet';
+
+export function useAppleOnboarding(walletId: string) {
+  const { navigate } = useNavigation();
+  const isOpen = useIsOpen();
+  useRegisterSplashModal(CashbackSplashModals.AddToAppleOnboarding);
+
+  const remember = useSetCashbackAppleWalletOnboarding();
+  useFocusEffect(useCallback(() => remember(new Date()), [remember]));
+
+  const customer = cashbackCardCustomerEntity({ wallet_id: walletId });
+  const trackAdd = useTrackCashbackAppleWalletOnboardingAddButtonClicked();
+  const trackDismissed = useTrackCashbackAppleWalletOnboardingScreenDismissed();
+  const [add, { loading }] = useAddToAppleWallet({
+    onError: () =>
+      void InfoAlert(
+        'There was a problem adding your cashback card to Apple Wallet. Please try again later.',
+      ),
+    // Whoever has left meanwhile isn't followed.
+    onSuccess: () => isOpen.current && navigate(CashbackRoutes.AddToAppleSuccess, { walletId }),
+  });
+
+  return {
+    loading,
+    handleClose: () => {
+      trackDismissed({}, { contexts: [customer] });
+      navigate(CashbackRoutes.WalletDetails, { walletId });
+    },
+    handleAddToAppleWallet: (card: PhoneWalletCard) => {
+      trackAdd({}, { contexts: [customer, cashbackCardCardholderEntity({ card_id: card.id })] });
+      void add(card);
+    },
+  };
+}

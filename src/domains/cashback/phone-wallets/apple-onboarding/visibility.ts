@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { appleWallet } from '@/app/platform/phone-wallets';
+import { useGetCbcWalletQuery } from '../../account.generated';
+import { useCashbackAppleWalletOnboarding, useCashbackAppleWalletVerification } from '../../preferences';
+import type { PaymentPass, PhoneWalletCard } from '../../types';
+import { AppleWalletStatus, findAppleWalletStatus } from '../apple/appleWalletStatus';
+import { isSecureElementPassRequiresActivation } from '../apple/passes';
+import { reportWalletFailure } from '../cardData';
+
+/** The cards of a wallet, where there is an Apple Wallet to put them into. */
+function useCards(walletId: string) {
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);
+  const { data } = useGetCbcWalletQuery({ variables: { walletId }, context: { withCastleToken: true } });
+  return isOffered && appleWallet.isAppleWalletLibraryAvailable() ? data?.wallet?.cards : undefined;
+}
+type Cards = NonNullable<ReturnType<typeof useCards>>;
+
+async function findCardsToAdd(cards: Cards) {
+  const statuses = await Promise.all(cards.map(findAppleWalletStatus));
+  return cards.filter((_, place) => statuses[place] === AppleWalletStatus.canAdd);
+}
+
+async function findPassesToVerify(cards: Cards): Promise<PaymentPass[]> {
+  const onPhone = await appleWallet.getAppleWalletPasses();
+  const onWatch = await appleWallet.getAppleWalletRemoteSecureElementPasses();
+  const waiting = new Map<string, PaymentPass>();
+  for (const pass of [...onPhone, ...onWatch].filter(isSecureElementPassRequiresActivation)) {
+    const card = cards.find(({ last4Digits }) => last4Digits === pass.primaryAccountNumberSuffix);
+    const key = pass.serialNumber;
+    // The watch may have the phone's pass, too.
+    if (card && !waiting.has(key)) waiting.set(key, { key, card, remote: !onPhone.includes(pass) });
+  }
+  return [...waiting.values()];
+}
+
+function useFound<Found>(find: (cards: Cards) => Promise<Found[]>, cards: Cards | null | undefined) {
+  const [found, setFound] = useState<Found[]>([]);
+  useEffect(() => {
+    if (!cards) return undefined;
+    let isOver = false;
+    find(cards).then((all) => isOver || setFound(all), reportWalletFailure);
+    return () => {
+      isOver = true;
+    };
+  }, [find, cards]);
+  return cards ? found : [];
+}
+
+/** Whether to offer Apple Wallet to whoever has opened a wallet, and for which cards. That happens once on a phone. */
+export function useAppleWalletOnboardingVisibility(walletId: string): [boolean, PhoneWalletCard[]] {
+  const [offeredAt] = useCashbackAppleWalletOnboarding();
+  const cards = useFound(findCardsToAdd, useCards(walletId));
+  return [!offeredAt && cards.length > 0, cards];
+}
+
+/** Whether to remind of cards that wait in Apple Wallet to be verified. That happens once for each. */
+export function useAppleWalletVerificationVisibility(walletId: string): [boolean, PaymentPass[]] {
+  const [known] = useCashbackAppleWalletVerification();
+  const passes = useFound(findPassesToVerify, useCards(walletId)).filter(({ key }) => !known.includes(key));
+  return [passes.length > 0, passes];
+}
