@@ -61,3 +61,89 @@ journey('A top-up that one bank refuses is paid with another card', async (app) 
   await app.see('Top up successful!');
   expectBalance(app, before + 4000);
 });
+
+journey('A top-up by bank comes back from each of two banks', async (app) => {
+  const before = walletOf(app).balance;
+  const checkout = app.page.frameLocator('[data-testid="trustly-webview"]');
+  await openWallet(app);
+  const payByBank = async (account: string) => {
+    await app.tap('WALLET_TOPUP');
+    await app.element('topUpFormInput').fill('30');
+    await app.tap('top-up-amount-submit');
+    await app.tap('top-up-method-submit');
+    await app.tap(account);
+    await app.tap('accounts-list-continue-button');
+  };
+  await payByBank('bank-account-bank-1');
+  await checkout.getByRole('button', { name: 'Approve' }).click();
+  await app.see('Top-up successful!');
+  await app.text('Finish').click();
+  await app.see('£214.50');
+
+  // The other one asks in an app of its own.
+  await payByBank('bank-account-newBankAccount');
+  const opened = app.page.context().waitForEvent('page');
+  await checkout.getByRole('button', { name: 'Monzo' }).click();
+  const bankApp = await opened;
+  await bankApp.getByRole('button', { name: 'Approve' }).click();
+  await bankApp.close();
+  await app.see('Top-up successful!');
+  expectBalance(app, before + 6000);
+});
+
+journey('A payment by bank that is refused or left moves nothing', async (app) => {
+  const before = walletOf(app).balance;
+  const checkout = app.page.frameLocator('[data-testid="trustly-webview"]');
+  await openWallet(app);
+  await app.tap('WALLET_TOPUP');
+  await app.element('topUpFormInput').fill('30');
+  await app.tap('top-up-amount-submit');
+  await app.tap('top-up-method-submit');
+  await app.tap('accounts-list-continue-button');
+  await checkout.getByRole('button', { name: 'Refuse' }).click();
+  await app.see('Something went wrong');
+  await app.text('Back').click();
+  await app.tap('top-up-method-submit');
+  await app.tap('accounts-list-continue-button');
+  await checkout.getByRole('button', { name: 'Leave without paying' }).click();
+  await app.see('Top-up method');
+  expectBalance(app, before);
+});
+
+journey('A monthly top-up is set up with a card that its bank has checked, and cancelled', async (app) => {
+  await openWallet(app);
+  await app.tap('cashback-settings-button');
+  await app.tap('auto-top-ups-button');
+  await app.tap('auto-top-up-add-submit');
+  await app.tap('auto-top-up-add-monthly');
+  await app.element('auto-top-up-monthly-amount').fill('75');
+  await app.text('Select day').click();
+  await app.tap('option-22');
+  await app.tap('auto-top-up-monthly-day-number-submit');
+  await app.tap('payment-method-card-1');
+  await app.tap('auto-top-up-monthly-submit');
+  await app.tap('security-check-submit');
+  await bank(app).getByRole('button', { name: 'Approve' }).click();
+  await app.see('Auto top up saved!');
+  await app.tap('auto-top-up-success-manage');
+  await app.text('£75.00 Monthly on 22nd').click();
+  await app.see('22nd');
+  await app.tap('top-up-cancel');
+  await app.text('Yes').click();
+  await app.see('£25.00 every Friday');
+  await app.text('£75.00 Monthly on 22nd').waitFor({ state: 'detached' });
+});
+
+journey('A withdrawal goes back to the card that the money came from', async (app) => {
+  const before = walletOf(app).balance;
+  await openWallet(app);
+  await app.tap('WALLET_WITHDRAW');
+  await app.element('withdrawFormInput').fill('60');
+  await app.tap('select-amount-submit');
+  await app.see('Card •••• 1234');
+  await app.tap('CONFIRMATION_SUBMIT');
+  await app.see('Withdrawal successful!');
+  await app.tap('WITHDRAW_FUNDS_SUCCESS_SUBMIT');
+  await app.see('£124.50');
+  expectBalance(app, before - 6000);
+});

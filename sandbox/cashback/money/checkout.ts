@@ -46,7 +46,8 @@ const waitForApp = ({ account, token }: BankPayment, { url }: Call) =>
     account!.bankName,
     `<h1>Go on in your bank's app</h1><p>This page waits for ${escapeHtml(account!.bankName)}.</p>
 <script>
-${tell('onTrustlyCheckoutRedirect', new URL(`/checkout/${token}/app`, url).href)}
+// The app listens as soon as the page is there.
+setTimeout(() => { ${tell('onTrustlyCheckoutRedirect', new URL(`/checkout/${token}/app`, url).href)} }, 500);
 const wait = setInterval(async () => {
   const { isOpen } = await (await fetch('/checkout/${token}/state')).json();
   if (isOpen) return;

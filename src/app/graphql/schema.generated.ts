@@ -120,6 +120,12 @@ export const CbcDeclinedReason = {
 } as const;
 
 export type CbcDeclinedReason = typeof CbcDeclinedReason[keyof typeof CbcDeclinedReason];
+export type CbcExecuteRefundInput = {
+  amountInPence: number;
+  refunds: Array<CbcRefundInput>;
+  walletId: string;
+};
+
 export const CbcGetOnfidoSdkTokenCaller = {
   MyAccountMobileApp: 'MyAccountMobileApp'
 } as const;
@@ -144,6 +150,11 @@ export const CbcOrderSource = {
 export type CbcOrderSource = typeof CbcOrderSource[keyof typeof CbcOrderSource];
 export type CbcOrderSourceInput = {
   source: CbcOrderSource;
+};
+
+export type CbcRefundInput = {
+  amountInPence: number;
+  topupId: string;
 };
 
 export const CbcScheduledTopupType = {
@@ -199,6 +210,12 @@ export const CbcWalletStatus = {
 } as const;
 
 export type CbcWalletStatus = typeof CbcWalletStatus[keyof typeof CbcWalletStatus];
+export const CbcWithdrawalMethod = {
+  Card: 'CARD',
+  OpenBanking: 'OPEN_BANKING'
+} as const;
+
+export type CbcWithdrawalMethod = typeof CbcWithdrawalMethod[keyof typeof CbcWithdrawalMethod];
 export type DirectDebitInput = {
   holder: string;
   /** Eight digits */
@@ -265,6 +282,11 @@ export type EnergyMrSubmitMeterReadingInput = {
   source: EnergyMrMeterReadSource;
 };
 
+export const FinancePaymentMethodType = {
+  OpenBanking: 'OPEN_BANKING'
+} as const;
+
+export type FinancePaymentMethodType = typeof FinancePaymentMethodType[keyof typeof FinancePaymentMethodType];
 export const FixedLineMyServicesServiceStatus = {
   Ceased: 'CEASED',
   Live: 'LIVE',

@@ -34,6 +34,7 @@ export { NoPayByPhoneIllustration } from './NoPayByPhoneIllustration';
 export { NotFoundIllustration } from './NotFoundIllustration';
 export { NotificationsIllustration } from './NotificationsIllustration';
 export { PayByPhoneIllustration } from './PayByPhoneIllustration';
+export { PartlyIllustration } from './PartlyIllustration';
 export { PaymentFailedIllustration } from './PaymentFailedIllustration';
 export { ReferIllustration } from './ReferIllustration';
 export { RelaxIllustration } from './RelaxIllustration';

@@ -174,13 +174,17 @@ export type AccountType = {
   kycStatus: ValueOf<typeof KYC_STATUS>;
 };
 
-/** What goes back to one card or bank account of a withdrawal. */
+/** What goes back through one top-up of the past: to a card, or to a bank account. */
 export type RefundType = {
   topupId: string;
   amountInPence: number;
-  cardLast4Digits: string;
-  cardExpiry: string;
-  cardScheme: string;
+  method: string;
+  cardScheme?: Maybe<string>;
+  cardLast4Digits?: Maybe<string>;
+  /** MM/YYYY */
+  cardExpiry?: Maybe<string>;
+  bankName?: Maybe<string>;
+  bankAccountLastDigits?: Maybe<string>;
 };
 
 export type AutoTopUp = {

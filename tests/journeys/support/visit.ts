@@ -8,7 +8,8 @@ type Phone = typeof phone;
 export async function startVisit(context: BrowserContext, sandbox: Sandbox, address: string) {
   // The app would offer the phone's wallet in the middle of a journey. It does so once on a new phone.
   await context.addInitScript(() => {
-    if (localStorage.length > 0) return;
+    // The frames in the page have no storage to write to.
+    if (window !== window.top || localStorage.length > 0) return;
     localStorage.setItem('cashback-store/cashbackGoogleWalletOnboarding', JSON.stringify('"seen"'));
   });
   const page = await context.newPage();

@@ -1,6 +1,13 @@
 import { TabRoutes, type RouteEntry } from '@/app/navigation';
-import { NotBuiltScreen } from '@/components/not-built/NotBuiltScreen';
 import { CashbackRoutes } from '../routeNames';
+import { TopUpOpenBanking } from './bank/TopUpOpenBanking';
+import { TopUpOpenBankingError } from './bank/TopUpOpenBankingError';
+import { TopUpOpenBankingSuccess } from './bank/TopUpOpenBankingSuccess';
+import { WithdrawFunds } from './withdraw/WithdrawFunds';
+import { WithdrawalNotice } from './withdraw/WithdrawalNotice';
+import { ConfirmWithdrawFunds } from './withdraw/ConfirmWithdrawFunds';
+import { WithdrawFundsError } from './withdraw/WithdrawFundsError';
+import { WithdrawFundsSuccess } from './withdraw/WithdrawFundsSuccess';
 import { AutoTopUpAdd } from './auto-top-up/AutoTopUpAdd';
 import { AutoTopUpAddSuccess } from './auto-top-up/AutoTopUpAddSuccess';
 import { AutoTopUpError } from './auto-top-up/AutoTopUpError';
@@ -28,18 +35,18 @@ export const moneyRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.TopUpOpenBanking,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TopUpOpenBanking,
     link: 'wallet/:walletId/topup/open-banking',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.TopUpOpenBankingError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TopUpOpenBankingError,
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.TopUpOpenBankingSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => TopUpOpenBankingSuccess,
     stack: TabRoutes.Cashback,
   },
   {
@@ -59,28 +66,28 @@ export const moneyRoutes: RouteEntry[] = [
   },
   {
     name: CashbackRoutes.WithdrawFunds,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => WithdrawFunds,
     link: 'wallet/:walletId/withdraw-funds',
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.WithdrawalNotice,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => WithdrawalNotice,
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.ConfirmWithdrawFunds,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => ConfirmWithdrawFunds,
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.WithdrawFundsError,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => WithdrawFundsError,
     stack: TabRoutes.Cashback,
   },
   {
     name: CashbackRoutes.WithdrawFundsSuccess,
-    getComponent: () => NotBuiltScreen,
+    getComponent: () => WithdrawFundsSuccess,
     stack: TabRoutes.Cashback,
   },
   {

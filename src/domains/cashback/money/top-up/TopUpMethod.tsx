@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { BulletPoint } from '@/components/bullets';
 import { NavigationContainer } from '@/components/navigation-container';
+import { askToPayAgain } from '@/components/payments';
 import { Button, RadioGroup } from '@/design-system/second';
 import { CashbackRoutes } from '../../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { BankMarks } from './BankMarks';
 import { TopUpMethodCard } from './TopUpMethodCard';
+import { isLastTopUpUnconfirmed } from './unconfirmedTopUp';
 
 export const TEST = {
   BANK: 'top-up-method-bank',
@@ -22,11 +24,12 @@ export function TopUpMethod() {
   const { walletId, amount } = useRouteParams(CashbackRoutes.TopUpMethod);
   const { navigate } = useNavigation();
   const [method, setMethod] = useState(BANK_TRANSFER);
-  const goOn = () =>
-    navigate(method === BANK_TRANSFER ? CashbackRoutes.TopUpOpenBanking : CashbackRoutes.TopUpDebitCard, {
-      walletId,
-      amount,
-    });
+  const payByBank = () => navigate(CashbackRoutes.TopUpOpenBanking, { walletId, amount });
+  const goOn = () => {
+    if (method === DEBIT_CARD) navigate(CashbackRoutes.TopUpDebitCard, { walletId, amount });
+    else if (isLastTopUpUnconfirmed()) askToPayAgain().then(payByBank, () => {});
+    else payByBank();
+  };
   return (
     <NavigationContainer title="Top-up method" scrollable={false}>
       <ActionPage

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { FinancePaymentMethodType } from '@/app/graphql/schema.generated';
+import { useAccount } from '@/auth/session/state/account';
+import { LoadingOverlayBranded } from '@/components/loading';
+import { accountReferenceOf } from './accountReference';
+import { useListFinancePaymentMethodsQuery } from './bank.generated';
+import { BankAccountsList } from './BankAccountsList';
+import { Checkout } from './Checkout';
+
+type Props = {
+  walletId: string;
+  /** Pence. */
+  amount: number;
+  /** From now on the customer may have paid. */
+  onOpen: () => void;
+  onAbort: () => void;
+};
+
+/** First the account, if the customer has paid from one before, then the checkout. */
+export function PayByBank(payment: Props) {
+  const accountReference = accountReferenceOf(useAccount().accountNumber);
+  const { data, loading } = useListFinancePaymentMethodsQuery({
+    variables: { accountReference, type: FinancePaymentMethodType.OpenBanking },
+    fetchPolicy: 'network-only',
+  });
+  /** The token of an account, or none for a new one. */
+  const [choice, setChoice] = useState<{ token?: string }>();
+  const accounts = data?.listFinancePaymentMethods ?? [];
+  if (loading) return <LoadingOverlayBranded />;
+  // Without a list, the checkout asks for the account.
+  if (!choice && accounts.length > 0) {
+    return <BankAccountsList accounts={accounts} onContinue={(token) => setChoice({ token })} />;
+  }
+  return <Checkout {...payment} accountReference={accountReference} paymentMethodToken={choice?.token} />;
+}

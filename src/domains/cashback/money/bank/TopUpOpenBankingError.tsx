@@ -1,0 +1,19 @@
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
+import { NavigationContainer } from '@/components/navigation-container';
+import { CashbackRoutes } from '../../routeNames';
+
+export function TopUpOpenBankingError() {
+  const { walletId, amount } = useRouteParams(CashbackRoutes.TopUpOpenBankingError);
+  const { popTo } = useNavigation();
+  const chooseAgain = () => popTo(CashbackRoutes.TopUpMethod, { walletId, amount: Number(amount) });
+  return (
+    <NavigationContainer title="Top up" scrollable={false} onGoBack={chooseAgain}>
+      <ErrorScreen
+        description="Sorry, we’re having some technical issues. Please try again."
+        CTAButtonLabel="Back"
+        onRetry={chooseAgain}
+      />
+    </NavigationContainer>
+  );
+}

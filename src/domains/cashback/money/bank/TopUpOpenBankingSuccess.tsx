@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useNavigation, useRouteParams } from '@/app/navigation';
+import { BubbleKit } from '@/components/bubble-kit';
+import { formatPenceToPounds } from '@/components/formatters';
+import { NavigationContainer } from '@/components/navigation-container';
+import { Button, Typography } from '@/design-system/first';
+import { SuccessIllustration } from '@/design-system/illustrations';
+import { cashbackCardCustomerEntity, useTrackCashbackTopupSuccessPageViewed } from '../../analytics';
+import { CashbackRoutes } from '../../routeNames';
+import { ActionPage } from '../components/ActionPage';
+import { Fact } from '../components/Fact';
+import { Outcome } from '../components/Outcome';
+
+export const TEST = { DONE: 'top-up-open-banking-done' };
+
+export function TopUpOpenBankingSuccess() {
+  const { walletId, amount } = useRouteParams(CashbackRoutes.TopUpOpenBankingSuccess);
+  const { popTo } = useNavigation();
+  const track = useTrackCashbackTopupSuccessPageViewed();
+  const enter = useEffectEvent(() =>
+    track(
+      { topup_method: 'OPEN_BANKING' },
+      { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] },
+    ),
+  );
+  useEffect(() => void enter(), []);
+  const finish = () => popTo(CashbackRoutes.WalletDetails, { walletId });
+  return (
+    <NavigationContainer title="Top up" scrollable={false} onGoBack={finish}>
+      <ActionPage
+        actions={
+          <Button testID={TEST.DONE} onPress={finish}>
+            Finish
+          </Button>
+        }
+      >
+        <Outcome picture={<SuccessIllustration width={180} height={180} />} title="Top-up successful!">
+          <Typography textAlign="center">Your balance will be updated shortly.</Typography>
+        </Outcome>
+        <BubbleKit.Container.Grouped>
+          <Fact name="Top-up amount">{formatPenceToPounds(Number(amount))}</Fact>
+        </BubbleKit.Container.Grouped>
+      </ActionPage>
+    </NavigationContainer>
+  );
+}

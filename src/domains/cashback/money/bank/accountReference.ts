@@ -1,0 +1,5 @@
+import { settings } from '@/app/settings';
+
+/** How the payment service knows a customer's account. */
+export const accountReferenceOf = (accountNumber: string) =>
+  `//${settings.accountReferenceDomain}/customer/account-number/${accountNumber}`;

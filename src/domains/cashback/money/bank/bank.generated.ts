@@ -1,0 +1,44 @@
+/** Internal type. DO NOT USE DIRECTLY. */
+type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
+/** Internal type. DO NOT USE DIRECTLY. */
+export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+import type * as Types from '../../../../app/graphql/schema.generated';
+
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
+export type CbcInitiatePaymentMutationVariables = Exact<{
+  walletId: string;
+  amountInPence: number;
+}>;
+
+
+export type CbcInitiatePaymentMutation = { cbcInitiatePayment: { paymentToken: string } | null };
+
+export type ListFinancePaymentMethodsQueryVariables = Exact<{
+  accountReference: string;
+  type: Types.FinancePaymentMethodType;
+}>;
+
+
+export type ListFinancePaymentMethodsQuery = { listFinancePaymentMethods: Array<{ token: string, type: Types.FinancePaymentMethodType, details: { bankName: string | null, lastDigits: string | null } }> | null };
+
+export type InitiateOpenBankingPaymentMutationVariables = Exact<{
+  accountReference: string;
+  paymentToken: string;
+  paymentMethodToken?: string | null | undefined;
+  returnToAppUrl: string;
+  successUrl: string;
+  failUrl: string;
+}>;
+
+
+export type InitiateOpenBankingPaymentMutation = { initiateOpenBankingPayment: { checkoutUrl: string | null } | null };
+
+export const CbcInitiatePaymentDocument = operation<CbcInitiatePaymentMutation, CbcInitiatePaymentMutationVariables>("mutation CbcInitiatePayment($walletId: ID!, $amountInPence: Int!) {\n  cbcInitiatePayment(walletId: $walletId, amountInPence: $amountInPence) {\n    paymentToken\n  }\n}");
+export const useCbcInitiatePaymentMutation = mutationHook(CbcInitiatePaymentDocument);
+
+export const ListFinancePaymentMethodsDocument = operation<ListFinancePaymentMethodsQuery, ListFinancePaymentMethodsQueryVariables>("query ListFinancePaymentMethods($accountReference: String!, $type: FinancePaymentMethodType!) {\n  listFinancePaymentMethods(accountReference: $accountReference, type: $type) {\n    token\n    type\n    details {\n      bankName\n      lastDigits\n    }\n  }\n}");
+export const useListFinancePaymentMethodsQuery = queryHook(ListFinancePaymentMethodsDocument);
+export const useListFinancePaymentMethodsLazyQuery = lazyQueryHook(ListFinancePaymentMethodsDocument);
+
+export const InitiateOpenBankingPaymentDocument = operation<InitiateOpenBankingPaymentMutation, InitiateOpenBankingPaymentMutationVariables>("mutation InitiateOpenBankingPayment($accountReference: String!, $paymentToken: String!, $paymentMethodToken: String, $returnToAppUrl: String!, $successUrl: String!, $failUrl: String!) {\n  initiateOpenBankingPayment(\n    accountReference: $accountReference\n    paymentToken: $paymentToken\n    paymentMethodToken: $paymentMethodToken\n    returnToAppUrl: $returnToAppUrl\n    successUrl: $successUrl\n    failUrl: $failUrl\n  ) {\n    checkoutUrl\n  }\n}");
+export const useInitiateOpenBankingPaymentMutation = mutationHook(InitiateOpenBankingPaymentDocument);

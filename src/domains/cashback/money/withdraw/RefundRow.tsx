@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { CbcWithdrawalMethod } from '@/app/graphql/schema.generated';
+import { CardSchemeIcon } from '@/components/card-scheme';
+import { formatPenceToPounds } from '@/components/formatters';
+import { RowTemplate } from '@/components/rows';
+import { makeStyles, Typography } from '@/design-system/first';
+import { BankIcon } from '../../components/BankIcon';
+import type { RefundType } from '../../types';
+
+type Line = { icon: ReactNode; title: string; subtitle: string };
+
+function describe(refund: RefundType): Line | undefined {
+  if (refund.method === CbcWithdrawalMethod.Card) {
+    const { cardScheme, cardLast4Digits, cardExpiry } = refund;
+    return {
+      icon: <CardSchemeIcon scheme={cardScheme ?? ''} width={48} height={34} />,
+      title: `Card •••• ${cardLast4Digits}`,
+      subtitle: cardExpiry ? `Expiry: ${dayjs(cardExpiry, 'MM/YYYY').format('MM/YY')}` : '',
+    };
+  }
+  if (refund.method === CbcWithdrawalMethod.OpenBanking) {
+    const bankName = refund.bankName ?? '';
+    return {
+      icon: <BankIcon bankName={bankName} />,
+      title: 'Bank account',
+      subtitle: `${bankName} ••${refund.bankAccountLastDigits ?? ''}`,
+    };
+  }
+  return undefined;
+}
+
+/** Where a part of a withdrawal goes. */
+export function RefundRow({ refund }: { refund: RefundType }) {
+  const styles = useStyles();
+  const { icon, title, subtitle } = describe(refund) ?? {};
+  return (
+    <RowTemplate
+      testID={refund.topupId}
+      left={icon}
+      right={
+        <Typography variant="h5" style={styles.amount}>
+          {formatPenceToPounds(refund.amountInPence)}
+        </Typography>
+      }
+    >
+      <View>
+        <Typography variant="bodyHighlight">{title}</Typography>
+        <Typography variant="small" numberOfLines={1}>
+          {subtitle}
+        </Typography>
+      </View>
+    </RowTemplate>
+  );
+}
+
+const useStyles = makeStyles(() => ({ amount: { fontVariant: ['tabular-nums'] } }));

@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { useRouteParams } from '@/app/navigation';
+import { vibrate } from '@/app/platform/haptics';
+import { BubbleKit } from '@/components/bubble-kit';
+import { formatPenceToPounds } from '@/components/formatters';
+import { Alert, Typography } from '@/design-system/first';
+import { SuccessIllustration } from '@/design-system/illustrations';
+import { CashbackRoutes } from '../../routeNames';
+import { Fact } from '../components/Fact';
+import { WithdrawalOutcome } from './WithdrawalOutcome';
+
+export const WithdrawFundsSuccessTest = {
+  Screen: 'WITHDRAW_FUNDS_SUCCESS_SCREEN',
+  Submit: 'WITHDRAW_FUNDS_SUCCESS_SUBMIT',
+};
+
+export function WithdrawFundsSuccess() {
+  const { walletId, amountInPence } = useRouteParams(CashbackRoutes.WithdrawFundsSuccess);
+  useEffect(vibrate, []);
+  return (
+    <WithdrawalOutcome
+      walletId={walletId}
+      picture={<SuccessIllustration width={180} height={180} />}
+      title="Withdrawal successful!"
+      text={<Typography textAlign="center">Your balance will be updated shortly.</Typography>}
+      button="Finish"
+      test={{ Screen: WithdrawFundsSuccessTest.Screen, Button: WithdrawFundsSuccessTest.Submit }}
+    >
+      <BubbleKit.Container.Grouped>
+        <Fact name="Withdrawal amount">{formatPenceToPounds(amountInPence)}</Fact>
+      </BubbleKit.Container.Grouped>
+      <Alert>There may be a slight delay before your withdrawal appears in your transactions list.</Alert>
+    </WithdrawalOutcome>
+  );
+}

@@ -1,0 +1,37 @@
+import { useRouteParams } from '@/app/navigation';
+import { formatPenceToPounds } from '@/components/formatters';
+import { Typography } from '@/design-system/first';
+import { PartlyIllustration } from '@/design-system/illustrations';
+import { CashbackRoutes } from '../../routeNames';
+import { WithdrawalOutcome } from './WithdrawalOutcome';
+
+export const WithdrawalNoticeTest = {
+  Screen: 'WITHDRAW_FUNDS_NOTICE_SCREEN',
+  Submit: 'WITHDRAW_FUNDS_NOTICE_SUBMIT',
+};
+
+/** Only a part of what was asked for can go back by itself. */
+export function WithdrawalNotice() {
+  const { walletId, amountInPence } = useRouteParams(CashbackRoutes.WithdrawalNotice);
+  const amount = formatPenceToPounds(amountInPence);
+  return (
+    <WithdrawalOutcome
+      walletId={walletId}
+      picture={<PartlyIllustration />}
+      title={`You can withdraw ${amount}`}
+      text={
+        <>
+          <Typography textAlign="center">
+            Some of the funds you&apos;re requesting were loaded a long time ago, so we can&apos;t
+            automatically withdraw them.
+          </Typography>
+          <Typography textAlign="center">
+            {`But don't worry - you can still withdraw ${amount}. If you need the rest, please call us.`}
+          </Typography>
+        </>
+      }
+      button="I understand"
+      test={{ Screen: WithdrawalNoticeTest.Screen, Button: WithdrawalNoticeTest.Submit }}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { useNavigation } from '@/app/navigation';
+import { NavigationContainer } from '@/components/navigation-container';
+import { Button } from '@/design-system/first';
+import { CashbackRoutes } from '../../routeNames';
+import { ActionPage } from '../components/ActionPage';
+import { Outcome } from '../components/Outcome';
+
+type Props = {
+  walletId: string;
+  picture: ReactNode;
+  title: string;
+  /** What stands below the title. */
+  text: ReactNode;
+  button: string;
+  test: { Screen: string; Button: string };
+  children?: ReactNode;
+};
+
+/** How a withdrawal ended. Every way out leads to the wallet. */
+export function WithdrawalOutcome({ walletId, picture, title, text, button, test, children }: Props) {
+  const { popTo } = useNavigation();
+  const leave = () => popTo(CashbackRoutes.WalletDetails, { walletId });
+  return (
+    <NavigationContainer title="Withdraw" scrollable={false} onGoBack={leave}>
+      <ActionPage
+        testID={test.Screen}
+        actions={
+          <Button testID={test.Button} onPress={leave}>
+            {button}
+          </Button>
+        }
+      >
+        <Outcome picture={picture} title={title}>
+          {text}
+        </Outcome>
+        {children}
+      </ActionPage>
+    </NavigationContainer>
+  );
+}

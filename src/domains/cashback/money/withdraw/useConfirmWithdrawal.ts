@@ -1,0 +1,71 @@
+import { captureException } from '@/app/crash';
+import { client } from '@/app/graphql/client';
+import { isRefused } from '@/app/graphql/isRefused';
+import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { useConnection } from '@/app/platform/network';
+import { useIsOpen } from '@/components/hooks';
+import { once, useHeldRequest } from '@/components/payments';
+import { CashbackRoutes } from '../../routeNames';
+import { CashbackWithdrawFundsExecuteRefundDocument } from './withdraw.generated';
+import {
+  askToWithdrawAgain,
+  isLastWithdrawalUnconfirmed,
+  sayWithdrawalUnconfirmed,
+  setWithdrawalUnconfirmed,
+  WithdrawalError,
+} from './withdrawal';
+
+/** Sends the money back, once. */
+export function useConfirmWithdrawal() {
+  const { walletId, withdrawalAmount, refunds } = useRouteParams(CashbackRoutes.ConfirmWithdrawFunds);
+  const { navigate, popTo, replace } = useNavigation();
+  const { isConnected } = useConnection();
+  const isOpen = useIsOpen();
+
+  const execute = () =>
+    client.mutate({
+      mutation: CashbackWithdrawFundsExecuteRefundDocument,
+      variables: {
+        input: {
+          walletId,
+          amountInPence: withdrawalAmount,
+          refunds: refunds.map(({ topupId, amountInPence }) => ({ topupId, amountInPence })),
+        },
+      },
+      ...once({ withCastleToken: true }),
+    });
+
+  const [send, isRunning] = useHeldRequest(async () => {
+    setWithdrawalUnconfirmed(true);
+    try {
+      await execute();
+      // Whoever was taken away by the app lock hasn't heard of it.
+      if (isOpen.current) setWithdrawalUnconfirmed(false);
+      return () =>
+        replace(CashbackRoutes.WithdrawFundsSuccess, { walletId, amountInPence: withdrawalAmount });
+    } catch (error) {
+      captureException(error, {
+        tags: { namespace: 'cashback' },
+        contexts: { extra: { value: withdrawalAmount, walletId } },
+      });
+      if (!isRefused(error)) {
+        return () => {
+          popTo(CashbackRoutes.WalletDetails, { walletId });
+          void sayWithdrawalUnconfirmed(withdrawalAmount);
+        };
+      }
+      setWithdrawalUnconfirmed(false);
+      return () => replace(CashbackRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal });
+    }
+  });
+
+  return {
+    withdrawalAmount,
+    refunds,
+    isRunning,
+    async withdraw() {
+      if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+      else if (!isLastWithdrawalUnconfirmed() || (await askToWithdrawAgain())) await send();
+    },
+  };
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { captureException } from '@/app/crash';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { client } from '@/app/graphql/client';
+import { useNavigation } from '@/app/navigation';
+import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
+import { usePromiseState } from '@/components/hooks';
+import { CashbackRoutes } from '../../routeNames';
+import { isInRange } from '../amount/amountProblem';
+import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
+import {
+  CashbackWithdrawFundsComputeRefundDocument,
+  type CashbackWithdrawFundsWalletQuery,
+} from './withdraw.generated';
+import { isWithdrawalFailureReason, MIN_AMOUNT, WithdrawalError } from './withdrawal';
+
+const USUAL_AMOUNT = 1000;
+
+export type WithdrawalWallet = NonNullable<CashbackWithdrawFundsWalletQuery['wallet']>;
+
+/** The amount of a withdrawal, and where it can go back to. */
+export function useWithdrawal({ id: walletId, balance }: WithdrawalWallet) {
+  const { navigate, isFocused } = useNavigation();
+  const isTyped = useBooleanFlagValue(FeatureId.CASHBACK_FINANCE_INPUT_ENABLED, false);
+  const useOpenBanking = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_TOP_UP, false);
+  const range = { min: MIN_AMOUNT, max: balance.available };
+  const [amount, setAmount] = useState(() =>
+    isTyped ? '' : formatPenceToPounds(Math.min(USUAL_AMOUNT, range.max), false),
+  );
+  const isValid = isInRange(amount, range);
+  const asked = formatPoundStringToPence(amount);
+
+  const compute = async () => {
+    const { data } = await client.query({
+      query: CashbackWithdrawFundsComputeRefundDocument,
+      variables: { walletId, amountInPence: asked, useOpenBanking },
+      fetchPolicy: 'no-cache',
+    });
+    const { amountInPence, refunds } = data?.cbcComputeRefund ?? {};
+    if (!refunds?.length) throw new Error('empty refunds from cbcComputeRefund');
+    return { possible: amountInPence || asked, refunds };
+  };
+
+  const [goOn, isComputing] = usePromiseState(async () => {
+    // The amount stays as it was when it was sent, and whoever has left isn't fetched back.
+    try {
+      const { possible, refunds } = await compute();
+      if (!isFocused()) return;
+      if (possible < asked) navigate(CashbackRoutes.WithdrawalNotice, { walletId, amountInPence: possible });
+      else navigate(CashbackRoutes.ConfirmWithdrawFunds, { walletId, withdrawalAmount: asked, refunds });
+    } catch (error) {
+      captureException(error, {
+        tags: { namespace: 'cashback' },
+        contexts: { extra: { value: amount, walletId } },
+      });
+      if (!isFocused()) return;
+      navigate(CashbackRoutes.WithdrawFundsError, { walletId, type: typeOf(error) });
+    }
+  });
+
+  return { isTyped, amount, setAmount, range, isValid, asked, goOn, isComputing };
+}
+
+function typeOf(error: unknown) {
+  const reason = getFirstGqlErrorReason(error);
+  if (reason && isWithdrawalFailureReason(reason)) return reason;
+  const isEmpty = error instanceof Error && error.message.startsWith('empty refunds');
+  return isEmpty ? WithdrawalError.Fatal : WithdrawalError.Unknown;
+}

@@ -1,0 +1,50 @@
+import { formatPenceToPounds } from '@/components/formatters';
+import { asks, InfoAlert } from '@/components/dialogs';
+import { unconfirmedPayments } from '@/components/payments';
+import type { RefundType } from '../../types';
+
+/** Pence. */
+export const MIN_AMOUNT = 100;
+
+/** Why the API refuses a withdrawal. */
+export const WithdrawalFailureReason = {
+  RecentWalletLoad: 'RECENT_WALLET_LOAD',
+  RefundAlreadyInProgress: 'REFUND_ALREADY_IN_PROGRESS',
+} as const;
+
+export const WithdrawalError = {
+  /** The customer has to call. */
+  Fatal: 'FATAL',
+  Unknown: 'UNKNOWN',
+} as const;
+
+export const isWithdrawalFailureReason = (reason?: string) =>
+  Object.values<string | undefined>(WithdrawalFailureReason).includes(reason);
+
+export const { isLastUnconfirmed: isLastWithdrawalUnconfirmed, setUnconfirmed: setWithdrawalUnconfirmed } =
+  unconfirmedPayments('unconfirmedWithdrawer');
+
+export const askToWithdrawAgain = () =>
+  asks(
+    'Withdraw again?',
+    "We don't know yet whether your last withdrawal went through. If it did, this is another one.",
+    'Withdraw again',
+  );
+
+export const sayWithdrawalUnconfirmed = (pence: number) =>
+  InfoAlert(
+    'Withdrawal not confirmed',
+    `We don't know yet whether your withdrawal of ${formatPenceToPounds(pence)} went through. Please check your transactions before you try again.`,
+  );
+
+/** Whatever goes to the same card or account is one line for the customer. */
+export function getGroupedRefunds(refunds: readonly RefundType[]): RefundType[] {
+  const rows = new Map<string, RefundType>();
+  for (const refund of refunds) {
+    const { topupId, amountInPence, ...place } = refund;
+    const key = JSON.stringify(Object.entries(place).sort());
+    const row = rows.get(key);
+    rows.set(key, { topupId, ...row, ...place, amountInPence: (row?.amountInPence ?? 0) + amountInPence });
+  }
+  return [...rows.values()];
+}
