@@ -25,7 +25,7 @@ const boiler = () => {
   return policies(sandbox.world, hana).find(({ product }) => product === 'BOILER')!.id;
 };
 
-const wallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!.id;
+const wallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
 
 /** Every screen that asks the servers for something. A new one belongs here from its first day. */
 const trials: Trial[] = [
@@ -85,13 +85,21 @@ const trials: Trial[] = [
     shows: 'Was this article helpful?',
     params: () => ({ articleId: '5NUqieVlqXHMzFOlStmmRu' }),
   },
-  { route: 'CashbackInsights', shows: 'Hillside Garden Centre', params: () => ({ walletId: wallet() }) },
-  { route: 'CashbackMagic', shows: 'Alex M. in Bristol', params: () => ({ walletId: wallet() }) },
-  { route: 'CashbackRetailers', shows: 'Alcotte Bedding', params: () => ({ walletId: wallet() }) },
+  { route: 'CashbackInsights', shows: 'Hillside Garden Centre', params: () => ({ walletId: wallet().id }) },
+  { route: 'CashbackMagic', shows: 'Alex M. in Bristol', params: () => ({ walletId: wallet().id }) },
+  {
+    route: 'CashbackMagicModal',
+    shows: 'Congratulations!',
+    params: () => ({
+      walletId: wallet().id,
+      transactionId: wallet().transactions.find(({ cashbackType }) => cashbackType === 'MAGIC')!.id,
+    }),
+  },
+  { route: 'CashbackRetailers', shows: 'Alcotte Bedding', params: () => ({ walletId: wallet().id }) },
   {
     route: 'CashbackRetailerDetail',
     shows: 'Exclusions',
-    params: () => ({ walletId: wallet(), retailerId: 'rp-marlow-books' }),
+    params: () => ({ walletId: wallet().id, retailerId: 'rp-marlow-books' }),
   },
 ];
 

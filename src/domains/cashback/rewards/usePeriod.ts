@@ -2,16 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { QueryState } from '@/components/hooks';
 
+/** The API's times are whole seconds: this one takes in what has happened in the second that still runs. */
+const getNow = () => Math.ceil(Date.now() / 1000) * 1000;
+
 /**
  * The range that the customer has marked, and the moment at which it ends: when it was chosen, or when the customer
  * came back to the screen, whichever was last.
  */
 export function usePeriod<Range>(first: Range) {
-  const [period, setPeriod] = useState(() => ({ range: first, now: Date.now() }));
+  const [period, setPeriod] = useState(() => ({ range: first, now: getNow() }));
   const { range } = period;
   const choose = useCallback((chosen: Range) => {
-    // The API's times are whole seconds, and a question that equals the last one wouldn't be sent.
-    setPeriod(({ now }) => ({ range: chosen, now: Math.max(Date.now(), now + 1000) }));
+    // A question that equals the last one wouldn't be sent.
+    setPeriod(({ now }) => ({ range: chosen, now: Math.max(getNow(), now + 1000) }));
   }, []);
   /** Asks again, up to now. */
   const refetch = useCallback(async () => choose(range), [choose, range]);

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Card, DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
@@ -33,7 +33,8 @@ type Props = { result: ReturnType<typeof useMagic>['winners']; walletId: string 
 /** Who has won in the latest draw. */
 export function DailyWinners({ result, walletId }: Props) {
   const styles = useStyles();
-  const [width, setWidth] = useState(0);
+  // As wide as a card on this phone, until it is measured.
+  const [width, setWidth] = useState(useWindowDimensions().width - 64);
   const { drawDate, winners } = result.data?.cbcInsightsMagicWinners ?? {};
   return (
     <Card testID={TEST.SCREEN} style={styles.card}>
@@ -87,7 +88,7 @@ function Winners({
         label="Winners"
         data={winners}
         sliderWidth={width}
-        itemWidth={width - 32}
+        itemWidth={Math.max(1, width - 32)}
         onSnapToItem={settle}
         renderItem={({ item }) => (
           <View style={styles.slide}>

@@ -15,7 +15,7 @@ type Props = {
   /** Stays at the top. */
   stickyHeader?: ReactNode;
   footer?: ReactElement;
-  /** What stands there without any partner. The page doesn't scroll then. */
+  /** What stands there without any partner. */
   empty?: ReactNode;
 };
 
@@ -77,7 +77,6 @@ export function PartnerGrid({
       keyExtractor={({ key }) => key}
       renderItem={({ item }) => item.content}
       stickyHeaderIndices={stickyHeader ? [0] : undefined}
-      scrollEnabled={!isEmpty || !empty}
       estimatedItemSize={200}
       ListHeaderComponent={header}
       ListFooterComponent={footer}

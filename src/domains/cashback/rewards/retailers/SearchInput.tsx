@@ -4,7 +4,11 @@ import { CloseMediumIcon, SearchIcon } from '@/design-system/icons';
 
 const PLACEHOLDER = 'Search Retail Partners...';
 
-export const TEST = { FIELD: 'cashback-retailers-search', CLEAR: 'cashback-retailers-search-clear' };
+export const TEST = {
+  LINK: 'cashback-retailers-search-link',
+  FIELD: 'cashback-retailers-search',
+  CLEAR: 'cashback-retailers-search-clear',
+};
 
 type Props = { text: string; onChangeText: (text: string) => void; loading: boolean };
 
@@ -44,7 +48,7 @@ export function SearchLink({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (
     <Pressable
-      testID={TEST.FIELD}
+      testID={TEST.LINK}
       aria-label="Search Retail Partners"
       onPress={onPress}
       style={styles.stretch}

@@ -1,0 +1,138 @@
+import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import { charge } from '@sandbox/cashback/payments';
+import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
+import { testApp } from '@tests/support/app';
+import { latestMonths } from './monthlyCashback';
+
+const app = testApp();
+const { sandbox } = app;
+
+const wallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
+const show = () => app.go('CashbackInsights', { walletId: wallet().id });
+const inCard = (testId: string) => within(screen.getByTestId(testId));
+const amount = async (testId: string) =>
+  Number((await inCard(testId).findByText(/^£[\d,.]+$/)).textContent!.replace(/[£,]/g, ''));
+
+const LIFETIME = 'cashback-insights-lifetime';
+const AVERAGE = 'cashback-insights-average-monthly';
+const MONTHLY = 'cashback-insights-monthly';
+
+test('a payment at a partner shows in every figure when the customer comes back to them', async () => {
+  await app.open();
+  await show();
+  const [lifetime, average] = [await amount(LIFETIME), await amount(AVERAGE)];
+  await app.go('AppSettings');
+  charge(sandbox.world, {
+    cardNumber: wallet().cards[0]!.number,
+    amount: 15_000,
+    merchant: 'Hillside Garden Centre',
+    usage: 'CHIP_AND_PIN',
+  });
+  await show();
+  await waitFor(async () => expect(await amount(LIFETIME)).toBeCloseTo(lifetime + 6));
+  await waitFor(async () => expect(await amount(AVERAGE)).toBeCloseTo(average + 2));
+});
+
+test('the average belongs to the months that are marked, whatever arrives late or fails', async () => {
+  await app.open();
+  await show();
+  const overThree = await amount(AVERAGE);
+  const press = (months: string) => fireEvent.click(inCard(AVERAGE).getByText(months));
+  const operation = 'CbcInsightsAverageMonthlyCashbackInPence';
+
+  sandbox.faults.add({ operation, kind: 'slow', ms: 400, times: 1 });
+  press('6M');
+  press('12M');
+  expect(await amount(AVERAGE)).toBeCloseTo(overThree / 4, 1);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(await amount(AVERAGE)).toBeCloseTo(overThree / 4, 1);
+
+  sandbox.faults.add({ operation, kind: 'error', times: 1 });
+  press('6M');
+  await inCard(AVERAGE).findByText(/Data could not load/);
+  expect(inCard(AVERAGE).queryByText(/^£/)).toBeNull();
+  fireEvent.click(inCard(AVERAGE).getByText('Try again'));
+  expect(await amount(AVERAGE)).toBeCloseTo(overThree / 2, 1);
+  const chosen = await app.events('cashback_insights_average_monthly_cashback_selection_changed', 3);
+  expect(chosen.map(({ data }) => data)).toEqual(
+    [6, 12, 6].map((month_range_selected) => ({ month_range_selected })),
+  );
+});
+
+test('one code opens the whole page', async () => {
+  await app.open();
+  const refused = [
+    'CbcInsightsTotalEarnedCashbackInPence',
+    'CbcInsightsMonthlyCashback',
+    'CbcInsightsHighestEarningMonth',
+    'CbcInsightsTopRetailPartners',
+    'InsightsTotalMagicCashbackBetweenDates',
+  ];
+  for (const operation of refused)
+    sandbox.faults.add({ operation, kind: 'error', message: 'SCA is required' });
+  await show();
+  await waitFor(() => expect(screen.getAllByText(/Awaiting authorization/)).toHaveLength(4));
+  sandbox.faults.clear();
+
+  await app.pressText('Get code');
+  const [message] = oneTimeCodes(sandbox.world).textMessages;
+  fireEvent.change(await screen.findByLabelText('Security code'), {
+    target: { value: /\d{6}/.exec(message!.text)![0] },
+  });
+  await app.pressText('Submit code');
+  await waitFor(() => expect(app.route()).toBe('CashbackInsights'));
+  await screen.findByText('Marlow Books');
+  await screen.findByText('Highest monthly cashback');
+  await screen.findByText('Wins');
+  expect(screen.queryByText(/Awaiting authorization/)).toBeNull();
+});
+
+test('a month that is pressed shows its figures, which follow what is earned meanwhile', async () => {
+  await app.open({ customer: 'Edith' });
+  await show();
+  const months = await inCard(MONTHLY).findAllByRole('radio');
+  expect(months).toHaveLength(4);
+  expect(months.map((month) => month.getAttribute('aria-checked'))).toEqual([
+    'false',
+    'false',
+    'false',
+    'true',
+  ]);
+  fireEvent.click(months[1]!);
+  expect(months[1]!.getAttribute('aria-checked')).toBe('true');
+  const [, total] = months[1]!.getAttribute('aria-label')!.split(': ');
+  expect(inCard(MONTHLY).getAllByText(total!).length).toBeGreaterThan(0);
+});
+
+test('last year is put away for good', async () => {
+  await app.open();
+  await show();
+  await screen.findByText('Yearly earnings');
+  await app.press('cashback-insights-yearly-earnings-close');
+  expect(screen.queryByText('Yearly earnings')).toBeNull();
+  await app.go('AppSettings');
+  await show();
+  await amount(LIFETIME);
+  expect(screen.queryByText('Yearly earnings')).toBeNull();
+});
+
+test('a friend is referred from here, and the way back leads here', async () => {
+  await app.open();
+  await show();
+  await app.pressText('Refer a friend');
+  await waitFor(() => expect(app.route()).toBe('ReferAFriend'));
+  await app.goBack();
+  expect(app.route()).toBe('CashbackInsights');
+});
+
+test('of many months the latest four are shown, the oldest first', () => {
+  const months = ['2027-01-01', '2026-09-01', '2026-12-01', '2026-10-01', '2026-11-01'];
+  expect(latestMonths(months.map((date) => ({ date }))).map(({ date }) => date)).toEqual([
+    '2026-10-01',
+    '2026-11-01',
+    '2026-12-01',
+    '2027-01-01',
+  ]);
+  expect(latestMonths(undefined)).toEqual([]);
+});

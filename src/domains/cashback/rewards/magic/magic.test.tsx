@@ -1,0 +1,110 @@
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import { draws } from '@sandbox/cashback/rewards/draws';
+import { testApp } from '@tests/support/app';
+import { phone } from '@/app/platform/phone-panel/phone';
+
+const app = testApp();
+const { sandbox } = app;
+
+const alex = () => sandbox.world.customers[0]!;
+const wallet = () => cardAccount(sandbox.world, alex()).wallets[0]!;
+const show = () => app.go('CashbackMagic', { walletId: wallet().id });
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+const total = () => screen.getByTestId('ticker').getAttribute('aria-label');
+const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+/** Lets a while pass before the test, for the app and its servers. */
+function wait(ms: number) {
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + ms);
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the winners of a draw appear by themselves while the page is open and in front', async () => {
+  await app.open();
+  const [last] = draws(sandbox.world, alex());
+  const next = last!.at.getTime() + 86_400_000;
+  wait(next - Date.now() - 1500);
+  await show();
+  await screen.findByText("Today's Winners");
+  await waitFor(() => expect(total()).toMatch(/\d/));
+  const before = total();
+  const asked = sent('InsightsMagicWinners');
+
+  act(() => phone.set({ isAway: true }));
+  await pause(1600);
+  expect(sent('InsightsMagicWinners')).toBe(asked);
+  // Phones don't all ask at the same moment. This one is the first.
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0);
+  act(() => phone.set({ isAway: false }));
+  random.mockRestore();
+
+  const [draw] = draws(sandbox.world, alex());
+  expect(draw!.at.getTime()).toBe(next);
+  await screen.findByText(new RegExp(`^${draw!.winners[0]!.name}`));
+  await waitFor(() => expect(total()).not.toBe(before));
+});
+
+test('a total that fails for another time says so, and never stands under the wrong mark', async () => {
+  await app.open();
+  await show();
+  await waitFor(() => expect(total()).toMatch(/\d/));
+  const header = within(screen.getByTestId('magic-header'));
+  sandbox.faults.add({ operation: 'InsightsTotalMagicCashbackBetweenDates', kind: 'error', times: 1 });
+  fireEvent.click(header.getByText('7 days'));
+  await header.findByText(/Data could not load/);
+  expect(screen.queryByTestId('ticker')).toBeNull();
+  fireEvent.click(header.getByText('Try again'));
+  await waitFor(() => expect(total()).toMatch(/\d/));
+});
+
+test('a refresh that fails keeps the winners', async () => {
+  await app.open();
+  await show();
+  await screen.findByText('Alex M. in Bristol');
+  for (const operation of ['InsightsMagicWinners', 'InsightsTopMagicWinnersBetweenDates'])
+    sandbox.faults.add({ operation, kind: 'error' });
+  const asked = sent('InsightsMagicWinners');
+  fireEvent.click(screen.getByLabelText('Refresh'));
+  await waitFor(() => expect(sent('InsightsMagicWinners')).toBe(asked + 1));
+  await pause(50);
+  expect(screen.getByText('Alex M. in Bristol')).toBeTruthy();
+  expect(screen.queryByText(/Data could not load/)).toBeNull();
+});
+
+test('where there is no draw yet, the way back leads out', async () => {
+  await app.open({ flags: { cashback_magic: false } });
+  await app.go('CashbackInsights', { walletId: wallet().id });
+  await show();
+  await screen.findByText('Coming soon...');
+  await app.goBack();
+  expect(app.route()).toBe('CashbackInsights');
+});
+
+test('a win is celebrated once, with what the payment would have earned otherwise', async () => {
+  await app.open();
+  const win = wallet().transactions.find(({ cashbackType }) => cashbackType === 'MAGIC')!;
+  await app.go('CashbackMagicModal', { walletId: wallet().id, transactionId: win.id });
+  await screen.findByText("You've won 100% cashback 🎉");
+  // Marlow Books gives 3 %.
+  expect(screen.getByText(`£${((Math.abs(win.amount) * 0.03) / 100).toFixed(2)}`)).toBeTruthy();
+  await app.pressText('Done');
+  expect(app.route()).toBe('Dashboard');
+});
+
+test.each(['a payment that has won nothing', 'a payment that is not there'])(
+  '%s leads to a page with a way on',
+  async (which) => {
+    await app.open();
+    const { transactions, id } = wallet();
+    const transactionId = which.endsWith('nothing') ? transactions[5]!.id : 'none';
+    await app.go('CashbackMagicModal', { walletId: id, transactionId });
+    await screen.findByText('We could not load your transaction. Please try again later.');
+    expect(screen.queryByText('Congratulations!')).toBeNull();
+    await app.pressText('Back');
+    expect(screen.queryByText('Something went wrong')).toBeNull();
+    expect(await screen.findByTestId('WALLET_DETAILS')).toBeTruthy();
+  },
+);

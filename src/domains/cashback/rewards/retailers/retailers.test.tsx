@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import { favourites } from '@sandbox/cashback/rewards/partners';
+import { testApp } from '@tests/support/app';
+
+const app = testApp();
+const { sandbox } = app;
+
+const params = { walletId: 'w-1' };
+const BEDDING = 'rp-alcotte-bedding';
+const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+
+const heart = async (id = BEDDING) => (await screen.findAllByTestId(`RETAILER-FAVOURITE-${id}`)).at(-1)!;
+const isFavourite = async (id?: string) => (await heart(id)).getAttribute('aria-checked') === 'true';
+const isFavouriteAtSupplier = () => favourites(sandbox.world, sandbox.world.customers[0]!).has(BEDDING);
+const asked = () => sandbox.log.list().filter(({ name }) => name === 'GetRetailers').length;
+
+test('a heart that is pressed in the search is one in the directory too, and two quick presses are one', async () => {
+  await app.open();
+  await app.go('CashbackRetailers', params);
+  expect(await isFavourite()).toBe(false);
+  await app.press('cashback-retailers-search-link');
+  await app.type('cashback-retailers-search', ' alcotte BEDDING ');
+  const inSearch = await heart();
+  fireEvent.click(inSearch);
+  fireEvent.click(inSearch);
+  await waitFor(() => expect(isFavouriteAtSupplier()).toBe(true));
+  await app.goBack();
+  expect(await isFavourite()).toBe(true);
+  await app.press('CATEGORY-MY FAVOURITES');
+  expect(await isFavourite()).toBe(true);
+  expect(await isFavourite('rp-marlow-books')).toBe(true);
+});
+
+test.each([
+  ['stays empty when nothing was changed', 'error', false],
+  ['is filled when the change was made and its answer lost', 'lost', true],
+])('a heart %s', async (_, kind, expected) => {
+  await app.open();
+  await app.go('CashbackRetailers', params);
+  sandbox.faults.add({ operation: 'CbcSetRetailerFavourite', kind, times: 1 });
+  const before = asked();
+  fireEvent.click(await heart());
+  await waitFor(() => expect(asked()).toBe(before + 1));
+  await waitFor(async () => expect(await isFavourite()).toBe(expected));
+  expect(isFavouriteAtSupplier()).toBe(expected);
+});
+
+test('a refresh that fails after a press keeps the list', async () => {
+  await app.open();
+  await app.go('CashbackRetailers', params);
+  await heart();
+  for (const operation of ['CbcSetRetailerFavourite', 'GetRetailers'])
+    sandbox.faults.add({ operation, kind: 'error' });
+  const before = asked();
+  fireEvent.click(await heart());
+  await waitFor(() => expect(asked()).toBe(before + 1));
+  await pause(50);
+  expect(app.route()).toBe('CashbackRetailers');
+  expect(await isFavourite()).toBe(false);
+});
+
+test.each([
+  ['CashbackRetailers', 'GetRetailers', 'WALLET_DETAILS'],
+  ['CashbackRetailersSearch', 'GetRetailers', 'WALLET_DETAILS'],
+  ['CashbackRetailerDetail', 'GetRetailer', 'cashback-retailers-screen'],
+])('%s that can not load says so, and leads out', async (route, operation, next) => {
+  await app.open();
+  const [wallet] = cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets;
+  sandbox.faults.add({ operation, kind: 'error', times: 1 });
+  await app.go(route, { walletId: wallet!.id, retailerId: BEDDING });
+  await screen.findByText(/We could not load the/);
+  await app.pressText('Back');
+  expect(await screen.findByTestId(next)).toBeTruthy();
+});
+
+test('a partner that has left is said to be missing', async () => {
+  await app.open();
+  await app.go('CashbackRetailerDetail', { ...params, retailerId: 'gone' });
+  await screen.findByText('We could not load the cashback retail partner. Please try again later.');
+  await app.pressText('Back');
+  await screen.findByText('Alcotte Bedding');
+});
+
+test('whoever has no favourite is told how to get one', async () => {
+  await app.open({ customer: 'Grace' });
+  await app.go('CashbackRetailers', params);
+  await app.press('CATEGORY-MY FAVOURITES');
+  await screen.findByText('No favourites yet!');
+  expect(screen.queryByText(/you can still earn 1% cashback/)).toBeNull();
+});

@@ -1,0 +1,60 @@
+import { cardAccount } from '../../sandbox/cashback/data';
+import { draws } from '../../sandbox/cashback/rewards/draws';
+import { journey } from './support';
+import type { Visit } from './support/visit';
+
+const walletOf = ({ sandbox: { world } }: Visit) => cardAccount(world, world.customers[0]!).wallets[0]!;
+
+/** Follows a link into the customer's wallet. */
+const follow = (app: Visit, place: string) =>
+  app.phone((phone, link) => phone.emit('link', link), `qv://cashback/wallet/${walletOf(app).id}/${place}`);
+
+journey('A payment at a partner shows in the insights', async (app) => {
+  await app.logIn();
+  await follow(app, 'insights');
+  const lifetime = app.element('cashback-insights-lifetime').getByText(/^£[\d,.]+$/);
+  const before = Number((await lifetime.textContent())!.slice(1));
+
+  const shop = await app.page.context().newPage();
+  await shop.goto(`${new URL(app.page.url()).origin}/shop`);
+  await shop.locator('[name=card]').selectOption(walletOf(app).cards[0]!.number);
+  await shop.locator('[name=merchant]').selectOption('Hillside Garden Centre');
+  await shop.getByLabel('Amount').fill('50');
+  await shop.getByRole('button', { name: 'Pay' }).click();
+  await shop.getByText('Paid').waitFor();
+  await shop.close();
+
+  await app.text('More').click();
+  await app.text('Cashback').click();
+  await app.see(`£${(before + 2).toFixed(2)}`);
+});
+
+journey('The winners of a draw appear while the page is open', async (app) => {
+  const [last] = draws(app.sandbox.world, app.sandbox.world.customers[0]!);
+  const next = last!.at.getTime() + 86_400_000;
+  const start = new Date(next - 15_000);
+  app.sandbox.reset(start.toISOString());
+  await app.page.clock.install({ time: start });
+  await app.logIn();
+  await follow(app, 'magic');
+  await app.see("Today's Winners");
+  await app.see(/^Alex M\./);
+
+  while (app.sandbox.world.now().getTime() < next) await new Promise((resolve) => setTimeout(resolve, 250));
+  const [draw] = draws(app.sandbox.world, app.sandbox.world.customers[0]!);
+  await app.page.clock.runFor(11_000);
+  await app.see(new RegExp(`^${draw!.winners[0]!.name.replace('.', '\\.')}`));
+});
+
+journey('A favourite that is set in the search is one everywhere', async (app) => {
+  await app.logIn();
+  await follow(app, 'retailers');
+  await app.see('Alcotte Bedding');
+  await app.tap('cashback-retailers-search-link');
+  await app.element('cashback-retailers-search').fill('quillby');
+  await app.tap('RETAILER-FAVOURITE-rp-quillby-toys');
+  await app.page.goBack();
+  await app.tap('CATEGORY-MY FAVOURITES');
+  await app.see('Quillby Toys');
+  await app.see('Marlow Books');
+});
