@@ -154,7 +154,7 @@ export const customers: readonly Customer[] = [
     firstName: 'Hana',
     lastName: 'Novak',
     mobile: '07700 900334',
-    shows: 'Six insurance policies, one of which is still to begin',
+    shows: 'Six insurance policies, one of which is still to begin, and an offer for a Cashback Card',
   },
   {
     id: 'acc-1014',

@@ -55,8 +55,12 @@ const chosen: Partial<Record<string, Flags>> = {
   'acc-1008': serviceTiles,
 };
 
+const MONTH = 30 * 86_400_000;
+
 /** Everybody else sees their services on Home, but for one who shows how it was before. */
-export const flagsOf = ({ id }: Customer): Flags => ({
+export const flagsOf = ({ id }: Customer, now: Date): Flags => ({
   ...cashbackCard,
+  // For those to whom new cards are free at first.
+  cashback_signup_offer_expiry_date: new Date(now.getTime() + MONTH).toISOString(),
   ...(chosen[id] ?? (id === 'acc-1010' ? {} : serviceTiles)),
 });

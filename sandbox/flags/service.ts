@@ -24,7 +24,7 @@ export const flags: Service = {
         const values = {
           ...flagsForAll,
           ...(hasPowerCut && powerCut),
-          ...(customer && flagsOf(customer)),
+          ...(customer && flagsOf(customer, world.startedAt)),
           ...chosenFlags(world),
         };
         const answers = Object.entries(values).map(([key, value]) => [key, { value, variant: 'a' }]);

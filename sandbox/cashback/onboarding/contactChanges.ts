@@ -3,7 +3,7 @@ import { ApiError } from '../../core/graphql';
 import type { GraphQLContext, Resolver } from '../../core/service';
 import { sharedData } from '../../core/world';
 import { oneTimeCodes } from '../../identity/oneTimeCodes';
-import { cardAccount, type Holder } from '../data';
+import { cardAccount, type Card } from '../data';
 
 /** The codes that wait for their answer, by cardholder. */
 const codes = sharedData(() => new Map<string, { mobile: string; code: string }>());
@@ -11,13 +11,15 @@ const codes = sharedData(() => new Map<string, { mobile: string; code: string }>
 const digitsOf = (number: string) => number.replaceAll(/\D/g, '').replace(/^440?/, '0');
 
 /** A second cardholder. The account's own holder is changed with the account. */
-function findHolder({ world, customer }: GraphQLContext, cardHolderId: string): Holder {
+function findCard({ world, customer }: GraphQLContext, cardHolderId: string): Card {
   const card = cardAccount(world, customer)
     .wallets.flatMap(({ cards }) => cards)
     .find(({ holderDetails, isMainCardHolder }) => !isMainCardHolder && holderDetails.id === cardHolderId);
   if (!card) throw new ApiError('There is no such cardholder', 'NOT_FOUND');
-  return card.holderDetails;
+  return card;
 }
+
+const findHolder = (context: GraphQLContext, id: string) => findCard(context, id).holderDetails;
 
 const setEmail: Resolver = (_, { cardHolderId, email }, context) => {
   findHolder(context, cardHolderId).email = email;
@@ -48,8 +50,11 @@ const verifyMobile: Resolver = (_, { cardHolderId, mobile, code }, context) => {
   return true;
 };
 
-const setMarketing: Resolver = (_, { cardHolderId, optedIn }, context) =>
-  Object.assign(findHolder(context, cardHolderId), { optedInToMarketing: optedIn });
+const setMarketing: Resolver = (_, { cardHolderId, optedIn }, context) => {
+  const card = findCard(context, cardHolderId);
+  card.holderDetails.optedInToMarketing = optedIn;
+  return card;
+};
 
 export const contactChanges = {
   cbcSetCardHolderEmail: setEmail,

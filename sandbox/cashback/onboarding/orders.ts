@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { billing, overduePence } from '../../bills/data';
 import type { Customer } from '../../customers';
 import { ApiError } from '../../core/graphql';
-import type { World } from '../../core/world';
+import { customerData, type World } from '../../core/world';
 import { customerServices } from '../../services/data';
 import { cardAccount, newCard, type Wallet } from '../data';
 import { accountHolders } from './household';
@@ -45,8 +45,18 @@ function isAdult(dateOfBirth: string, now: Date) {
   return dateOfBirth <= [Number(year) - 18, ...rest].join('-');
 }
 
-/** Makes the wallet with its cards. They are sent at once to those whom the issuer knows. */
-export function placeOrder(world: World, customer: Customer, orderers: Orderer[]) {
+type Order = { id: string; key: string | null };
+
+/** The order that a customer has placed in this world. */
+const placed = customerData((): { order?: Order } => ({}));
+
+/**
+ * Makes the wallet with its cards. They are sent at once to those whom the issuer knows. A request that comes twice with
+ * the same key is one order.
+ */
+export function placeOrder(world: World, customer: Customer, orderers: Orderer[], key: string | null) {
+  const { order } = placed(world, customer);
+  if (order && key && order.key === key) return order;
   const { canOrderWallet: canOrder, reason } = canOrderWallet(world, customer);
   if (!canOrder) throw new ApiError(`There can be no order: ${reason}`, 'CONFLICT');
   const people = orderers.map((orderer) => ({
@@ -87,5 +97,5 @@ export function placeOrder(world: World, customer: Customer, orderers: Orderer[]
       return cards.some(({ status }) => status === 'ACTIVE') ? 'LIVE' : 'IN_PROGRESS';
     },
   });
-  return { id: randomUUID() };
+  return (placed(world, customer).order = { id: randomUUID(), key });
 }

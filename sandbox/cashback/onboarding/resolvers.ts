@@ -21,7 +21,8 @@ export const onboardingResolvers: Resolvers = {
     cbcGetOnfidoSDKToken: (_, __, { world, customer }) => issueToken(world, customer),
   },
   Mutation: {
-    createServiceOrder: (_, { cardHolders }, { world, customer }) => placeOrder(world, customer, cardHolders),
+    createServiceOrder: (_, { cardHolders }, { world, customer, request }) =>
+      placeOrder(world, customer, cardHolders, request.headers.get('idempotency-key')),
     cbcCreateDocumentCheck: (_, __, { world, customer }) => startCheck(world, customer),
     ...contactChanges,
   },

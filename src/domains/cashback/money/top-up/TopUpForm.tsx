@@ -1,5 +1,6 @@
 import { convertPenceToPounds, formatPenceToPounds } from '@/components/formatters';
 import { Button, Typography } from '@/design-system/first';
+import { CBCIDVerification } from '../../onboarding/identity/CBCIDVerification';
 import { FinanceIncrementInput } from '../amount/FinanceIncrementInput';
 import { InputProblem } from '../amount/InputProblem';
 import { ActionPage } from '../components/ActionPage';
@@ -27,6 +28,7 @@ export function TopUpForm({ wallet }: { wallet: TopUpWalletRecord }) {
         Balance:{' '}
         <Typography variant="bodyHighlight">{formatPenceToPounds(wallet.balance.available)}</Typography>
       </Typography>
+      <CBCIDVerification />
       <Typography variant="bodyHighlight" textAlign="center">
         Choose amount
       </Typography>

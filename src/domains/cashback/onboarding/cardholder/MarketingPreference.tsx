@@ -1,27 +1,27 @@
 import { BubbleKit } from '@/components/bubble-kit';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
+import type { CbcCardQuery } from '../../card.generated';
 import { useCbcSetCardHolderMarketingMutation } from './cardholder.generated';
 
 export const TEST = { TOGGLE: 'cashback-cards-marketing-toggle' };
 
-type Props = { holder: { id?: string | null; optedInToMarketing?: boolean | null } };
+type Props = { card: NonNullable<CbcCardQuery['card']> };
 
 /** Switches at once, and back if it couldn't be kept. */
-function useToggleMarketingPreference({ id, optedInToMarketing }: Props['holder']) {
-  const isEnabled = optedInToMarketing ?? false;
+function useToggleMarketingPreference({ id, holderDetails }: Props['card']) {
+  const isEnabled = holderDetails.optedInToMarketing ?? false;
   const [save] = useCbcSetCardHolderMarketingMutation({ context: { withCastleToken: true } });
   const [toggle] = usePromiseState(async () => {
-    if (!id) return;
     const optedIn = !isEnabled;
     try {
       const { data } = await save({
-        variables: { cardHolderId: id, optedIn },
+        variables: { cardHolderId: holderDetails.id ?? '', optedIn },
         optimisticResponse: {
           cbcSetCardHolderMarketing: {
-            __typename: 'CbcHolderDetails',
+            __typename: 'CbcCard',
             id,
-            optedInToMarketing: optedIn,
+            holderDetails: { __typename: 'CbcHolderDetails', optedInToMarketing: optedIn },
           } as never,
         },
       });
@@ -33,8 +33,8 @@ function useToggleMarketingPreference({ id, optedInToMarketing }: Props['holder'
   return [isEnabled, toggle] as const;
 }
 
-export function MarketingPreference({ holder }: Props) {
-  const [isEnabled, toggle] = useToggleMarketingPreference(holder);
+export function MarketingPreference({ card }: Props) {
+  const [isEnabled, toggle] = useToggleMarketingPreference(card);
   return (
     <BubbleKit.Container.Grouped>
       <BubbleKit.Row.Toggle

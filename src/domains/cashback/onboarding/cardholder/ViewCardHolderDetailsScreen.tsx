@@ -48,7 +48,7 @@ export function ViewCardHolderDetailsScreen({ card, onEditEmail, onEditMobile }:
           onPress={onEditEmail}
         />
       </BubbleKit.Container.Grouped>
-      {!card.isMainCardHolder && <MarketingPreference holder={card.holderDetails} />}
+      {!card.isMainCardHolder && <MarketingPreference card={card} />}
     </View>
   );
 }
@@ -86,7 +86,7 @@ function ContactRow({ testID, title, value, missing, onPress }: RowProps) {
 }
 
 const useStyles = makeDynamicStyles(({ colors: theme, spacing }) => ({
-  page: { gap: spacing(2), padding: spacing(2) },
+  page: { padding: spacing(2) },
   icon: { color: theme.accent },
   missing: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
   warning: { color: DynamicValue(colors.gold600, colorsDark.gold700) },

@@ -36,7 +36,7 @@ export type CbcSetCardHolderMarketingMutationVariables = Exact<{
 }>;
 
 
-export type CbcSetCardHolderMarketingMutation = { cbcSetCardHolderMarketing: { id: string | null, optedInToMarketing: boolean | null } | null };
+export type CbcSetCardHolderMarketingMutation = { cbcSetCardHolderMarketing: { id: string, holderDetails: { optedInToMarketing: boolean | null } } | null };
 
 export const CbcSetCardHolderEmailDocument = operation<CbcSetCardHolderEmailMutation, CbcSetCardHolderEmailMutationVariables>("mutation CbcSetCardHolderEmail($cardHolderId: ID!, $email: String!) {\n  cbcSetCardHolderEmail(cardHolderId: $cardHolderId, email: $email)\n}");
 export const useCbcSetCardHolderEmailMutation = mutationHook(CbcSetCardHolderEmailDocument);
@@ -47,5 +47,5 @@ export const useCbcSetCardHolderMobileMutation = mutationHook(CbcSetCardHolderMo
 export const CbcVerifyCardHolderMobileDocument = operation<CbcVerifyCardHolderMobileMutation, CbcVerifyCardHolderMobileMutationVariables>("mutation CbcVerifyCardHolderMobile($cardHolderId: ID!, $mobile: String!, $code: String!) {\n  cbcVerifyCardHolderMobile(\n    cardHolderId: $cardHolderId\n    mobile: $mobile\n    code: $code\n  )\n}");
 export const useCbcVerifyCardHolderMobileMutation = mutationHook(CbcVerifyCardHolderMobileDocument);
 
-export const CbcSetCardHolderMarketingDocument = operation<CbcSetCardHolderMarketingMutation, CbcSetCardHolderMarketingMutationVariables>("mutation CbcSetCardHolderMarketing($cardHolderId: ID!, $optedIn: Boolean!) {\n  cbcSetCardHolderMarketing(cardHolderId: $cardHolderId, optedIn: $optedIn) {\n    id\n    optedInToMarketing\n  }\n}");
+export const CbcSetCardHolderMarketingDocument = operation<CbcSetCardHolderMarketingMutation, CbcSetCardHolderMarketingMutationVariables>("mutation CbcSetCardHolderMarketing($cardHolderId: ID!, $optedIn: Boolean!) {\n  cbcSetCardHolderMarketing(cardHolderId: $cardHolderId, optedIn: $optedIn) {\n    id\n    holderDetails {\n      optedInToMarketing\n    }\n  }\n}");
 export const useCbcSetCardHolderMarketingMutation = mutationHook(CbcSetCardHolderMarketingDocument);

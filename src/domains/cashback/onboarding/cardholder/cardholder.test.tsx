@@ -110,5 +110,5 @@ test('Marketing is switched for the second cardholder, and back if it couldn’t
   sandbox.faults.add({ operation: 'CbcSetCardHolderMarketing', kind: 'error', times: 1 });
   await app.press(MARKETING.TOGGLE);
   await screen.findByText(/^We couldn't change your marketing preferences/);
-  expect(await isOn()).toBe('true');
+  await waitFor(async () => expect(await isOn()).toBe('true'));
 });

@@ -29,10 +29,9 @@ export function useContactChange(params: CardParams) {
   /** Shows the new value everywhere, whatever becomes of the next question for it. */
   const showChange = (change: { email: string } | { mobile: string }) => {
     const { cache } = client;
-    const fields = Object.fromEntries(Object.entries(change).map(([name, value]) => [name, () => value]));
     cache.modify({
-      id: cache.identify({ __typename: 'CbcHolderDetails', id: card?.holderDetails.id ?? '' }),
-      fields,
+      id: cache.identify({ __typename: 'CbcCard', id: params.cardId }),
+      fields: { holderDetails: (holder) => ({ ...holder, ...change }) },
     });
     setStep('success');
   };

@@ -104,3 +104,11 @@ test('A cardholder of long standing reads why they are asked once more', async (
   await screen.findByText('We need to confirm who you are again');
   await act(async () => {});
 });
+
+test('The form for a top-up leads to the check, as long as one is due', async () => {
+  await app.open({ customer: 'Ivy', flags: { cashback_finance_input_enabled: false } });
+  await app.go(CashbackRoutes.IDVerification);
+  await app.go(CashbackRoutes.TopUpWallet, { walletId: 'w-1014' });
+  await app.pressText('Tap to do an ID check');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.IDVerification));
+});

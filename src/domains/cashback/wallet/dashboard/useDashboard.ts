@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/app/navigation';
 import { NETWORK_STATUS } from '@/components/hooks';
 import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
+import { isLiveCard } from '../../cards';
 import { CashbackRoutes } from '../../routeNames';
 import { getVerification } from './verification';
 import { useGetCbcWalletsQuery } from './wallets.generated';
@@ -35,7 +36,10 @@ export function useDashboard() {
   const wallets = result.data?.wallets ?? [];
   const verification = getVerification(account.data?.account, wallets);
   const hasNoWallet = isAnswered && isKnown && wallets.length === 0;
-  const onlyWalletId = account.data && !verification.showCashbackDashboard ? wallets[0]?.id : undefined;
+  // A new card may have become ready to activate since.
+  const isInUse = wallets.some(({ cards }) => cards?.some(isLiveCard));
+  const isOnlyStop = account.data && !verification.showCashbackDashboard;
+  const onlyWalletId = isOnlyStop && (isInUse || isAnswered) ? wallets[0]?.id : undefined;
 
   useEffect(() => {
     if (!isFocused) return;
@@ -49,6 +53,6 @@ export function useDashboard() {
     result,
     wallets,
     verification,
-    isLeaving: wallets.length === 0 || onlyWalletId !== undefined,
+    isLeaving: wallets.length === 0 || Boolean(isOnlyStop),
   };
 }

@@ -1,0 +1,18 @@
+import { useNavigateOnPress } from '@/components/hooks';
+import { Alert, Typography } from '@/design-system/first';
+import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
+import { requiresIDDocument } from '../../identity';
+import { CashbackRoutes } from '../../routeNames';
+
+/** Stands on other pages as long as the customer's card waits for a document. */
+export function CBCIDVerification() {
+  const { data } = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
+  return requiresIDDocument(data?.account) ? <IDDocumentCheckRequired /> : null;
+}
+
+const IDDocumentCheckRequired = () => (
+  <Alert variant="warning" onPress={useNavigateOnPress(CashbackRoutes.IDVerification)}>
+    <Typography variant="bodyHighlight">Tap to do an ID check</Typography>
+    <Typography>We need to check your ID before we can send you a cashback card.</Typography>
+  </Alert>
+);
