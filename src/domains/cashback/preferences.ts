@@ -26,6 +26,13 @@ export const cashbackReatilersOnePercent = momentAtom('cahbackReatilersOnePercen
 export const cashbackPushNotificationsPermission = momentAtom('cashbackPushNotificationsPermission');
 export const cashbackYearlyEarned = momentAtom('cashbackYearlyEarned');
 
+/** Whoever has put off a phone's wallet finds its offer further down, for every card. */
+const dismissedAtom = (key: string) => atomWithPersistence(key, false, cashbackStore);
+const addToAppleWalletDismissedAtom = dismissedAtom('addToAppleWalletDismissed');
+const addToGoogleWalletDismissedAtom = dismissedAtom('addToGoogleWalletDismissed');
+
+export const useAddToAppleWalletDismissed = () => useAtom(addToAppleWalletDismissedAtom);
+export const useAddToGoogleWalletDismissed = () => useAtom(addToGoogleWalletDismissedAtom);
 export const useCashbackMagicViewedTransactions = () => useAtom(cashbackMagicViewedTransactions);
 export const useSetCashbackMagicViewedTransactions = () => useSetAtom(cashbackMagicViewedTransactions);
 export const useCashbackAppleWalletOnboarding = () => useAtom(cashbackAppleWalletOnboarding);

@@ -1,18 +1,27 @@
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { canConvertToPhysicalCard } from '../../cards';
 import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../constants';
+import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../preferences';
+import { AppleWallet, useAppleWallet } from './AppleWallet';
 import { BlockCard } from './BlockCard';
 import { CardDetails } from './CardDetails';
+import { GoogleWallet, useGoogleWallet } from './GoogleWallet';
 import { OrderPhysicalCard } from './OrderPhysicalCard';
 import { SecurityControls } from './SecurityControls';
 import type { useCards, WalletCard } from './useCards';
 
 type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles'> & { card: WalletCard };
 
-/** What concerns one card. */
+/** What concerns one card. An offer that the customer has put off stands at the end. */
 export function CardRows({ card, walletId, limits, toggles }: Props) {
   const canOrder = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
   const isActive = card.status === CASHBACK_CARD_STATUS.ACTIVE;
+  const apple = useAppleWallet(card, walletId);
+  const google = useGoogleWallet(card);
+  const [isAppleDismissed] = useAddToAppleWalletDismissed();
+  const [isGoogleDismissed] = useAddToGoogleWalletDismissed();
+  const appleOffer = apple.canAdd && <AppleWallet card={card} walletId={walletId} wallet={apple} />;
+  const googleOffer = google.canAdd && <GoogleWallet card={card} walletId={walletId} wallet={google} />;
   return (
     <>
       {canOrder && canConvertToPhysicalCard(card) && (
@@ -20,9 +29,13 @@ export function CardRows({ card, walletId, limits, toggles }: Props) {
       )}
       <BlockCard isBlocked={card.blocked} onToggle={() => void toggles.toggleBlockCard(card)} />
       {isActive && <CardDetails cardId={card.id} walletId={walletId} />}
+      {!isAppleDismissed && appleOffer}
+      {!isGoogleDismissed && googleOffer}
       {isActive && card.type === CASHBACK_CARD_TYPE.PHYSICAL && (
         <SecurityControls card={card} contactlessLimit={limits?.contactless ?? 0} {...toggles} />
       )}
+      {isAppleDismissed && appleOffer}
+      {isGoogleDismissed && googleOffer}
     </>
   );
 }

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { captureMessage } from '@/app/crash';
+import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { useNavigation } from '@/app/navigation';
+import { InfoAlert } from '@/components/dialogs';
+import {
+  cashbackCardCustomerEntity,
+  useTrackCashbackCardAppleWalletAddButtonClicked,
+  useTrackCashbackCardAppleWalletAlertDismissed,
+  useTrackCashbackCardAppleWalletAlertViewedOnce,
+} from '../../analytics';
+import {
+  AppleWalletOffer,
+  canAddToAppleWallet,
+  useAddToAppleWallet,
+  useAppleWalletStatus,
+  useListenForAppleWalletChanges,
+} from '../../phone-wallets';
+import { useAddToAppleWalletDismissed } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import type { WalletCard } from './useCards';
+
+export const TEST = {
+  NOT_DISMISSED: 'cashback-cards-apple-wallet-not-dismissed',
+  DISMISSED: 'cashback-cards-apple-wallet-dismissed',
+};
+
+/** What Apple's wallet could do with a card, asked anew at each visit and whenever the wallet changes. */
+export function useAppleWallet(card: WalletCard, walletId: string) {
+  const { navigate } = useNavigation();
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);
+  const [status, refresh] = useAppleWalletStatus();
+  const isDue = useIsFocused() && isOffered;
+  const ask = useEffectEvent(() => void refresh(card));
+  useEffect(() => {
+    if (isDue) ask();
+  }, [isDue]);
+  useListenForAppleWalletChanges(() => {
+    if (isOffered && card.providerId && card.holderDetails.mobile) void refresh(card);
+  });
+  const [add, { loading }] = useAddToAppleWallet({
+    onError: () =>
+      void InfoAlert('There was a problem adding your cashback card to Apple Wallet. Please try agin later.'),
+    onSuccess() {
+      void refresh(card);
+      captureMessage(`Card id "${card.id}" successfully added to Apple Wallet`);
+      navigate(CashbackRoutes.AddToAppleSuccess, { walletId });
+    },
+  });
+  return { canAdd: isOffered && canAddToAppleWallet(status), status, add, isAdding: loading };
+}
+
+type Props = { card: WalletCard; walletId: string; wallet: ReturnType<typeof useAppleWallet> };
+
+export function AppleWallet({ card, walletId, wallet }: Props) {
+  const { navigate } = useNavigation();
+  const [isDismissed, setDismissed] = useAddToAppleWalletDismissed();
+  const trackViewed = useTrackCashbackCardAppleWalletAlertViewedOnce();
+  const trackAdd = useTrackCashbackCardAppleWalletAddButtonClicked();
+  const trackDismissed = useTrackCashbackCardAppleWalletAlertDismissed();
+  const view = useEffectEvent(() =>
+    trackViewed(
+      { alert_already_dismissed: isDismissed },
+      { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] },
+    ),
+  );
+  useEffect(() => view(), []);
+  return (
+    <AppleWalletOffer
+      testID={isDismissed ? TEST.DISMISSED : TEST.NOT_DISMISSED}
+      status={wallet.status}
+      isAdding={wallet.isAdding}
+      onAdd={() => {
+        trackAdd();
+        void wallet.add(card);
+      }}
+      onUpdateCardHolder={() => {
+        trackDismissed();
+        navigate(CashbackRoutes.ViewCardholderDetails, { walletId, cardId: card.id });
+      }}
+      onDismiss={isDismissed ? undefined : setDismissed}
+    />
+  );
+}
