@@ -1,27 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useColorModeValue } from '@/design-system/mode';
-import { Circle, Path, Svg } from '@/design-system/svg';
+import { Circle, Svg } from '@/design-system/svg';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { DrawnLine } from './DrawnLine';
 import { useReducedMotion } from './useReducedMotion';
 
 /** The length of the tick's line, in its own drawing. */
 const LENGTH = 62;
-
-type LineProps = { stroke: string; strokeDashoffset: number };
-
-// It takes these two alone, since the animated component adds what a browser's drawing doesn't know.
-const Line = Animated.createAnimatedComponent(({ stroke, strokeDashoffset }: LineProps) => (
-  <Path
-    d="M35 51.5l10.5 10.5L66 40"
-    stroke={stroke}
-    strokeWidth={7}
-    strokeLinecap="round"
-    strokeLinejoin="round"
-    strokeDasharray={`${LENGTH}`}
-    strokeDashoffset={strokeDashoffset}
-  />
-));
 
 /** A tick that draws itself, once: something has been done. */
 export function DrawnTick({ size = 120 }: { size?: number }) {
@@ -43,7 +29,13 @@ export function DrawnTick({ size = 120 }: { size?: number }) {
     <Svg viewBox="0 0 100 100" width={size} height={size}>
       <Circle cx={50} cy={50} r={48} fill={isDark ? colorsDark.green100 : colors.green50} />
       <Circle cx={50} cy={50} r={36} fill={isDark ? colorsDark.green500 : colors.green500} />
-      <Line stroke={isDark ? colorsDark.grey25 : colorsCommon.brandWhite} strokeDashoffset={left} />
+      <DrawnLine
+        d="M35 51.5l10.5 10.5L66 40"
+        stroke={isDark ? colorsDark.grey25 : colorsCommon.brandWhite}
+        strokeWidth={7}
+        length={LENGTH}
+        left={left}
+      />
     </Svg>
   );
 }

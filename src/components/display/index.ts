@@ -1,5 +1,6 @@
 export { AnimatedScrollView } from './AnimatedScrollView';
 export { ColorfulHeading } from './ColorfulHeading';
+export { DrawnLine } from './DrawnLine';
 export { DrawnTick } from './DrawnTick';
 export { FadeIn } from './FadeIn';
 export { RingMark, TickMark } from './marks';

@@ -1,6 +1,7 @@
 import { hasErrorText } from '@/app/graphql/errorText';
 import { useNavigation } from '@/app/navigation';
 import { now } from '@/app/platform/background-timer';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { useQueryFailure } from '../../useQueryFailure';
 import { useGetChallengeQuery, type GetChallengeQuery } from './challenge.generated';
@@ -21,6 +22,8 @@ export function useChallenge(challengeToken: string, walletId: string) {
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
+  // It may have been settled elsewhere since the customer was here.
+  useRefreshOnFocus(response);
   const { data, error } = response;
   const isSettled = hasNotFoundError(error) || (data !== undefined && !data.challenge?.token);
   // That a payment is settled is an answer too.

@@ -49,7 +49,7 @@ type Options = {
 
 /** Approves or declines a payment, once the phone knows its owner. A phone that can't tell leaves it to the password. */
 export function useDecision({ challenge, refetch, walletId }: Options) {
-  const { navigate } = useNavigation();
+  const { navigate, pop } = useNavigation();
   const biometricsPrompt = useBiometricsPrompt();
   const canReturnToShop = useBooleanFlagValue(FeatureId.CASHBACK_3DS_REDIRECT, false);
   const [passwordFor, setPasswordFor] = useState<Action>();
@@ -64,6 +64,8 @@ export function useDecision({ challenge, refetch, walletId }: Options) {
     try {
       const shop = await send(action, challenge.token);
       if (!isOpen.current) return;
+      // The way back mustn't lead to a question that has been answered.
+      pop();
       navigate(CashbackRoutes.WalletDetails, { walletId });
       if (action === 'decline')
         navigate(CashbackRoutes.AuthorisePaymentDeclined, { challenge: told, walletId });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
-import { usePromiseState } from '@/components/hooks';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { changeCard } from '../controls/changeCard';
 import { CashbackEnableMagstripeDocument } from '../controls/controls.generated';
@@ -9,12 +9,13 @@ import { useCashbackMagstripeTransactionQuery } from './magstripe.generated';
 
 /** A payment that was refused because its card doesn't take payments of its kind, and how to allow them. */
 export function useMagstripe(transactionId: string, walletId: string) {
-  const { navigate } = useNavigation();
+  const { navigate, pop } = useNavigation();
   const transactionResponse = useCashbackMagstripeTransactionQuery({
     variables: { id: transactionId },
     context: { withCastleToken: true },
   });
   const transaction = transactionResponse.data?.transaction;
+  const isOpen = useIsOpen();
   const [error, setError] = useState(false);
   const [handleMagstripeEnable, isEnabling] = usePromiseState(async () => {
     const card = transaction?.cardId
@@ -23,6 +24,10 @@ export function useMagstripe(transactionId: string, walletId: string) {
     const isEnabled = Boolean(card?.flags?.magstripeEnabled);
     setError(!isEnabled);
     if (isEnabled) {
+      if (!isOpen.current) return;
+      // The way back mustn't lead to what has been done.
+      pop();
+      navigate(CashbackRoutes.WalletDetails, { walletId });
       navigate(CashbackRoutes.MagstripeEnableSuccess, { walletId });
       return;
     }

@@ -44,13 +44,18 @@ export function Block({ width, height, ...others }: BlockProps) {
 }
 
 const useStyles = makeDynamicStyles((theme) => ({
-  card: { marginBottom: theme.spacing(2) },
+  card: {
+    marginBottom: theme.spacing(3),
+    borderWidth: 1,
+    borderColor: DynamicValue(colors.purple100, colorsDark.grey300),
+    backgroundColor: 'transparent',
+  },
   row: { flexDirection: 'row', gap: theme.spacing(2) },
   divided: {
     marginTop: theme.spacing(2),
     paddingTop: theme.spacing(2),
     borderTopWidth: 1,
-    borderTopColor: DynamicValue(colors.grey200, colorsDark.grey300),
+    borderTopColor: DynamicValue(colors.purple100, colorsDark.grey300),
   },
   text: { flex: 1, gap: theme.spacing(1) },
   middle: { alignSelf: 'center' },
