@@ -4,10 +4,10 @@ import type { Kind } from './useDecryptValue';
 
 const values = { PAN: SecurePAN, CVV: SecureCVV, PIN: SecurePIN };
 
-type Props = { kind: Kind; secrets: Secrets; onShown: () => void };
+type Props = { kind: Kind; secrets: Secrets };
 
 /** One secret of a card. Nothing is asked for without a key under which it can come. */
-export function Secret({ kind, secrets, onShown }: Props) {
+export function Secret({ kind, secrets }: Props) {
   const { cardId, session, encryptedSession, tryAgain } = secrets;
   if (!session || !encryptedSession) return <TryAgain onTryAgain={() => void tryAgain()} />;
   const Value = values[kind];
@@ -16,10 +16,7 @@ export function Secret({ kind, secrets, onShown }: Props) {
       cardId={cardId}
       session={session}
       sessionId={encryptedSession}
-      onDecrypted={(value) => {
-        secrets.setValue(kind, value);
-        onShown();
-      }}
+      onDecrypted={(value) => secrets.setValue(kind, value)}
       onRenew={tryAgain}
     />
   );

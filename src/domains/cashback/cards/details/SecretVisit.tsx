@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { copyText } from '@/app/platform/clipboard';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { SecretScreen } from '@/components/secret-screen';
+import { useSecretTime } from './ExpiresIn';
 import { useGetCbcSecureCardDataPublicKeyQuery } from './secrets.generated';
 import type { Kind } from './useDecryptValue';
 import { useSession } from './useSession';
@@ -12,6 +14,7 @@ export type Secrets = ReturnType<typeof useSecrets>;
 
 type Props = {
   cardId: string;
+  walletId: string;
   /** What is shown without being asked for. */
   first?: Kind;
   children: (secrets: Secrets) => ReactNode;
@@ -21,7 +24,8 @@ type Props = {
  * The frame of a screen that shows secrets of a card. It forgets them, and the key that could read them, as soon as the customer
  * leaves the screen or the app.
  */
-export function SecretVisit({ cardId, first, children }: Props) {
+export function SecretVisit({ cardId, walletId, first, children }: Props) {
+  const time = useSecretTime(walletId);
   const response = useGetCbcSecureCardDataPublicKeyQuery({ context: { withCastleToken: true } });
   const [visit, setVisit] = useState({ count: 1, first });
   const startAnew = useCallback(
@@ -34,11 +38,13 @@ export function SecretVisit({ cardId, first, children }: Props) {
     <SecretScreen onForget={startAnew}>
       <NavigationContainer title="Card details">
         <ResponseHandler data={response} title="Loading yours secure card details">
+          <View style={styles.time}>{time.line}</View>
           <Visit
             key={visit.count}
             cardId={cardId}
             publicKey={response.data?.publicKey ?? null}
             first={visit.first}
+            onShown={time.start}
             onFailed={async (kind) => {
               // The service may have another key by now.
               await response.refetch().catch(() => {});
@@ -53,11 +59,18 @@ export function SecretVisit({ cardId, first, children }: Props) {
   );
 }
 
-type VisitProps = Props & { publicKey: string | null; onFailed: (kind?: Kind) => Promise<void> };
+const styles = StyleSheet.create({ time: { paddingTop: 16 } });
+
+type VisitProps = Omit<Props, 'walletId'> & {
+  publicKey: string | null;
+  /** A secret has been read. */
+  onShown: () => void;
+  onFailed: (kind?: Kind) => Promise<void>;
+};
 
 const Visit = ({ children, ...visit }: VisitProps) => children(useSecrets(visit));
 
-function useSecrets({ cardId, publicKey, first, onFailed }: Omit<VisitProps, 'children'>) {
+function useSecrets({ cardId, publicKey, first, onShown, onFailed }: Omit<VisitProps, 'children'>) {
   const held = useSession(publicKey, cardId);
   /** One at a time. */
   const [revealed, setRevealed] = useState<{ kind?: Kind; value?: string }>({ kind: first });
@@ -67,8 +80,10 @@ function useSecrets({ cardId, publicKey, first, onFailed }: Omit<VisitProps, 'ch
     revealed: revealed.kind,
     reveal: (kind: Kind) => setRevealed({ kind }),
     /** What comes late belongs to a secret that is hidden again. */
-    setValue: (kind: Kind, value: string) =>
-      setRevealed((shown) => (shown.kind === kind ? { kind, value } : shown)),
+    setValue(kind: Kind, value: string) {
+      setRevealed((shown) => (shown.kind === kind ? { kind, value } : shown));
+      onShown();
+    },
     copy(kind: Kind) {
       if (revealed.kind === kind && revealed.value) void copyText(revealed.value);
     },

@@ -9,23 +9,14 @@ export const TEST: Record<Kind, string> = {
   PIN: 'cashback-card-details-pin',
 };
 
-/** Digit by digit, or a screen reader makes one large number of them. */
-const spell = (value: string) => [...value.replaceAll(' ', '')].join(' ');
-
-/** A secret in letters that can be read at arm's length. */
+/** A secret in letters that can be read at arm's length. It has no label: crash reports name what was pressed by that. */
 export function SecureValueText({ value, textType }: { value?: string; textType: Kind }) {
   // A card number is about eleven times as wide as it is high, and the card leaves it the window but for 64 points.
   const size = Math.min(28, (useWindowDimensions().width - 64) / 11);
   const styles = useStyles({ size });
   if (!value) return null;
   return (
-    <Typography
-      testID={TEST[textType]}
-      aria-label={spell(value)}
-      numberOfLines={1}
-      adjustsFontSizeToFit
-      style={styles[textType]}
-    >
+    <Typography testID={TEST[textType]} numberOfLines={1} adjustsFontSizeToFit style={styles[textType]}>
       {value}
     </Typography>
   );

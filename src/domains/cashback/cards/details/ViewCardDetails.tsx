@@ -5,7 +5,6 @@ import { ResponseHandler } from '@/components/response-handler';
 import { useCbcCardQuery } from '../../card.generated';
 import { CASHBACK_CARD_STATUS } from '../../constants';
 import { CashbackRoutes } from '../../routeNames';
-import { useSecretTime } from './ExpiresIn';
 import { SecretVisit } from './SecretVisit';
 import { ViewCardDetailsScreen } from './ViewCardDetailsScreen';
 
@@ -13,7 +12,6 @@ import { ViewCardDetailsScreen } from './ViewCardDetailsScreen';
 export function ViewCardDetails() {
   const { cardId, walletId } = useRouteParams(CashbackRoutes.ViewCardDetails);
   const { navigate } = useNavigation();
-  const time = useSecretTime(walletId);
   const response = useCbcCardQuery({ variables: { cardId }, context: { withCastleToken: true } });
   const card = response.data?.card;
   const canBeSeen = card?.status === CASHBACK_CARD_STATUS.ACTIVE;
@@ -22,12 +20,10 @@ export function ViewCardDetails() {
     if (isUseless) navigate(CashbackRoutes.WalletCards, { walletId });
   }, [isUseless, navigate, walletId]);
   return (
-    <SecretVisit cardId={cardId}>
+    <SecretVisit cardId={cardId} walletId={walletId}>
       {(secrets) => (
         <ResponseHandler data={response} title="Loading your card details">
-          {card && canBeSeen && (
-            <ViewCardDetailsScreen card={card} walletId={walletId} secrets={secrets} time={time} />
-          )}
+          {card && canBeSeen && <ViewCardDetailsScreen card={card} walletId={walletId} secrets={secrets} />}
         </ResponseHandler>
       )}
     </SecretVisit>

@@ -9,7 +9,6 @@ import { CASHBACK_CARD_TYPE } from '../../constants';
 import { CashbackRoutes } from '../../routeNames';
 import { useIconStyle } from '../overview/useIconStyle';
 import { Card } from './Card';
-import type { useSecretTime } from './ExpiresIn';
 import { formatExpiry } from './formats';
 import { Secret } from './Secret';
 import type { Secrets } from './SecretVisit';
@@ -36,19 +35,16 @@ type Props = {
   card: NonNullable<CbcCardQuery['card']>;
   walletId: string;
   secrets: Secrets;
-  time: ReturnType<typeof useSecretTime>;
 };
 
-export function ViewCardDetailsScreen({ card, walletId, secrets, time }: Props) {
+export function ViewCardDetailsScreen({ card, walletId, secrets }: Props) {
   const styles = useStyles();
   const iconStyle = useIconStyle();
   const { navigate } = useNavigation();
   const expiry = formatExpiry(card.expiryDate);
-  const show = (kind: 'PAN' | 'CVV') =>
-    secrets.revealed === kind && <Secret kind={kind} secrets={secrets} onShown={time.start} />;
+  const show = (kind: 'PAN' | 'CVV') => secrets.revealed === kind && <Secret kind={kind} secrets={secrets} />;
   return (
     <View testID={TEST.SCREEN} style={styles.page}>
-      {time.line}
       <Card
         last4Digits={card.last4Digits}
         expiryDate={expiry}

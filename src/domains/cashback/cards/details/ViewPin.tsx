@@ -4,7 +4,6 @@ import { Button, makeStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon, UnlockIcon } from '@/design-system/icons';
 import { CashbackRoutes } from '../../routeNames';
 import { useIconStyle } from '../overview/useIconStyle';
-import { useSecretTime } from './ExpiresIn';
 import { Secret } from './Secret';
 import { SecretVisit } from './SecretVisit';
 
@@ -18,25 +17,23 @@ export function ViewPin() {
     CashbackRoutes.ViewPin,
   );
   const { navigate } = useNavigation();
-  const time = useSecretTime(walletId);
   const leave = () =>
     comingFromActivation
       ? navigate(CashbackRoutes.OneFinalThing, { secondaryToActivate })
       : navigate(CashbackRoutes.Dashboard);
 
   return (
-    <SecretVisit cardId={cardId} first="PIN">
+    <SecretVisit cardId={cardId} walletId={walletId} first="PIN">
       {(secrets) => (
         <View testID={TEST.SCREEN} style={styles.page}>
           <View style={styles.middle}>
-            {time.line}
             <UnlockIcon size={48} color={color} />
             <Typography variant="h3" role="heading">
               Your PIN
             </Typography>
             <View style={styles.pin}>
               {secrets.revealed === 'PIN' ? (
-                <Secret kind="PIN" secrets={secrets} onShown={time.start} />
+                <Secret kind="PIN" secrets={secrets} />
               ) : (
                 <Button size="small" mode="outlined" onPress={() => secrets.reveal('PIN')}>
                   View PIN

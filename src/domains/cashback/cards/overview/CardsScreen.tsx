@@ -39,7 +39,7 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
         data={cards}
         keyExtractor={({ id }) => id}
         sliderWidth={width}
-        itemWidth={Math.min(360, width - 120)}
+        itemWidth={Math.max(200, Math.min(360, width - 120))}
         inactiveSlideOpacity={0.5}
         onBeforeSnapToItem={screen.onScrollStart}
         onSnapToItem={screen.onScrollEnd}

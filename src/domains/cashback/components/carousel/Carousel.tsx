@@ -53,6 +53,7 @@ export function Carousel<Item>({
   testID,
 }: Props<Item>) {
   const list = useRef<ScrollView>(null);
+  /** In slides. */
   const [position] = useState(() => new Animated.Value(0));
   const motion = useRef({
     place: 0,
@@ -82,7 +83,7 @@ export function Carousel<Item>({
   const scroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { current } = motion;
     const { x } = nativeEvent.contentOffset;
-    position.setValue(x);
+    position.setValue(x / itemWidth);
     const place = Math.min(Math.max(Math.round(x / itemWidth), 0), data.length - 1);
     if (place !== current.place) {
       current.place = place;
@@ -95,7 +96,7 @@ export function Carousel<Item>({
 
   const opacityOf = (index: number) =>
     position.interpolate({
-      inputRange: [index - 1, index, index + 1].map((place) => place * itemWidth),
+      inputRange: [index - 1, index, index + 1],
       outputRange: [inactiveSlideOpacity, 1, inactiveSlideOpacity],
       extrapolate: 'clamp',
     });

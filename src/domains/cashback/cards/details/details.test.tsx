@@ -1,0 +1,200 @@
+import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
+import { act, screen, waitFor } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import { testApp } from '@tests/support/app';
+import { initSentry } from '@/app/crash';
+import { client } from '@/app/graphql/client';
+import { RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
+import { CashbackRoutes } from '../../routeNames';
+import { newSession } from './encryption';
+import { extractPin, formatCardNumber } from './formats';
+import { TEST as VALUE } from './SecureValueText';
+import { TEST } from './ViewCardDetailsScreen';
+
+const app = testApp();
+const { sandbox } = app;
+beforeAll(() => void initSentry(beforeSend));
+
+const alexsWallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
+
+/** Secrets that stand out among all the other digits that an app sends about. */
+function markSecrets() {
+  const card = alexsWallet().cards[0]!;
+  card.cvv = 'cvv-739-026';
+  card.pin = '81726354';
+  return card;
+}
+
+async function openDetails() {
+  const { id: walletId, cards } = alexsWallet();
+  await app.open();
+  await app.go(CashbackRoutes.ViewCardDetails, { walletId, cardId: cards[0]!.id });
+  await screen.findByTestId(TEST.SCREEN);
+}
+
+/** The phone tells the app that it has left the front before it takes it up again. */
+function leaveFor(minutes: number) {
+  act(() => phone.set({ isAway: true }));
+  act(() => phone.leaveFor(minutes));
+}
+
+const shown = async (id: string) => (await screen.findByTestId(id)).textContent;
+const grouped = (number: string) => number.replaceAll(/(\d{4})(?=\d)/g, '$1 ');
+
+test('Number and code show one at a time, and only what is shown can be copied', async () => {
+  const card = alexsWallet().cards[0]!;
+  await openDetails();
+  expect(screen.queryByText(/expires in/)).toBeNull();
+
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  expect(await shown(VALUE.PAN)).toBe(grouped(card.number));
+  screen.getByText(/expires in/);
+  await app.pressText('Copy card number');
+  expect(phone.state.clipboard).toBe(grouped(card.number));
+
+  phone.set({ clipboard: '' });
+  sandbox.faults.add({ operation: 'GetSecureCvv2', kind: 'slow', ms: 1500, times: 1 });
+  await app.press(TEST.VIEW_SECURITY_CODE_BUTTON);
+  await app.pressText('Copy security code');
+  expect(phone.state.clipboard).toBe('');
+  expect(await shown(VALUE.CVV)).toBe(card.cvv);
+  expect(screen.queryByTestId(VALUE.PAN)).toBeNull();
+  await app.pressText('Copy security code');
+  expect(phone.state.clipboard).toBe(card.cvv);
+});
+
+test('The secrets are on the display, and nowhere else', async () => {
+  const { number, cvv, pin } = markSecrets();
+  const said: unknown[] = [];
+  for (const method of ['log', 'info', 'warn', 'error', 'debug'] as const) {
+    jest.spyOn(console, method).mockImplementation((...words) => void said.push(words));
+  }
+  /** Everything that left the app, and everything that it keeps. */
+  const elsewhere = () =>
+    JSON.stringify([
+      sandbox.log.list(),
+      { ...localStorage },
+      { ...sessionStorage },
+      client.cache.extract(),
+      RootNavigation.getRootState(),
+      location.href,
+      document.cookie,
+      said.map(String),
+    ]);
+
+  await openDetails();
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  expect(await shown(VALUE.PAN)).toBe(grouped(number));
+  await app.press(TEST.VIEW_SECURITY_CODE_BUTTON);
+  expect(await shown(VALUE.CVV)).toBe(cvv);
+  await app.press(TEST.VIEW_PIN_BUTTON);
+  expect(await shown(VALUE.PIN)).toBe(pin);
+  // A report tells what was pressed before.
+  await app.press(VALUE.PIN);
+  await app.goBack();
+
+  // One that can't be right is reported, without itself.
+  const wrong = '5500 1234 5678 9010';
+  alexsWallet().cards[0]!.number = wrong.replaceAll(' ', '');
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  await screen.findByText('Try again');
+  await waitFor(() => expect(elsewhere()).toContain('Unable to decrypt PAN'));
+
+  expect(elsewhere()).toContain('GetSecurePin');
+  for (const secret of [number, grouped(number), cvv, pin, wrong, wrong.replaceAll(' ', '')]) {
+    expect(elsewhere()).not.toContain(secret);
+    expect(elsewhere()).not.toContain(btoa(secret).slice(0, -2));
+    expect(document.body.innerHTML).not.toContain(secret);
+  }
+  const sessions = sandbox.log
+    .list()
+    .flatMap(({ body }) => (body as { variables?: { sessionId?: string } })?.variables?.sessionId ?? []);
+  // Every visit has a key of its own, and nothing is asked for without one.
+  expect(new Set(sessions).size).toBe(3);
+  expect(sessions).not.toContain('');
+});
+
+test('Whoever leaves the app finds nothing on return, and whoever is away for too long is back at the cards', async () => {
+  await openDetails();
+  await app.press(TEST.VIEW_PIN_BUTTON);
+  expect(await shown(VALUE.PIN)).toBe(alexsWallet().cards[0]!.pin);
+  leaveFor(1);
+  expect(screen.queryByTestId(VALUE.PIN)).toBeNull();
+  expect(app.route()).toBe(CashbackRoutes.ViewPin);
+  await screen.findAllByText(/^(1:00|0:5\d)$/);
+  await app.pressText('View PIN');
+  await screen.findByTestId(VALUE.PIN);
+
+  leaveFor(1);
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+});
+
+test('The time goes on from screen to screen, and begins anew once it is over', async () => {
+  await openDetails();
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  await screen.findByTestId(VALUE.PAN);
+  act(() => phone.set({ skippedMinutes: 1 }));
+  await app.press(TEST.VIEW_PIN_BUTTON);
+  await screen.findAllByText(/^(1:00|0:5\d)$/);
+  leaveFor(1);
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+
+  await app.go(CashbackRoutes.ViewPin, { walletId: alexsWallet().id, cardId: alexsWallet().cards[0]!.id });
+  await screen.findByText(/^(2:00|1:59)$/);
+});
+
+test('A secret that didn’t come can be asked for again', async () => {
+  await openDetails();
+  sandbox.faults.add({ operation: 'GetSecurePan', kind: 'error', times: 1 });
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  await app.pressText('Try again');
+  await screen.findByTestId(VALUE.PAN);
+});
+
+test('A card that can’t be used leads back to the cards', async () => {
+  alexsWallet().cards[0]!.status = 'LOST';
+  await app.open();
+  await app.go(CashbackRoutes.ViewCardDetails, {
+    walletId: alexsWallet().id,
+    cardId: alexsWallet().cards[0]!.id,
+  });
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+});
+
+test.each([
+  ['5500192604902147', '5500 1926 0490 2147'],
+  ['5500 1926 0490 2147', '5500 1926 0490 2147'],
+  ['5500192604902148', null],
+  ['0000000000000000', null],
+  ['5500-1926', null],
+  ['', null],
+])('The card number %j is shown as %j', (text, expected) => {
+  expect(formatCardNumber(text)).toBe(expected);
+});
+
+test.each([
+  ['241234FFFFFFFFFF', '1234'],
+  ['26123456FFFFFFFF', '123456'],
+  ['141234FFFFFFFFFF', null],
+  ['201234FFFFFFFFFF', null],
+  ['2A1234567890FFFF', null],
+  ['24123', null],
+  ['', null],
+])('The PIN block %j holds %j', (block, pin) => {
+  expect(extractPin(block)).toBe(pin);
+});
+
+test.each(['spki', 'pkcs1'] as const)(
+  'The card service reads the session, its key being written as %s',
+  (type) => {
+    const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+    const { session, encryptedSession } = newSession(publicKey.export({ type, format: 'pem' }).toString());
+    expect(encryptedSession).not.toMatch(/\s/);
+    const key = { key: privateKey, padding: constants.RSA_NO_PADDING };
+    const padded = privateDecrypt(key, Buffer.from(encryptedSession, 'base64'));
+    expect(padded.subarray(padded.indexOf(0, 2) + 1).toString()).toBe(session);
+    expect(session).toMatch(/^.{43}=$/);
+  },
+);
