@@ -61,7 +61,7 @@ export function useThreeDSecure2({
   const [pageKey] = useState(randomKey);
   const [isCovered, setCovered] = useState(true);
   const [isBegun, setBegun] = useState(false);
-  const progress = useRef({ token: '', isFallback: false, isApproved: false });
+  const progress = useRef({ hasStarted: false, token: '', isFallback: false, isApproved: false });
   const drawing = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const call = (name: string, ...args: (string | undefined)[]) =>
@@ -76,6 +76,9 @@ export function useThreeDSecure2({
 
   const start = (browser: string) =>
     attempt(async () => {
+      // A page that begins again doesn't pay again.
+      if (progress.current.hasStarted) return;
+      progress.current.hasStarted = true;
       const transaction = await onStart(browser);
       if (!isOpen.current || !transaction) return;
       progress.current.token = transaction.transactionToken;
@@ -107,9 +110,8 @@ export function useThreeDSecure2({
   const act = (action: string | undefined, data = '') => {
     switch (action) {
       case ACTIONS.CREATE_FINGERPRINT:
-        // A page that begins again doesn't pay again.
-        if (!isBegun) void start(data);
-        return setBegun(true);
+        setBegun(true);
+        return void start(data);
       case ACTIONS.CHALLENGE_START:
         drawing.current = setTimeout(() => setCovered(false), CHALLENGE_DELAY);
         return undefined;

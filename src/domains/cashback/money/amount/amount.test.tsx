@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { getAmountProblem } from './amountProblem';
+import { FinanceIncrementInput } from './FinanceIncrementInput';
+import { FinanceInput } from './FinanceInput';
+import { getDisplayValue } from './getDisplayValue';
+
+test.each([
+  ['1234.567', '1,234.56'],
+  ['1,2345', '12,345'],
+  ['.', '0.'],
+  ['.5', '0.5'],
+  ['007', '7'],
+  ['00.5', '0.5'],
+  ['0', '0'],
+  ['', ''],
+  ['12a34', '12'],
+  ['abc', '0'],
+  ['-5', '5'],
+  ['£20', '20'],
+  ['1.2.3', '1.2'],
+])('%j is shown as %j', (typed, shown) => expect(getDisplayValue(typed)).toBe(shown));
+
+test.each([
+  ['', undefined],
+  ['0.99', 'Minimum top-up amount is £1.00.'],
+  ['1', undefined],
+  ['100.00', undefined],
+  ['100.01', 'Maximum top-up amount is £100.00.'],
+])('the problem of %j is %j', (amount, problem) =>
+  expect(getAmountProblem(amount, { min: 100, max: 10_000 })).toBe(problem),
+);
+
+test('a typed amount is told at once, and judged once it has been typed to its end', () => {
+  jest.useFakeTimers();
+  const onChange = jest.fn();
+  const field = (errorMessage?: string) => (
+    <FinanceInput
+      testID="amount"
+      onChange={onChange}
+      options={['10']}
+      inputPrefix="£"
+      errorMessage={errorMessage}
+    />
+  );
+  const { rerender } = render(field('Too little'));
+  expect(screen.queryByText('Too little')).toBeNull();
+  fireEvent.change(screen.getByTestId('amount'), { target: { value: '1250.5' } });
+  expect(onChange.mock.calls).toEqual([['1250.5']]);
+  expect(screen.queryByText('Too little')).toBeNull();
+  act(() => jest.advanceTimersByTime(300));
+  screen.getByText('Too little');
+  rerender(field());
+  fireEvent.click(screen.getByText('£10'));
+  expect(onChange).toHaveBeenLastCalledWith('10');
+  expect(screen.getByTestId<HTMLInputElement>('amount').value).toBe('10');
+  jest.useRealTimers();
+});
+
+test.each([
+  ['95.00', 'amount-increase', '100.00'],
+  ['5.00', 'amount-decrease', '1.00'],
+  ['100.00', 'amount-increase', undefined],
+  ['1', 'amount-decrease', undefined],
+  ['', 'amount-increase', undefined],
+])('from %j, %s leads to %j', (value, button, next) => {
+  const onChange = jest.fn();
+  render(
+    <FinanceIncrementInput
+      testID="amount"
+      increment={10}
+      minAmount={1}
+      maxAmount={100}
+      value={value}
+      onChange={onChange}
+    />,
+  );
+  fireEvent.click(screen.getByTestId(button));
+  expect(onChange.mock.calls).toEqual(next === undefined ? [] : [[next]]);
+  fireEvent.change(screen.getByTestId('amount-input'), { target: { value: '-1,0x' } });
+  expect(onChange).toHaveBeenLastCalledWith('10');
+});

@@ -1,0 +1,118 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { webPage } from '@tests/support/webPage';
+import { cardAccount } from '@sandbox/cashback/data';
+import { bankAccounts, bankPayments, endBankPayment } from '@sandbox/cashback/money/data';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { store } from '@/app/state/store';
+import { cashbackPushNotificationsPermission } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { setTopUpUnconfirmed } from '../top-up/unconfirmedTopUp';
+
+const app = testApp();
+const { sandbox } = app;
+
+const alex = () => sandbox.world.customers[0]!;
+const wallet = () => cardAccount(sandbox.world, alex()).wallets[0]!;
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name);
+const linkWith = (query: string) => `qv://cashback/wallet/${wallet().id}/topup/open-banking?${query}`;
+const page = () => screen.findByTestId('trustly-webview');
+
+async function openCheckout(account = 'bank-account-bank-1') {
+  await app.open();
+  await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
+  await app.press(account);
+  await app.press('accounts-list-continue-button');
+  return page();
+}
+
+beforeEach(() => {
+  setTopUpUnconfirmed(false);
+  // Otherwise the wallet offers its messages at the first visit.
+  store.set(cashbackPushNotificationsPermission, 'seen');
+});
+afterEach(() => {
+  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
+});
+
+test.each([
+  ['bank-account-bank-1', 'bank-1'],
+  ['bank-account-newBankAccount', undefined],
+])('%s pays, and the link that says so comes back to the screen', async (account, token) => {
+  await openCheckout(account);
+  expect((sent('InitiateOpenBankingPayment')[0]!.body as { variables: object }).variables).toMatchObject({
+    accountReference: expect.stringContaining(`/customer/account-number/${alex().accountNumber}`),
+    ...(token && { paymentMethodToken: token }),
+    returnToAppUrl: linkWith('amount=2500'),
+  });
+  const [payment] = bankPayments(sandbox.world).values();
+  payment!.account ??= bankAccounts(sandbox.world, alex())[0]!;
+  endBankPayment(sandbox.world, payment!, true);
+  // Somebody else's link, or a changed one, says nothing about this payment.
+  await app.follow(linkWith('amount=99900&result=success'));
+  expect(app.route()).toBe(CashbackRoutes.TopUpOpenBanking);
+  await app.follow(linkWith('amount=2500&result=success'));
+  await screen.findByText('Top-up successful!');
+  screen.getByText('£25.00');
+  await act(async () => phone.pressBack());
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+});
+
+test('the way back from the bank without an outcome starts nothing', async () => {
+  const frame = await openCheckout();
+  await app.follow(linkWith('amount=2500'));
+  expect(await page()).toBe(frame);
+  expect(sent('CbcInitiatePayment')).toHaveLength(1);
+});
+
+test.each(['amount=2500', 'amount=2500&result=success', 'amount=abc&result=success', 'result=fail'])(
+  'a link with %s, after no payment, shows the wallet and starts nothing',
+  async (query) => {
+    await app.open();
+    await app.follow(linkWith(query));
+    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+    expect(sent('CbcInitiatePayment')).toHaveLength(0);
+  },
+);
+
+test('a payment that was under way when the app was closed ends by its link', async () => {
+  await app.open();
+  setTopUpUnconfirmed(true);
+  await app.follow(linkWith('amount=2500&result=fail'));
+  await screen.findByText('Sorry, we’re having some technical issues. Please try again.');
+  await app.pressText('Back');
+  expect(app.route()).toBe(CashbackRoutes.TopUpMethod);
+});
+
+test('the checkout opens web pages and nothing else, and can be left', async () => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  const checkout = webPage(await openCheckout());
+  const tell = (type: string, url?: string) =>
+    checkout.tell('message', { data: JSON.stringify({ eventType: 'checkout-event', type, url }) });
+  await tell('onTrustlyCheckoutRedirect', 'tel:0900123');
+  await tell('onTrustlyCheckoutRedirect', 'qv://logout');
+  expect([phone.state.lastDialled, phone.state.opened]).toEqual(['', []]);
+  await tell('onTrustlyCheckoutRedirect', 'https://bank.example/pay');
+  expect(open).toHaveBeenCalledWith('https://bank.example/pay', '_blank', 'noopener');
+  await tell('onTrustlyCheckoutAbort');
+  await waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.TopUpOpenBanking));
+  expect(document.querySelector('dialog')).toBeNull();
+});
+
+test('who leaves the checkout by another way is asked, and asked again before the next payment', async () => {
+  await openCheckout();
+  await app.goBack();
+  await act(async () => fireEvent.click(screen.getByText('Stop', { selector: 'dialog button' })));
+  await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await app.press('top-up-method-submit');
+  await screen.findByText('Pay again?');
+});
+
+test('a checkout that can’t be had can be tried again', async () => {
+  sandbox.faults.add({ operation: 'CbcInitiatePayment', kind: 'error', times: 1 });
+  await app.open();
+  await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
+  await app.press('accounts-list-continue-button');
+  await app.pressText('Retry');
+  await page();
+});

@@ -1,0 +1,228 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { challengePage } from '@tests/support/challengePage';
+import { testApp } from '@tests/support/app';
+import { cardAccount } from '@sandbox/cashback/data';
+import { cardTransactions } from '@sandbox/cashback/money/data';
+import { vendorCards } from '@sandbox/payments/data';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { settings } from '@/app/settings';
+import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import { isBiometricsRequiredAtom } from '@/auth/session/state/auth';
+import { darkModeAtom } from '@/auth/session/state/settings';
+import { cashbackPushNotificationsPermission } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { setTopUpUnconfirmed } from './unconfirmedTopUp';
+
+const app = testApp();
+const { sandbox } = app;
+
+const wallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name);
+const topUps = () => sent('CbcTopUpWallet').length;
+const choose = (label: string) =>
+  act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
+
+const openCards = async () => {
+  await app.open();
+  await app.go(CashbackRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+};
+
+async function submit(card = 'card-1') {
+  await app.press(`payment-method-${card}`);
+  await app.press('payment-selection-submit');
+}
+
+/** The bank is being asked. */
+async function startPaying() {
+  await openCards();
+  await submit();
+  const page = await challengePage();
+  await page.tell('create-fingerprint');
+  await waitFor(() => expect(topUps()).toBe(1));
+  return page;
+}
+
+const approve = () => {
+  for (const transaction of cardTransactions(sandbox.world).values()) transaction.state = 'approved';
+};
+
+let before = 0;
+beforeEach(() => {
+  setTopUpUnconfirmed(false);
+  // Otherwise the wallet offers its messages at the first visit.
+  store.set(cashbackPushNotificationsPermission, 'seen');
+  before = wallet().balance;
+});
+afterEach(() => {
+  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
+});
+
+test('an approved top-up is in the wallet once, and no way back leads into it', async () => {
+  const page = await startPaying();
+  approve();
+  await page.tell('succeeded');
+  await screen.findByText('Top up successful!');
+  expect(screen.getByTestId('top-up-success').textContent).toContain('Your balance is now£209.50');
+  expect(wallet().balance).toBe(before + 2500);
+  await act(async () => phone.pressBack());
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+});
+
+test('a new card pays with its token, which no report, event or address holds', async () => {
+  const card = { id: 'secret-token', fingerprint: 'f-9', scheme: 'VISA', lastFourDigits: '0002' } as const;
+  vendorCards(sandbox.world).set(card.id, { ...card, month: 4, year: 2039 });
+  await openCards();
+  await app.press('add-new-payment-method-button');
+  const page = await screen.findByTestId<HTMLIFrameElement>('card-page');
+  const [, key] = /PAGE_KEY = "([^"]+)"/.exec(page.srcdoc) ?? [];
+  const response = {
+    token: card.id,
+    spreedlyResponse: { ...card, card_type: 'visa', last_four_digits: '0002', month: 2, year: 2028 },
+  };
+  await act(async () => {
+    const data = { webView: 'message', data: JSON.stringify({ key, type: 'token-created', data: response }) };
+    window.dispatchEvent(new MessageEvent('message', { source: page.contentWindow, data }));
+  });
+  await screen.findByText('Expires: 02/28');
+  await app.pressText('Save selected card for further payments');
+  await app.press('payment-selection-submit');
+  await (await challengePage()).tell('create-fingerprint');
+  await screen.findByText('Your payment has been refused by your bank.');
+  expect(sent('CbcTopUpWalletWithNewPaymentMethod')[0]!.body).toMatchObject({
+    variables: { externalPaymentMethodToken: card.id, savePaymentMethod: false, cardFingerprint: 'f-9' },
+  });
+  const others = sandbox.log.list().filter(({ service }) => service !== 'graphql');
+  expect(JSON.stringify(others)).not.toContain(card.id);
+});
+
+test.each([
+  ['the page of the bank fails', 'error', 'Top up failed'],
+  ['the bank’s answer takes too long', 'finalization-timeout', 'Payment not confirmed'],
+])('when %s, the customer is told what is known', async (_, action, message) => {
+  const page = await startPaying();
+  await page.tell(action);
+  await screen.findByText(message);
+  expect(wallet().balance).toBe(before);
+});
+
+test('a step with the bank that fails is a failure, and another card can pay at once', async () => {
+  sandbox.faults.add({ operation: 'CbcCompleteFingerprint', kind: 'error', reason: 'THREEDS_REFUSED' });
+  const page = await startPaying();
+  await page.tell('trigger-completion');
+  await screen.findByText('The 3D Secure (3DS) check on your payment card failed.');
+  expect(sent('CbcContinue3DsTransaction')).toHaveLength(0);
+  await app.pressText('Back');
+  await submit('card-2');
+  await (await challengePage()).tell('create-fingerprint');
+  await screen.findByText('Top up successful!');
+  expect(wallet().balance).toBe(before + 2500);
+});
+
+test('a page that never loads can be left, and fails by itself without a charge', async () => {
+  jest.replaceProperty(settings, 'requestLimit', 400);
+  await openCards();
+  await submit();
+  await challengePage();
+  await app.goBack();
+  await waitFor(() => expect(screen.getByText('Select payment card')).toBeTruthy());
+  await submit();
+  await screen.findByText('Top up failed');
+  expect(topUps()).toBe(0);
+});
+
+describe('nobody is charged twice', () => {
+  /** The customer hears that the last payment may have gone through, and pays again only if they say so. */
+  async function expectQuestion() {
+    await submit();
+    await screen.findByText(/We don't know yet whether your last payment went through/);
+    await choose('Cancel');
+    expect(topUps()).toBe(1);
+  }
+
+  test('by a double press, a page that begins again, other colours or a message', async () => {
+    await openCards();
+    await app.press('payment-method-card-1');
+    const button = await screen.findByTestId('payment-selection-submit');
+    await act(async () => {
+      fireEvent.click(button);
+      fireEvent.click(button);
+    });
+    const page = await challengePage();
+    await page.tell('create-fingerprint', 2);
+    await act(async () => store.set(darkModeAtom, 'DARK_MODE/ON'));
+    const again = await challengePage();
+    expect(again.frame).toBe(page.frame);
+    await again.tell('create-fingerprint');
+    await waitFor(() => expect(topUps()).toBe(1));
+    expect(cardTransactions(sandbox.world).size).toBe(1);
+  });
+
+  test('by an approval that is reported by every means at once', async () => {
+    const page = await startPaying();
+    approve();
+    await page.tellWithoutKey('succeeded');
+    expect(sent('CbcContinue3DsTransaction')).toHaveLength(0);
+    await page.tell('fallback');
+    const [token] = cardTransactions(sandbox.world).keys();
+    await page.goTo(`http://localhost/payment-processing-bar?transaction_token=${token}`);
+    await page.tell('succeeded', 2);
+    await page.tell('error');
+    await screen.findByText('Top up successful!');
+    expect(sent('CbcContinue3DsTransaction')).toHaveLength(1);
+    expect(wallet().balance).toBe(before + 2500);
+  });
+
+  test.each(['CbcTopUpWallet', 'CbcContinue3DsTransaction'])('by a lost answer to %s', async (operation) => {
+    sandbox.faults.add({ operation, kind: 'lost', times: 1 });
+    const page = await startPaying();
+    approve();
+    if (operation !== 'CbcTopUpWallet') await page.tell('succeeded');
+    await screen.findByText('Payment not confirmed');
+    await choose('Ok');
+    await app.go(CashbackRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+    await expectQuestion();
+  });
+
+  test('by going back while the bank is asked', async () => {
+    await startPaying();
+    await act(async () => phone.pressBack());
+    await choose('Carry on');
+    expect(screen.getByTestId('3DS2-page')).toBeTruthy();
+    await app.goBack();
+    await choose('Stop');
+    await expectQuestion();
+    expect(app.route()).toBe(CashbackRoutes.TopUpDebitCard);
+  });
+
+  test('by the app lock or a log-out in the middle', async () => {
+    await startPaying();
+    await act(async () => store.set(isBiometricsRequiredAtom, true));
+    await screen.findByText('Payment not confirmed');
+    await choose('Ok');
+    await act(async () => store.set(isBiometricsRequiredAtom, false));
+    await act(logout);
+    cleanup();
+    await openCards();
+    await expectQuestion();
+  });
+});
+
+test('an answer without data has failed, so that another try needs no question', async () => {
+  const { fetch } = globalThis;
+  const answer = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((input, init) =>
+      String(input).includes('=CbcTopUpWallet')
+        ? Promise.resolve(Response.json({ data: null }))
+        : fetch(input, init),
+    );
+  await openCards();
+  await submit();
+  await (await challengePage()).tell('create-fingerprint');
+  await screen.findByText("Sorry, your top up didn't go through. Please try again later.");
+  answer.mockRestore();
+  await app.pressText('Back');
+  await submit();
+  await challengePage();
+});

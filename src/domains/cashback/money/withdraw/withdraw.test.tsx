@@ -1,0 +1,155 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { cardAccount } from '@sandbox/cashback/data';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { store } from '@/app/state/store';
+import { cashbackPushNotificationsPermission } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { getGroupedRefunds, setWithdrawalUnconfirmed } from './withdrawal';
+
+const app = testApp();
+const { sandbox } = app;
+
+const wallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+const EXECUTE = 'CashbackWithdrawFundsExecuteRefund';
+const choose = (label: string) =>
+  act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
+
+async function openAmount(flags = {}) {
+  await app.open({ flags });
+  await app.go(CashbackRoutes.WithdrawFunds, { walletId: wallet().id });
+}
+
+async function confirm(amount = '60') {
+  const field = await screen.findByTestId('withdrawFormInput');
+  // The last sign and the press come at the same moment.
+  await act(async () => {
+    fireEvent.change(field, { target: { value: amount } });
+  });
+  await app.press('select-amount-submit');
+  return screen.findByTestId('CONFIRMATION_SUBMIT');
+}
+
+let before = 0;
+beforeEach(() => {
+  setWithdrawalUnconfirmed(false);
+  // Otherwise the wallet offers its messages at the first visit.
+  store.set(cashbackPushNotificationsPermission, 'seen');
+  before = wallet().balance;
+});
+afterEach(() => {
+  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
+});
+
+test('two presses withdraw once, what is on the display, and no way back leads there', async () => {
+  await openAmount();
+  const button = await confirm('60.50');
+  expect(button.textContent).toBe('Withdraw £60.50');
+  await act(async () => {
+    fireEvent.click(button);
+    fireEvent.click(button);
+  });
+  await screen.findByText('Withdrawal successful!');
+  expect([sent(EXECUTE), wallet().balance]).toEqual([1, before - 6050]);
+  await act(async () => phone.pressBack());
+  expect(app.route()).toBe(CashbackRoutes.WalletDetails);
+});
+
+test('nobody leaves a withdrawal that runs, to make another one', async () => {
+  sandbox.faults.add({ operation: EXECUTE, kind: 'slow', ms: 300 });
+  await openAmount();
+  fireEvent.click(await confirm());
+  await waitFor(() => expect(sent(EXECUTE)).toBe(1));
+  await app.goBack();
+  expect(app.route()).toBe(CashbackRoutes.ConfirmWithdrawFunds);
+  await screen.findByText('Withdrawal successful!');
+});
+
+test('a lost answer is unknown, and another withdrawal asks first', async () => {
+  sandbox.faults.add({ operation: EXECUTE, kind: 'lost', times: 1 });
+  await openAmount();
+  fireEvent.click(await confirm());
+  await screen.findByText('Withdrawal not confirmed');
+  expect(wallet().balance).toBe(before - 6000);
+  await choose('Ok');
+  await app.go(CashbackRoutes.WithdrawFunds, { walletId: wallet().id });
+  fireEvent.click(await confirm('20'));
+  await screen.findByText('Withdraw again?');
+  await choose('Cancel');
+  expect(sent(EXECUTE)).toBe(1);
+});
+
+test('a refused withdrawal says so, and leaves for the wallet', async () => {
+  sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
+  await openAmount();
+  fireEvent.click(await confirm());
+  await screen.findByText(/Please contact us to withdraw them/);
+  await app.press('BACK');
+  expect(app.route()).toBe(CashbackRoutes.WalletDetails);
+});
+
+test.each([
+  [{ kind: 'error', reason: 'RECENT_WALLET_LOAD' }, 'Recent wallet load'],
+  [{ kind: 'error', reason: 'REFUND_ALREADY_IN_PROGRESS' }, 'Withdrawal unavailable'],
+  [
+    { kind: 'error', reason: 'ANYTHING' },
+    'There was a problem processing your refund. Please try again later.',
+  ],
+  [{ kind: 'drop' }, 'There was a problem processing your refund. Please try again later.'],
+])('when the way back can’t be worked out for %j, it says "%s"', async (fault, message) => {
+  sandbox.faults.add({ operation: 'CashbackWithdrawFundsComputeRefund', ...fault });
+  await openAmount();
+  await app.type('withdrawFormInput', '20');
+  await app.press('select-amount-submit');
+  await screen.findByText(message);
+});
+
+test('only a part can go back, or nothing', async () => {
+  await openAmount();
+  await app.type('withdrawFormInput', '150');
+  await app.press('select-amount-submit');
+  await screen.findByText('You can withdraw £100.00');
+  await app.press('WITHDRAW_FUNDS_NOTICE_SUBMIT');
+  wallet().transactions = [];
+  await app.go(CashbackRoutes.WithdrawFunds, { walletId: wallet().id });
+  await app.type('withdrawFormInput', '150');
+  await app.press('select-amount-submit');
+  await screen.findByText(/Please contact us to withdraw them/);
+});
+
+test.each([
+  [99, 'The minimum withdrawal amount is £1.00. Your balance is currently £0.99.'],
+  [-250, 'The minimum withdrawal amount is £1.00. Your balance is currently - £2.50.'],
+])('a balance of %d pence names the minimum', async (balance, message) => {
+  wallet().balance = balance;
+  await openAmount();
+  await screen.findByText(message);
+});
+
+test('a new balance leaves the amount alone and judges it anew', async () => {
+  await openAmount({ cashback_finance_input_enabled: false });
+  const input = () => screen.getByTestId<HTMLInputElement>('select-amount-input');
+  await screen.findByTestId('select-amount');
+  expect(input().value).toBe('10.00');
+  fireEvent.change(input(), { target: { value: '150' } });
+  wallet().balance = 5000;
+  await app.go(CashbackRoutes.Settings, { walletId: wallet().id });
+  await app.goBack();
+  await screen.findByText('Please enter an amount between £1.00 and £50.00');
+  expect(input().value).toBe('150');
+});
+
+test('what goes to one card is one line', () => {
+  const card = { method: 'CARD', cardScheme: 'VISA', cardLast4Digits: '1234', cardExpiry: '08/2029' };
+  expect(
+    getGroupedRefunds([
+      { topupId: '1', amountInPence: 100, ...card },
+      { topupId: '2', amountInPence: 50, method: 'OPEN_BANKING', bankName: 'Monzo' },
+      { topupId: '3', amountInPence: 20, ...card },
+    ]),
+  ).toMatchObject([
+    { topupId: '1', amountInPence: 120 },
+    { topupId: '2', amountInPence: 50 },
+  ]);
+});
