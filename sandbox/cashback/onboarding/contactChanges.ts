@@ -36,7 +36,9 @@ const setMobile: Resolver = (_, { cardHolderId, mobile }, context) => {
     text: `${code} confirms this number for your Cashback Card. Give it to the account's holder alone.`,
     sentAt: context.world.now(),
   });
-  throw new ApiError('The number has to be confirmed', 'FORBIDDEN', { type: 'OTPRequiredError' });
+  throw new ApiError('OTPRequiredError: the number has to be confirmed', 'FORBIDDEN', {
+    type: 'OTPRequiredError',
+  });
 };
 
 const verifyMobile: Resolver = (_, { cardHolderId, mobile, code }, context) => {

@@ -15,11 +15,13 @@ export const sentryConfig: {
           'HttpLarkspireError',
           'The operation was aborted.',
         ],
+        CbcSetCardHolderMobile: ['OTPRequiredError'],
         GetCBCWallets: ['SCA is required'],
         SetupDirectDebit: ['failed validation of Direct Debit details', 'no postal address for account'],
       },
       errorCodes: {
         global: ['UNAUTHENTICATED'],
+        CbcVerifyCardHolderMobile: ['BAD_USER_INPUT'],
         EnergyMRAccountServices: ['NO_SERVICES'],
         EnergyMRAccountMeters: ['NO_SERVICES'],
       },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type TextProps } from 'react-native';
 import { getResponsiveSize } from '@/components/display';
-import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles, makeStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsCommon } from '@/design-system/tokens';
 
 /** Pictures of the slides are drawn in a box of 325 by 275. */
@@ -10,7 +10,7 @@ export const pictureSize = () =>
 
 /** A picture on a panel, and what it says. */
 export function Slide({ picture, children }: { picture: ReactNode; children: ReactNode }) {
-  const styles = useStyles();
+  const styles = useStyles({ isSmall: pictureSize().width < 325 });
   return (
     <View style={styles.slide}>
       <View style={styles.panel}>{picture}</View>
@@ -20,7 +20,7 @@ export function Slide({ picture, children }: { picture: ReactNode; children: Rea
 }
 
 export function Blurb({ children }: { children: ReactNode }) {
-  const styles = useStyles();
+  const styles = useTextStyles();
   return (
     <Typography variant="h3" textAlign="center" style={styles.white}>
       {children}
@@ -30,12 +30,12 @@ export function Blurb({ children }: { children: ReactNode }) {
 
 /** The words that matter. */
 export function Emphasis(props: TextProps) {
-  const styles = useStyles();
+  const styles = useTextStyles();
   return <Typography variant="h3" {...props} style={styles.emphasis} />;
 }
 
 export function Note({ children }: { children: ReactNode }) {
-  const styles = useStyles();
+  const styles = useTextStyles();
   return (
     <Typography textAlign="center" style={styles.white}>
       {children}
@@ -43,18 +43,25 @@ export function Note({ children }: { children: ReactNode }) {
   );
 }
 
-const useStyles = makeDynamicStyles(({ spacing }) => ({
-  slide: { gap: spacing(3), paddingHorizontal: spacing(2), paddingVertical: spacing(2) },
+const useStyles = makeDynamicStyles(({ spacing }, { isSmall }: { isSmall: boolean }) => ({
+  slide: {
+    gap: spacing(isSmall ? 2 : 3),
+    paddingHorizontal: spacing(2),
+    paddingVertical: spacing(isSmall ? 1 : 2),
+  },
   panel: {
     alignItems: 'center',
     width: '100%',
     maxWidth: 480,
     alignSelf: 'center',
-    paddingVertical: spacing(3),
+    paddingVertical: spacing(isSmall ? 1 : 3),
     borderRadius: 24,
     backgroundColor: DynamicValue<string, string>(colorsCommon.brandWhite, surfaces.card.dark),
   },
   text: { alignItems: 'center', gap: spacing(1), width: '100%', maxWidth: 480, alignSelf: 'center' },
+}));
+
+const useTextStyles = makeStyles(() => ({
   white: { color: colorsCommon.brandWhite },
   emphasis: { color: colors.pink300 },
 }));
