@@ -308,6 +308,15 @@ const signs: readonly Line[][] = [
   ],
 ];
 
+const mix = (from: Colour, to: Colour, share: number): Colour =>
+  share === 0
+    ? from
+    : [
+        from[0] + (to[0] - from[0]) * share,
+        from[1] + (to[1] - from[1]) * share,
+        from[2] + (to[2] - from[2]) * share,
+      ];
+
 /** The logo of a shop: its name, in one line or two, with a sign of its own. A seed gives each its own look. */
 export function drawLogo(name: string, seed: number) {
   const words = name
@@ -355,10 +364,6 @@ export function drawLogo(name: string, seed: number) {
   const text = isFilled ? WHITE : dark;
   return png(WIDTH, HEIGHT, (x, y) => {
     const place = y * WIDTH + x;
-    const mix = (from: Colour, to: Colour, share: number): Colour =>
-      [0, 1, 2].map((part) =>
-        Math.round(from[part]! + (to[part]! - from[part]!) * share),
-      ) as unknown as Colour;
     return mix(mix(ground, bright, sign.covered[place]!), text, writing.covered[place]!);
   });
 }

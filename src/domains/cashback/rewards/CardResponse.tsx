@@ -8,12 +8,15 @@ import { colors, colorsDark } from '@/design-system/tokens';
 type Props = ComponentProps<typeof ResponseHandler> & {
   /** For a single figure: what is wrong takes one line. */
   inline?: boolean;
+  /** Begins the names of what stands there without an answer. */
+  testID?: string;
 };
 
 /** The answer to a card's question. Whatever keeps it away is said in the card, so that the others stay as they are. */
-export const CardResponse = ({ inline = false, ...others }: Props) => {
+export const CardResponse = ({ inline = false, testID, ...others }: Props) => {
   const Failure = inline ? DataErrorInline : DataError;
-  return (
+  const { data, error } = [others.data].flat()[0]!;
+  const response = (
     <ResponseHandler
       loadingComponent={inline ? Loader : BlockLoader}
       noConnectionComponent={Failure}
@@ -22,6 +25,8 @@ export const CardResponse = ({ inline = false, ...others }: Props) => {
       {...others}
     />
   );
+  const state = data ? 'answer' : error ? 'error' : 'loader';
+  return testID ? <View testID={`${testID}-${state}`}>{response}</View> : response;
 };
 
 const TryAgain = ({ onPress }: { onPress: () => void }) => (

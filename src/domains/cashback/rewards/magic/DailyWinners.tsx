@@ -47,7 +47,7 @@ export function DailyWinners({ result, walletId }: Props) {
         )}
       </View>
       <View testID={TEST.LAYOUT} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-        <CardResponse data={result}>
+        <CardResponse testID={TEST.WINNERS} data={result}>
           {winners?.length ? (
             // The winners of another draw are looked at from the first one on.
             <Winners key={drawDate} winners={winners} width={width} walletId={walletId} />

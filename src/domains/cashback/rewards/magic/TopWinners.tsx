@@ -39,7 +39,7 @@ export function TopWinners({ result, range, onSetRange }: Props) {
         <ToggleButton value={TopWinnersDateRange.SIX_MONTHS}>6M</ToggleButton>
         <ToggleButton value={TopWinnersDateRange.ALL_TIME}>All</ToggleButton>
       </ToggleButtonGroup>
-      <CardResponse data={result}>
+      <CardResponse testID={TEST.WINNERS} data={result}>
         {winners?.length ? (
           <View testID={TEST.WINNERS}>
             {winners.map((winner, place) => (

@@ -1,7 +1,14 @@
 import { Image, View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { Shimmer } from '@/components/loading';
-import { DynamicValue, makeDynamicStyles, Pressable, surfaces, Typography } from '@/design-system/first';
+import {
+  DynamicValue,
+  makeDynamicStyles,
+  Pressable,
+  surfaces,
+  Typography,
+  useDarkMode,
+} from '@/design-system/first';
 import { HeartIcon, ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { CashbackRoutes } from '../../routeNames';
@@ -14,6 +21,7 @@ type Props = { partner: Partner; walletId: string };
 export function RetailerItem({ partner, walletId }: Props) {
   const styles = useStyles();
   const { navigate } = useNavigation();
+  const isDark = useDarkMode();
   const toggleFavourite = useFavourite(partner);
   const { id, name, logo, percentage, favourite } = partner;
   return (
@@ -49,7 +57,7 @@ export function RetailerItem({ partner, walletId }: Props) {
       >
         <HeartIcon
           size={24}
-          testID={favourite ? 'HEART_FILLED_ICON' : 'HEART_EMPTY_ICON'}
+          testID={`HEART_${favourite ? 'FILLED' : isDark ? 'EMPTY_DARK' : 'EMPTY_LIGHT'}_ICON`}
           color={favourite ? styles.filled.color : undefined}
           fill={favourite ? styles.filled.color : undefined}
         />
