@@ -101,6 +101,25 @@ const trials: Trial[] = [
     shows: 'Exclusions',
     params: () => ({ walletId: wallet().id, retailerId: 'rp-marlow-books' }),
   },
+  { route: 'CashbackTopUpWallet', shows: 'Amount', params: () => ({ walletId: wallet().id }) },
+  {
+    route: 'CashbackTopUpDebitCard',
+    shows: /0428$/,
+    params: () => ({ walletId: wallet().id, amount: 2500 }),
+  },
+  { route: 'CashbackAutoTopUp', shows: '£25.00 every Friday', params: () => ({ walletId: wallet().id }) },
+  { route: 'CashbackBelowBalanceTopUp', shows: /0428$/, params: () => ({ walletId: wallet().id }) },
+  {
+    route: 'CashbackScheduledTopUpView',
+    shows: 'Friday',
+    params: () => ({ walletId: wallet().id, scheduledTopUpId: 'auto-1' }),
+  },
+  {
+    route: 'CashbackLowBalanceTopUpView',
+    shows: 'When balance falls below',
+    params: () => ({ walletId: wallet().id, lowBalanceTopUpId: 'auto-2' }),
+  },
+  { route: 'CashbackWithdrawFunds', shows: 'Amount', params: () => ({ walletId: wallet().id }) },
 ];
 
 /** The ways of failing that every run tries. `TRIALS=all` adds those that the client makes the same of. */
@@ -187,6 +206,7 @@ const elsewhere = new Set([
   ...['GetAccountDetails', 'WhoAmI', 'GetFirstCustomerTracking'],
   ...['GetBillPdfUrl', 'GetDirectDebitDetails', 'ValidateDirectDebit', 'MakePayment', 'MakePaymentAndStore'],
   ...['EnergyMrMeterReadHistory', 'TopUpOneOff', 'GetCbcGetOnfidoSdkToken'],
+  ...['GetCbcShouldVerifyPaymentMethod', 'CashbackWithdrawFundsComputeRefund', 'ListFinancePaymentMethods'],
   ...['GetCashbackPaymentMethods', 'GetCbcAccountForCashbackCardPushNotifications'],
 ]);
 

@@ -20,9 +20,13 @@ export function useHeldRequest(request: () => Promise<(() => void) | undefined |
     if (isSent.current) return;
     isSent.current = true;
     setRunning(true);
-    const next = await request();
-    setRunning(false);
-    setLeadOn(() => () => next?.());
+    let next: Awaited<ReturnType<typeof request>>;
+    try {
+      next = await request();
+    } finally {
+      setRunning(false);
+      setLeadOn(() => () => next?.());
+    }
   };
   return [send, isRunning] as const;
 }

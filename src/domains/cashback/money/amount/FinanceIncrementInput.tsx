@@ -1,4 +1,4 @@
-import { TextInput, View, type TextInputProps } from 'react-native';
+import { TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
 import { formatNumberToPounds, getAmountOnly } from '@/components/formatters';
 import { makeStyles, Typography, useTheme } from '@/design-system/first';
 import { getDisplayValue } from './getDisplayValue';
@@ -18,6 +18,10 @@ type Props = Omit<TextInputProps, 'value' | 'onChange' | 'style'> & {
   value: string;
 };
 
+/** As wide as its digits and signs, so that it stands in the middle with the sign before it. */
+const widthOf = (amount: string) =>
+  [...amount].reduce((width, sign) => width + (/\d/.test(sign) ? 18 : 9), 12);
+
 const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
 /** An amount in pounds, with a button for less and one for more. */
@@ -35,6 +39,7 @@ export function FinanceIncrementInput({
 }: Props) {
   const styles = useStyles();
   const { colors } = useTheme();
+  const { fontScale } = useWindowDimensions();
   const amount = value === '' ? NaN : Number(getAmountOnly(value));
   const step = (by: number) =>
     onChange(formatNumberToPounds(clamp(amount + by, minAmount, maxAmount), false));
@@ -61,7 +66,7 @@ export function FinanceIncrementInput({
           maxLength={Math.max(maxLength, value.length)}
           value={value}
           onChangeText={(text) => onChange(getAmountOnly(getDisplayValue(text)))}
-          style={[styles.input, { width: 16 + Math.max(value.length, 1) * 18 }]}
+          style={[styles.input, { width: widthOf(value || '0') * fontScale }]}
         />
       </View>
       <StepButton

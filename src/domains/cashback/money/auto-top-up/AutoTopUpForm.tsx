@@ -94,6 +94,7 @@ export function AutoTopUpForm({
             <FinanceIncrementInput
               {...shared}
               testID={`${testId}-threshold`}
+              aria-label="Balance in pounds"
               increment={10}
               minAmount={convertPenceToPounds(THRESHOLDS.min)}
               value={form.threshold}

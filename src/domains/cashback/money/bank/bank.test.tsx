@@ -116,3 +116,10 @@ test('a checkout that can’t be had can be tried again', async () => {
   await app.pressText('Retry');
   await page();
 });
+
+test('without a list of accounts, the checkout asks for one', async () => {
+  sandbox.faults.add({ operation: 'ListFinancePaymentMethods', kind: 'error' });
+  await app.open();
+  await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
+  await page();
+});

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useAtom } from 'jotai';
 import { useBooleanFlagValue, FeatureId } from '@/app/flags';
+import { deviceInfo } from '@/app/platform/device';
 import { showDialog } from '@/app/platform/dialog';
 import { rateApp } from '@/app/platform/store-review';
 import { appRatingAtom } from './appRating';
@@ -27,7 +28,7 @@ export function useAppRating() {
       const labels = [BUTTONS.DISMISS, BUTTONS.POSTPONE, BUTTONS.RATE];
       const answer = await showDialog({
         title: TITLE,
-        message: `${MESSAGE} Play store.`,
+        message: `${MESSAGE} ${deviceInfo.os === 'ios' ? 'App Store' : 'Play store'}.`,
         buttons: labels.map((label) => ({ label })),
         isChoice: true,
       });
