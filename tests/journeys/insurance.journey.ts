@@ -9,7 +9,7 @@ journey('A claim is called from a policy, whose document opens and can be saved'
   await app.tap('claims-number');
   assert.equal(await app.phone((phone) => phone.state.lastDialled), '08000000002');
   await app.text('Insurance Product Information').click();
-  await app.page.locator('[data-testid=policy-document] iframe').first().waitFor();
+  await app.page.locator('[data-testid=policy-document] canvas').first().waitFor();
   await app.tap('policy-document-share');
   // The address is as good as the document.
   const told = JSON.stringify(

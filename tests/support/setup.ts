@@ -22,3 +22,16 @@ AbortSignal.timeout ??= (milliseconds) => {
   setTimeout(() => controller.abort(), milliseconds);
   return controller.signal;
 };
+
+// Nor can it draw the pages of a document, or start what reads them.
+jest.mock('@/app/platform/pdf/reader', () => ({
+  openPdf: () => ({ pdf: Promise.resolve({ numPages: 1 }), close: () => {} }),
+  drawPage: () => Promise.resolve(),
+}));
+globalThis.IntersectionObserver ??= class {
+  constructor(private readonly report: (entries: { isIntersecting: boolean }[]) => void) {}
+  observe() {
+    this.report([{ isIntersecting: true }]);
+  }
+  disconnect() {}
+} as unknown as typeof IntersectionObserver;

@@ -20,8 +20,15 @@ export function PDFView(props: Props) {
 function Document({ loadingMessage, onTryAgain, ...source }: Props & { onTryAgain: () => void }) {
   const { path, hasFailed, fail } = usePdf(source);
   if (hasFailed) return <NetworkError onTryAgain={onTryAgain} />;
-  if (!path) return <PageLoader title={loadingMessage} />;
-  return <PdfPages path={path} onError={() => fail(new Error('The phone can not read this document'))} />;
+  const loader = <PageLoader title={loadingMessage} />;
+  if (!path) return loader;
+  return (
+    <PdfPages
+      path={path}
+      placeholder={loader}
+      onError={() => fail(new Error('The phone can not read this document'))}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ place: { flex: 1 } });

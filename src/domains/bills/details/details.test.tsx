@@ -14,8 +14,8 @@ const { sandbox } = app;
 const newestBill = (): Bill => billing(sandbox.world, sandbox.world.customers[0]!).bills.at(-1)!;
 const addressOf = ({ id }: Bill) => `/bills/${id}.pdf`;
 const shareButton = () => screen.getByTestId<HTMLButtonElement>('download-bill-pdf-button');
-const document = () => screen.findByTitle<HTMLIFrameElement>('Document');
-const fileOf = (frame: HTMLIFrameElement) => frame.src.split('#')[0]!;
+const document = () => screen.findByLabelText('Document');
+const fileOf = (pages: HTMLElement) => pages.dataset.file!;
 
 async function openBill() {
   await app.open();
