@@ -10,6 +10,7 @@ import {
   ServicesTabIcon,
   SupportTabIcon,
 } from '@/design-system/icons';
+import { tabEntrance } from './entrance';
 import { Tab } from './Tab';
 import {
   CashbackNavigator,
@@ -45,7 +46,7 @@ export function TabNavigator() {
       screenListeners={endVisitFromHome}
       screenOptions={({ navigation, route }) => ({
         headerShown: false,
-        sceneStyle: !isInFront(navigation.getState(), route.key) && BEHIND,
+        sceneStyle: isInFront(navigation.getState(), route.key) ? tabEntrance : BEHIND,
         tabBarStyle: { height: BAR_HEIGHT + bottom, marginBottom },
         // The label draws the icon.
         tabBarIcon: () => null,

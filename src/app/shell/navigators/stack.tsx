@@ -2,10 +2,11 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { Suspense, type ReactNode } from 'react';
+import { Suspense, useState, type ReactNode } from 'react';
 import { SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteEntry } from '@/app/navigation';
 import { deviceInfo } from '@/app/platform/device';
+import { entranceOf } from './entrance';
 
 export const createStack = () => createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -20,18 +21,32 @@ export function useContentStyle(): NativeStackNavigationOptions['contentStyle'] 
 }
 
 /** Measures the safe area anew inside what is padded already, so that no screen keeps clear of the bars twice. */
-function ScreenFrame({ children }: { children: ReactNode }) {
+function ScreenFrame({ animation, children }: { animation?: string; children: ReactNode }) {
+  // What it came in with: the screen doesn't move again when another one has gone from beneath it.
+  const [entrance] = useState(() => entranceOf(animation));
   const frame = useSafeAreaFrame();
   const around = useSafeAreaInsets();
   const insets = deviceInfo.os === 'android' ? NO_INSETS : around;
   return (
-    <SafeAreaProvider initialMetrics={{ frame, insets }}>
+    <SafeAreaProvider initialMetrics={{ frame, insets }} style={entrance}>
       <Suspense fallback={null}>{children}</Suspense>
     </SafeAreaProvider>
   );
 }
 
-const inFrame = ({ children }: { children: ReactNode }) => <ScreenFrame>{children}</ScreenFrame>;
+type LayoutProps = {
+  route: { key: string };
+  navigation: { getState: () => { routes: readonly { key: string }[] } };
+  options: NativeStackNavigationOptions;
+  children: ReactNode;
+};
+
+/** The first screen of a stack is there when the stack is. */
+const inFrame = ({ route, navigation, options, children }: LayoutProps) => (
+  <ScreenFrame animation={navigation.getState().routes[0]?.key === route.key ? undefined : options.animation}>
+    {children}
+  </ScreenFrame>
+);
 
 /** The screens of a route list. Each one's code loads when it first opens. */
 export const screensOf = (Stack: ReturnType<typeof createStack>, entries: readonly RouteEntry[]) =>
