@@ -34,7 +34,7 @@ export function TextRow({
   return (
     <RowTemplate
       aria-busy={isLoading}
-      left={icon && <Icon icon={icon} style={iconStyle} />}
+      left={icon && <Icon icon={icon} style={[{ color }, iconStyle]} />}
       {...others}
       right={isLoading ? <RowLoader /> : right}
     >

@@ -205,6 +205,7 @@ test.each([
   await enter({ ...DETAILS, number: '38290057' });
   await agree();
   await confirm();
+  await screen.findByText('Direct Debit not confirmed');
   await choose('Ok');
   await app.go(BillsRoutes.Payments);
   await screen.findByText('****0057');

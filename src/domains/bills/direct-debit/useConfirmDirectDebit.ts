@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { DirectDebitInput } from '@/app/graphql/schema.generated';
@@ -11,6 +12,13 @@ import { useSetupDirectDebitMutation } from './directDebit.generated';
 import { saveDirectDebit } from './saveDirectDebit';
 
 export const ERROR_ALERT_TITLE = 'Something went wrong, please try again later.';
+
+/** Without an answer nobody knows whether the bank pays from now on. */
+const sayUnconfirmed = () =>
+  InfoAlert(
+    'Direct Debit not confirmed',
+    "We don't know yet whether your Direct Debit was set up. Your payments will show it if it was. Please check there before you try again.",
+  );
 
 export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
   const { replace } = useNavigation();
@@ -38,12 +46,13 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
 
   const confirm = async () => {
     trackConfirmed();
-    if (await send().catch(() => false)) {
+    const outcome = await send().catch((error) => (CombinedGraphQLErrors.is(error) ? false : undefined));
+    if (outcome) {
       setIsSetUp(true);
     } else if (isOpen.current) {
-      // The request may have got through without its answer. Nobody should pay by card what the bank pays.
+      // The request may have got through all the same. Nobody should pay by card what the bank pays.
       refreshBilling();
-      await InfoAlert(ERROR_ALERT_TITLE);
+      await (outcome === undefined ? sayUnconfirmed() : InfoAlert(ERROR_ALERT_TITLE));
     }
   };
 
