@@ -47,7 +47,9 @@ export function AuthLandingScreen() {
       <Button mode="text" onPress={createPassword}>
         <View style={styles.row}>
           <PadlockIcon size={20} />
-          <Typography variant="small">Create a new password</Typography>
+          <Typography variant="small" style={styles.label}>
+            Create a new password
+          </Typography>
         </View>
       </Button>
     </RootContainer>
@@ -56,4 +58,6 @@ export function AuthLandingScreen() {
 
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
+  // Large type breaks it into lines.
+  label: { flexShrink: 1 },
 }));

@@ -86,7 +86,8 @@ const useStyles = makeDynamicStyles((theme) => ({
     backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey50),
     boxShadow: '0 5px 4px rgba(0, 0, 0, 0.06)',
   },
-  side: { marginHorizontal: theme.spacing(2) },
+  // As wide as the back control from the start, which is all that most screens have there.
+  side: { minWidth: 28, marginHorizontal: theme.spacing(2) },
   right: { alignItems: 'flex-end' },
   title: { flexShrink: 1 },
 }));
