@@ -37,7 +37,8 @@ export function PdfPages({ path, placeholder, onError }: PdfPagesProps) {
       >
         {Array.from({ length: pdf?.numPages ?? 0 }, (_, place) => (
           <Page
-            key={place}
+            // Another size is drawn anew.
+            key={`${place}-${isLarge}`}
             pdf={pdf!}
             number={place + 1}
             width={isLarge ? '200%' : '100%'}
@@ -71,7 +72,7 @@ function Page({ pdf, number, width, onEnd }: PageProps) {
     );
     observer.observe(canvas.current!);
     return () => observer.disconnect();
-  }, [pdf, number, width]);
+  }, [pdf, number]);
   return <canvas ref={canvas} role="img" aria-label={`Page ${number}`} style={{ ...styles.page, width }} />;
 }
 
