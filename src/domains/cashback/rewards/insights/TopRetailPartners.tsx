@@ -8,7 +8,8 @@ import {
 } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';
 import { CardResponse } from '../CardResponse';
-import { monthsBefore, ukTime } from '../ukTime';
+import { ukTime } from '../../ukTime';
+import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { DidYouKnow } from './DidYouKnow';
 import { InsightCard } from './InsightCard';

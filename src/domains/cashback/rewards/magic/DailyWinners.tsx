@@ -9,7 +9,7 @@ import {
 } from '../../analytics';
 import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '../ukTime';
+import { ukTime } from '../../ukTime';
 import { daysSince } from './dates';
 import { formatWinner } from './formatWinner';
 import { NoWinners } from './NoWinners';
@@ -25,7 +25,9 @@ export const TEST = {
 function getTitle(drawDate: string | null | undefined) {
   const days = drawDate ? daysSince(drawDate) : 0;
   if (days < 1) return "Today's Winners";
-  return days === 1 ? "Yesterday's Winners" : `Winners from ${ukTime(drawDate!).format('ddd Do MMM')}`;
+  return days === 1
+    ? "Yesterday's Winners"
+    : `Winners from ${ukTime(Date.parse(drawDate!)).format('ddd Do MMM')}`;
 }
 
 type Props = { result: ReturnType<typeof useMagic>['winners']; walletId: string };

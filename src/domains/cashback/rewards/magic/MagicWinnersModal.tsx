@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { TabRoutes, useNavigation } from '@/app/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
@@ -12,14 +12,15 @@ import {
   surfaces,
   Typography,
 } from '@/design-system/first';
-import { ChevronRightMediumIcon, CloseMediumIcon, ShopIcon } from '@/design-system/icons';
+import { ChevronRightMediumIcon, CloseMediumIcon } from '@/design-system/icons';
 import { WinIllustration } from '@/design-system/illustrations';
-import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { colors, colorsDark } from '@/design-system/tokens';
 import {
   cashbackCardCustomerEntity,
   useTrackCashbackMagicCongratsScreenDismissed,
   useTrackCashbackMagicCongratsTransactionDetailsButtonClicked,
 } from '../../analytics';
+import { RetailerLogo } from '../../components/RetailerLogo';
 import { MagicArt } from '../../components/MagicArt';
 import { useCashbackMagicViewedTransactions } from '../../preferences';
 import type { CbcGetTransactionDetailsQuery } from '../../transaction.generated';
@@ -57,18 +58,7 @@ export function MagicWinnersModal({ transaction, walletId }: Props) {
         </View>
         <WinIllustration />
         <Card onPress={openCashback} style={styles.card}>
-          <View style={styles.logo}>
-            {retailPartner?.logo ? (
-              <Image
-                source={{ uri: retailPartner.logo }}
-                resizeMode="contain"
-                alt=""
-                style={styles.picture}
-              />
-            ) : (
-              <ShopIcon size={32} color={colors.purple800} />
-            )}
-          </View>
+          <RetailerLogo logo={retailPartner?.logo} style={styles.logo} />
           <View style={styles.column}>
             <Typography>Spent</Typography>
             <Typography variant="bodyHighlight">{formatPenceToPounds(Math.abs(amountInPence))}</Typography>
@@ -139,17 +129,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     backgroundColor: surfaces.raised,
     boxShadow: '0 2px 8px rgba(30, 10, 70, 0.16)',
   },
-  logo: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 48,
-    height: 48,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: colors.grey100,
-    backgroundColor: colorsCommon.brandWhite,
-  },
-  picture: { width: 42, height: 42 },
+  logo: { width: 48, height: 48 },
   column: { flexGrow: 1 },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.spacing(0.5) },
   before: {

@@ -1,4 +1,4 @@
-import { ukTime } from '../ukTime';
+import { ukTime } from '../../ukTime';
 
 /** How far the page looks back, in days. */
 export const TotalsDateRange = { ALL_TIME: 0, SEVEN_DAYS: 7, THIRTY_DAYS: 30 } as const;
@@ -22,7 +22,8 @@ export const getTopWinnersFromDate = (range: TopWinnersDateRange, now = Date.now
 const WINDOW = 300_000;
 
 /** The same time on the next day, also where the clocks change between the two. */
-export const nextDraw = (drawDate: string) => ukTime(drawDate, (clock) => clock.add(1, 'day')).valueOf();
+export const nextDraw = (drawDate: string) =>
+  ukTime(Date.parse(drawDate), (clock) => clock.add(1, 'day')).valueOf();
 
 /** Whether the next draw has just taken place, so that its winners are to be expected. */
 export const shouldPoll = (drawDate: string, window = WINDOW, now = Date.now()) =>
@@ -30,4 +31,6 @@ export const shouldPoll = (drawDate: string, window = WINDOW, now = Date.now()) 
 
 /** How many days ago a draw was. One of eleven o'clock is of today until the next. */
 export const daysSince = (drawDate: string, now = Date.now()) =>
-  ukTime(now).utc(true).diff(ukTime(drawDate).utc(true), 'day');
+  ukTime(now)
+    .utc(true)
+    .diff(ukTime(Date.parse(drawDate)).utc(true), 'day');

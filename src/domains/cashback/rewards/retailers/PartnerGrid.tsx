@@ -1,4 +1,5 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { LegendListRef } from '@legendapp/list/react-native';
+import { useEffect, useRef, type ReactElement, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { LongList } from '@/components/long-list';
 import { makeStyles, Typography } from '@/design-system/first';
@@ -6,6 +7,8 @@ import type { Partner, Section } from './partners';
 import { RetailerItem, SkeletonItem } from './RetailerItem';
 
 type Props = {
+  /** What the partners were chosen by. Others are looked at from the first one on. */
+  choice: string;
   sections: readonly Section[];
   /** Shows their outlines in place of the partners: as many of them, or so many. */
   placeholders?: number | false;
@@ -31,6 +34,7 @@ const inRows = <Item,>(items: readonly Item[], columns: number) =>
 
 /** Hundreds of partners, of which only those near the screen exist. */
 export function PartnerGrid({
+  choice,
   sections,
   placeholders = false,
   walletId,
@@ -41,6 +45,13 @@ export function PartnerGrid({
 }: Props) {
   const styles = useStyles();
   const columns = useWindowDimensions().width >= WIDE ? 3 : 2;
+  const list = useRef<LegendListRef>(null);
+  const shown = useRef(choice);
+  useEffect(() => {
+    if (shown.current === choice) return;
+    shown.current = choice;
+    void list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [choice]);
   const isEmpty = placeholders === false && sections.length === 0;
 
   const fill = (tiles: ReactNode[]) => (
@@ -70,6 +81,7 @@ export function PartnerGrid({
 
   return (
     <LongList
+      ref={list}
       data={[
         ...(stickyHeader ? [{ key: 'sticky', content: stickyHeader }] : []),
         ...(isEmpty ? [{ key: 'empty', content: empty }] : rows),

@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { openAddress, useNavigation, useRouteParams } from '@/app/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -10,8 +10,8 @@ import {
   makeDynamicStyles,
   Typography,
 } from '@/design-system/first';
-import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { RetailerLogo } from '../../components/RetailerLogo';
 import { CashbackRoutes } from '../../routeNames';
 import { useQueryFailure } from '../../useQueryFailure';
 import { DataError } from '../CardResponse';
@@ -55,13 +55,7 @@ function Details({ logo, description, percentage, website, exclusions }: Retaile
     <View testID={TEST.SCREEN} style={styles.page}>
       <View style={styles.card}>
         <View style={styles.about}>
-          <View testID={TEST.LOGO} style={styles.logo}>
-            {logo ? (
-              <Image source={{ uri: logo }} resizeMode="contain" alt="" style={styles.picture} />
-            ) : (
-              <ShopIcon size={88} color={colors.purple800} />
-            )}
-          </View>
+          <RetailerLogo testID={TEST.LOGO} logo={logo} iconSize={88} style={styles.logo} />
           {description && (
             <Typography testID={TEST.DESCRIPTION} textAlign="center" style={styles.description}>
               {description}
@@ -107,8 +101,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     padding: theme.spacing(3),
     backgroundColor: colorsCommon.brandWhite,
   },
-  logo: { alignItems: 'center', justifyContent: 'center', width: 200, height: 100 },
-  picture: { width: '100%', height: '100%' },
+  logo: { width: 200, height: 100 },
   description: { color: colorsCommon.brandMidnight },
   rate: { padding: theme.spacing(2), backgroundColor: theme.colors.primary },
   white: { color: colorsCommon.brandWhite },

@@ -1,4 +1,4 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { Shimmer } from '@/components/loading';
 import {
@@ -9,8 +9,9 @@ import {
   Typography,
   useDarkMode,
 } from '@/design-system/first';
-import { HeartIcon, ShopIcon } from '@/design-system/icons';
-import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import { HeartIcon } from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
+import { RetailerLogo } from '../../components/RetailerLogo';
 import { CashbackRoutes } from '../../routeNames';
 import type { Partner } from './partners';
 import { useFavourite } from './useFavourite';
@@ -35,13 +36,7 @@ export function RetailerItem({ partner, walletId }: Props) {
         <View style={styles.badge}>
           <Typography variant="bodyHighlight">{percentage}%</Typography>
         </View>
-        <View style={styles.logo}>
-          {logo ? (
-            <Image source={{ uri: logo }} resizeMode="contain" alt="" style={styles.picture} />
-          ) : (
-            <ShopIcon size={40} color={colors.purple800} />
-          )}
-        </View>
+        <RetailerLogo logo={logo} iconSize={40} style={styles.logo} />
         <Typography textAlign="center" numberOfLines={1}>
           {name}
         </Typography>
@@ -102,17 +97,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderRadius: 4,
     backgroundColor: DynamicValue(colors.apple50, colorsDark.grey300),
   },
-  logo: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    aspectRatio: 2,
-    borderRadius: 8,
-    // A border would take room from the picture, which fills the box to its edge.
-    boxShadow: `0 0 0 1px ${colors.grey75}`,
-    backgroundColor: colorsCommon.brandWhite,
-  },
-  picture: { width: '100%', height: '100%' },
+  logo: { aspectRatio: 2 },
   heart: {
     position: 'absolute',
     top: theme.spacing(1.5),

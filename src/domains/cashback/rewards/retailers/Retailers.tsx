@@ -54,6 +54,7 @@ function Directory({ partners, walletId }: { partners: readonly Partner[]; walle
   return (
     <View testID={TEST.SCREEN} style={{ flex: 1 }}>
       <PartnerGrid
+        choice={category}
         sections={sections}
         placeholders={hasPlaceholders && sections.reduce((sum, one) => sum + one.partners.length, 0)}
         walletId={walletId}

@@ -39,6 +39,7 @@ function SearchScreen({ partners, walletId }: { partners: readonly Partner[]; wa
         }}
       />
       <PartnerGrid
+        choice={text}
         sections={found.length > 0 ? [{ partners: found }] : []}
         placeholders={hasPlaceholders && !isBlank && 6}
         walletId={walletId}
