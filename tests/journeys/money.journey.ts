@@ -147,3 +147,43 @@ journey('A withdrawal goes back to the card that the money came from', async (ap
   await app.see('£124.50');
   expectBalance(app, before - 6000);
 });
+
+journey('A bank that asks in a page of its own leads back to the top-up', async (app) => {
+  const before = walletOf(app).balance;
+  await openCards(app, '25');
+  await app.tap('payment-method-card-1');
+  await app.tap('payment-selection-submit');
+  await bank(app).getByText('What else a bank may do').click();
+  await bank(app).getByRole('button', { name: 'Go on in a page of its own' }).click();
+  const page = app.page.frameLocator('[data-testid="3DS2-page"]');
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await app.see('Top up successful!');
+  expectBalance(app, before + 2500);
+});
+
+journey('A top-up that the bank has taken without a word is not taken again by a reload', async (app) => {
+  const before = walletOf(app).balance;
+  await openCards(app, '25');
+  await app.tap('payment-method-card-1');
+  await app.tap('payment-selection-submit');
+  await bank(app).getByText('What else a bank may do').click();
+  await bank(app).getByRole('button', { name: 'Take the money and say nothing' }).click();
+  await bank(app).getByText('Thank you').waitFor();
+  await app.page.reload();
+  await app.element('topUpFormInput').fill('25');
+  await app.tap('top-up-amount-submit');
+  await app.tap('top-up-method-submit');
+  await app.see(/We don't know yet whether your last payment went through/);
+  await app.text('Cancel').click();
+  expectBalance(app, before + 2500);
+});
+
+journey('A top-up that the browser sends again when a connection breaks is one top-up', async (app) => {
+  const before = walletOf(app).balance;
+  app.sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'lost', times: 1 });
+  await openCards(app, '25');
+  await app.tap('payment-method-card-2');
+  await app.tap('payment-selection-submit');
+  await app.see('Top up successful!');
+  expectBalance(app, before + 2500);
+});

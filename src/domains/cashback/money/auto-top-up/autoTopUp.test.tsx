@@ -3,6 +3,7 @@ import { challengePage } from '@tests/support/challengePage';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { autoTopUps, cardTransactions } from '@sandbox/cashback/money/data';
+import { charge } from '@sandbox/cashback/payments';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { CashbackRoutes } from '../../routeNames';
 import { getDayNumberWithOrdinal } from './days';
@@ -180,4 +181,21 @@ describe('an existing top-up', () => {
     await waitFor(() => expect(app.route()).toBe(CashbackRoutes.AutoTopUp));
     expect(first().status).toBe('CANCELLED');
   });
+});
+
+test('a payment that empties the wallet brings the low balance top-up', () => {
+  const [wallet] = cardAccount(sandbox.world, alex()).wallets;
+  const low = autoTopUps(sandbox.world, alex())[1]!;
+  const buy = (amount: number) =>
+    charge(sandbox.world, {
+      cardNumber: wallet!.cards[0]!.number,
+      amount,
+      merchant: 'Marlow Books',
+      usage: 'CHIP_AND_PIN',
+    });
+  low.status = 'ENABLED';
+  buy(10_000);
+  expect(wallet!.balance).toBe(8450);
+  buy(7000);
+  expect(wallet!.balance).toBe(1450 + low.amountInPence);
 });

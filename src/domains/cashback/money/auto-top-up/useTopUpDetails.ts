@@ -4,7 +4,7 @@ import { client } from '@/app/graphql/client';
 import type { CbcAutoTopupStatus } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
 import { asks, InfoAlert } from '@/components/dialogs';
-import { useHeldRequest } from '@/components/payments';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
 import {
   cashbackCardAutoTopupEntity,
   cashbackCardCustomerEntity,
@@ -32,6 +32,7 @@ type Options = {
 /** Pausing, resuming and cancelling. The display follows the server, one change at a time. */
 export function useTopUpDetails({ walletId, id, type, status, result, changes, question }: Options) {
   const { popTo } = useNavigation();
+  const isOpen = useIsOpen();
   const trackActive = useTrackCashbackAutoTopupDetailsActiveClicked();
   const trackDelete = useTrackCashbackAutoTopupDetailsDeleteClicked();
   const about = {
@@ -63,18 +64,16 @@ export function useTopUpDetails({ walletId, id, type, status, result, changes, q
   }
 
   const isEnabled = status === AUTO_TOP_UP_STATUS.ENABLED;
-  const [toggle, isChanging] = useHeldRequest(async () => {
+  const [toggle, isChanging] = usePromiseState(async () => {
     trackActive({}, about);
     await (isEnabled
       ? change('disable', AUTO_TOP_UP_STATUS.DISABLED)
       : change('enable', AUTO_TOP_UP_STATUS.ENABLED));
   });
-  const [cancel, isCancelling] = useHeldRequest(async () => {
+  const [cancel, isCancelling] = usePromiseState(async () => {
     trackDelete({}, about);
     const isCancelled = await change('cancel', AUTO_TOP_UP_STATUS.CANCELLED);
-    return () => {
-      if (isCancelled) popTo(CashbackRoutes.AutoTopUp, { walletId });
-    };
+    if (isCancelled && isOpen.current) popTo(CashbackRoutes.AutoTopUp, { walletId });
   });
   return {
     isEnabled,
