@@ -46,7 +46,7 @@ export const OnboardingScreen = ({ onStart }: StartProps) => (
 export const OnboardingRetryScreen = ({ onStart }: StartProps) => (
   <MessageScreen
     testID={TEST.RETRY}
-    picture={IdentityIllustration}
+    picture={CameraIllustration}
     sizes={SIZES}
     title="Sorry, there's a problem with your photo"
     text="It could be blurry, too dark or maybe there's a reflection. It's not clear enough for us to check your ID."

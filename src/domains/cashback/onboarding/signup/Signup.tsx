@@ -1,5 +1,5 @@
 import { ResponseHandler } from '@/components/response-handler';
-import { ComingSoon, Ineligible, NoAnswer } from './results/results';
+import { ComingSoon, Incomplete, Ineligible, NoAnswer } from './results/results';
 import { Success } from './results/Success';
 import { Onboarding } from './slides/Onboarding';
 import { AdditionalCardHolder } from './steps/AdditionalCardHolder';
@@ -27,6 +27,8 @@ function Step({ signup }: { signup: ReturnType<typeof useSignup> }) {
       return <Success isProcessing />;
     case 'INELIGIBLE':
       return <Ineligible />;
+    case 'INCOMPLETE':
+      return <Incomplete />;
     case 'ONBOARDING':
       return <Onboarding onFinish={signup.start} monthsExemptFromCharges={monthsExemptFromCharges} />;
     case 'MAIN_CARDHOLDER':

@@ -42,7 +42,7 @@ test('Cards are ordered for two people of the household', async () => {
 
   // Somebody of fifteen gets none.
   await app.press('signup-additional-cardholder-select-acc-1012-holder-3');
-  await screen.findByText(/^These details look incomplete/);
+  await screen.findByText('You must be 18 to use a Cashback Card');
   await app.press('signup-additional-cardholder-select-acc-1012-holder-2');
   await app.type('signup-additional-cardholder-mobile', '07700 900224');
   expect(await isDisabled('signup-additional-cardholder-submit')).toBe(true);
@@ -130,6 +130,7 @@ test('A server that fails, is slow or says nothing isn’t a customer in debt', 
 test.each([
   ['Leo', {}, /must not have outstanding debt/],
   ['Alex', {}, /must not have outstanding debt/],
+  ['Priya', {}, /doesn't say yet where we can send a card/],
   ['Omar', {}, /3-5 working days after ordering your card/],
   ['Sam', { cashback_signup: false }, /is coming/],
 ])('%s reads why there is nothing to order', async (customer, flags, text) => {

@@ -13,7 +13,7 @@ import { useCbcAccountInformationQuery, useCbcCanOrderWalletQuery } from './sign
 import { useCardHolders } from './useCardHolders';
 
 /** What the customer may do at all, … */
-type Standing = 'COMING_SOON' | 'PROCESSING' | 'INELIGIBLE' | 'FAILED';
+type Standing = 'COMING_SOON' | 'PROCESSING' | 'INELIGIBLE' | 'INCOMPLETE' | 'FAILED';
 /** … and the steps of whoever may order. */
 type Step = 'ONBOARDING' | 'MAIN_CARDHOLDER' | 'ADDITIONAL_CARDHOLDER' | 'CONFIRMATION' | 'SUCCESS';
 
@@ -35,7 +35,8 @@ function useStanding() {
     }
     // An answer without a record is a failure, and says nothing about the customer.
     if (!account) return 'FAILED';
-    return account.accountHolders?.length && account.address ? undefined : 'INELIGIBLE';
+    // Whoever may order, and can't yet, has no debts either.
+    return account.accountHolders?.length && account.address ? undefined : 'INCOMPLETE';
   };
   return { queries, refresh, account, standing: decide() };
 }

@@ -27,6 +27,8 @@ function dayOf(text: string): Day | undefined {
 /** How long ago a day was, in whole years. */
 const yearsSince = (day: Day) => Math.floor((rank(ukDay()) - rank(day)) / 10_000);
 
+const TOO_YOUNG = 'You must be 18 to use a Cashback Card';
+
 const dateOfBirthRule = z
   .string()
   .min(1, "Please enter the cardholder's date of birth")
@@ -37,7 +39,7 @@ const dateOfBirthRule = z
   .refine((text) => {
     const day = dayOf(text);
     return day === undefined || yearsSince(day) >= 18;
-  }, 'You must be 18 to use a Cashback Card');
+  }, TOO_YOUNG);
 
 const person = {
   firstName: nameRule('Please enter a valid first name').refine(
@@ -56,3 +58,7 @@ export const cardHolderValidation = z.object({
   mobile: z.string().refine(isValidPhoneNumber, 'Please enter a valid mobile number.'),
   email: emailValidation,
 });
+
+/** Their details are right, and they have to wait for a card. */
+export const isTooYoung = (holder: object) =>
+  personValidation.safeParse(holder).error?.issues.every(({ message }) => message === TOO_YOUNG) ?? false;

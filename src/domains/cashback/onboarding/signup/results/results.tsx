@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
+import { openURL } from '@/components/calling';
 import { useGoBack } from '@/components/hooks';
-import { Button } from '@/design-system/first';
+import { Button, TextLink, Typography } from '@/design-system/first';
 import { ComingSoonIllustration, ErrorIllustration, NoCardIllustration } from '@/design-system/illustrations';
 import { useTrackCashbackNewServiceNotEligiblePageViewed } from '../../../analytics';
 import { MessageScreen } from '../../../components/MessageScreen';
+import { CONTACT_URL } from '../../../constants';
 
 export const TEST = { ERROR: 'signup-error-screen' };
 
@@ -30,6 +32,21 @@ export function Ineligible() {
     />
   );
 }
+
+/** The supplier would sell a card, and doesn't know where to send it. */
+export const Incomplete = () => (
+  <MessageScreen
+    picture={NoCardIllustration}
+    sizes={SIZES}
+    title="We need a few more details"
+    text={
+      <Typography textAlign="center">
+        Your account doesn't say yet where we can send a card. To update your details, please{' '}
+        <TextLink onPress={() => openURL(CONTACT_URL)}>contact us</TextLink>.
+      </Typography>
+    }
+  />
+);
 
 const failure = {
   picture: ErrorIllustration,

@@ -56,7 +56,11 @@ export function AdditionalCardHolder({ holders, onContinue, onGoBack }: Props) {
               checked={holder.id === additionalId}
               onPress={() => holders.chooseAdditional(holder.id)}
             >
-              {holders.isAdditionalKnown ? <ContactFields form={form} /> : <CardHolderError />}
+              {holders.isAdditionalKnown ? (
+                <ContactFields form={form} />
+              ) : (
+                <CardHolderError holder={form.getValues()} />
+              )}
             </HolderChoice>
           ))}
           <HolderChoice

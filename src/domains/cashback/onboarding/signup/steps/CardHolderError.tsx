@@ -2,10 +2,13 @@ import { View } from 'react-native';
 import { openURL } from '@/components/calling';
 import { Alert, makeStyles, TextLink, Typography } from '@/design-system/first';
 import { CONTACT_URL } from '../../../constants';
+import type { CardHolder } from '../cardHolder';
+import { isTooYoung } from '../validation';
 
-/** What the account knows of somebody isn't enough for a card. */
-export function CardHolderError() {
+/** Why somebody on the account can't have a card: they are too young, or the account doesn't know enough of them. */
+export function CardHolderError({ holder }: { holder: CardHolder }) {
   const styles = useStyles();
+  if (isTooYoung(holder)) return <Alert icon>You must be 18 to use a Cashback Card</Alert>;
   return (
     <Alert icon>
       <View style={styles.texts}>

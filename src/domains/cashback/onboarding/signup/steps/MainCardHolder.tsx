@@ -59,7 +59,7 @@ export function MainCardHolder({ holders, onContinue, onGoBack }: Props) {
                 checked={holder.id === mainId}
                 onPress={() => holders.chooseMain(holder.id)}
               >
-                {!hasMain && <CardHolderError />}
+                {main && !hasMain && <CardHolderError holder={main} />}
               </HolderChoice>
             ))}
           </View>
@@ -74,7 +74,7 @@ export function MainCardHolder({ holders, onContinue, onGoBack }: Props) {
           <Typography variant="bodyHighlight">{main?.dateOfBirth}</Typography>
         </View>
       )}
-      {accountHolders.length === 1 && !hasMain && <CardHolderError />}
+      {accountHolders.length === 1 && main && !hasMain && <CardHolderError holder={main} />}
       {hasMain && (
         <>
           <Heading onHelp={() => setHelp('additional')}>Additional cardholder</Heading>
