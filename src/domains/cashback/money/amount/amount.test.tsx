@@ -18,6 +18,8 @@ test.each([
   ['-5', '5'],
   ['£20', '20'],
   ['1.2.3', '1.2'],
+  ['12,', '12.'],
+  ['1,25', '125'],
 ])('%j is shown as %j', (typed, shown) => expect(getDisplayValue(typed)).toBe(shown));
 
 test.each([
