@@ -71,7 +71,9 @@ function Months({ months }: { months: readonly MonthRecord[] }) {
   const selectedIndex = place < 0 ? months.length - 1 : place;
   return (
     <>
-      <MonthTable month={months[selectedIndex]!} />
+      <View style={months.some((month) => month.magicCashbackEarnedInPence !== 0) && styles.roomForWin}>
+        <MonthTable month={months[selectedIndex]!} />
+      </View>
       <BarChart
         testID={TEST.CHART}
         aria-label="Cashback by month"
@@ -89,5 +91,7 @@ function Months({ months }: { months: readonly MonthRecord[] }) {
 
 const useStyles = makeDynamicStyles((theme) => ({
   area: { justifyContent: 'center', gap: theme.spacing(2), minHeight: 280 },
+  // The chart stays in its place when another month has fewer rows.
+  roomForWin: { minHeight: 122 },
   empty: { alignItems: 'center', gap: theme.spacing(1) },
 }));
