@@ -5,12 +5,15 @@ import { run } from '../scripts/run';
 import { settings } from '@/app/settings';
 
 const root = join(__dirname, '..');
+/** The app's own native module. */
+const MODULE = 'google-wallet-activity';
+const NEEDED = ['package.json', 'app.config.ts', 'config', 'modules', 'src/app/record.json', 'src/assets'];
 let project: string;
 const read = (path: string) => readFileSync(join(project, path), 'utf8');
 
 beforeAll(async () => {
   project = mkdtempSync(join(tmpdir(), 'native-'));
-  for (const path of ['package.json', 'app.config.ts', 'config', 'src/app/record.json', 'src/assets']) {
+  for (const path of NEEDED) {
     cpSync(join(root, path), join(project, path), { recursive: true });
   }
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'));
@@ -81,6 +84,23 @@ describe('The native projects made from the configuration', () => {
     expect(read('android/app/src/main/java/example/qv/app/GoogleWalletActivity.kt')).toContain(
       'getMainComponentName(): String = "googleWalletApp"',
     );
+  });
+
+  test("Android: the app's own module is linked, under the name by which the app asks for it", async () => {
+    const args = ['resolve', '--platform', 'android', '--project-root', project, '--json'];
+    const { modules } = JSON.parse(await run('expo-modules-autolinking', args));
+    const own = modules.find(({ packageName }: { packageName: string }) => packageName === MODULE);
+    const [linked] = own.projects[0].modules;
+    const source = read(
+      `modules/${MODULE}/android/src/main/java/${linked.classifier.replaceAll('.', '/')}.kt`,
+    );
+    const [, name] = /Name\("(\w+)"\)/.exec(source)!;
+    const seam = readFileSync(join(root, 'src/app/platform/phone-wallets/google.ts'), 'utf8');
+    expect(seam).toContain(`requireOptionalNativeModule<ActivityModule>('${name}')`);
+    // Each function that the app calls is there.
+    const [, called] = /type ActivityModule = \{(.*?)\n\}/s.exec(seam)!;
+    for (const [, method] of called!.matchAll(/^ {2}(\w+)\(/gm))
+      expect(source).toContain(`Function("${method}")`);
   });
 
   test('iOS: launcher and links reach the main root', () => {

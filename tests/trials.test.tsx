@@ -208,6 +208,7 @@ const elsewhere = new Set([
   ...['EnergyMrMeterReadHistory', 'TopUpOneOff', 'GetCbcGetOnfidoSdkToken'],
   ...['GetCbcShouldVerifyPaymentMethod', 'CashbackWithdrawFundsComputeRefund', 'ListFinancePaymentMethods'],
   ...['GetCashbackPaymentMethods', 'GetCbcAccountForCashbackCardPushNotifications'],
+  ...['CbcCardByIssuerTokenIdForDigitalProvider', 'GetCbcWalletsForDigitalProvider'],
 ]);
 
 test('every query belongs to a screen that is tried', () => {

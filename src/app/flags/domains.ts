@@ -10,6 +10,7 @@ import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
 const DOMAINS: Record<FlagDomain, [application: string, isAwaited: boolean]> = {
   'logged-in': ['native', true],
   'google-wallet': ['native', true],
+  'issuer-extension': ['native', false],
   'logged-out': ['native', true],
   minAppVersion: ['tb-native', false],
   alertBanner: ['alert-banner-app', true],

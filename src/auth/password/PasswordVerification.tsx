@@ -2,22 +2,26 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScreenOverlay } from '@/components/loading';
 import { AttemptsExceeded } from './AttemptsExceeded';
 import { PasswordVerificationForm } from './PasswordVerificationForm';
-import { usePasswordVerificationForm } from './usePasswordVerificationForm';
+import { usePasswordVerificationForm, type OwnSession } from './usePasswordVerificationForm';
 
 type Props = {
   maxAttempts: number;
   /** What the password is asked for. */
   message: string;
-  onCancel: () => void;
+  /** Without it, nothing closes the form. */
+  onCancel?: () => void;
   /** The customer has used up the attempts and read so. */
   onFailed: () => void;
   onSuccess: () => void;
+  session?: OwnSession;
 };
 
 /** Lets a customer pass by the phone's own prompt or, where that fails, the account password. */
-export function PasswordVerification({ maxAttempts, message, onCancel, onFailed, onSuccess }: Props) {
+export function PasswordVerification(props: Props) {
+  const { maxAttempts, message, onCancel, onFailed, onSuccess, session } = props;
   const [isExceeded, setExceeded] = useState(false);
   const form = usePasswordVerificationForm({
+    session,
     maxAttempts,
     onBiometricsSuccess: onSuccess,
     onPasswordFailed: () => setExceeded(true),
@@ -32,6 +36,7 @@ export function PasswordVerification({ maxAttempts, message, onCancel, onFailed,
       <PasswordVerificationForm
         error={form.hasPasswordError}
         message={message}
+        showCloseButton={onCancel !== undefined}
         onCancel={onCancel}
         onChangePassword={form.handleChangePassword}
         onSubmit={form.handleVerifyPassword}

@@ -3,7 +3,15 @@ import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useVerifyPassword } from './useVerifyPassword';
 
+/** Where there is no app around it, the form brings its own session. */
+export type OwnSession = {
+  /** Fails if nobody is logged in. */
+  check: () => Promise<void>;
+  verifyPassword: (password: string) => Promise<void>;
+};
+
 type Options = {
+  session?: OwnSession;
   maxAttempts: number;
   onBiometricsCancel?: () => void;
   onBiometricsFailed?: () => void;
@@ -14,6 +22,7 @@ type Options = {
 };
 
 export function usePasswordVerificationForm({
+  session,
   maxAttempts,
   onBiometricsCancel,
   onBiometricsFailed,
@@ -24,7 +33,8 @@ export function usePasswordVerificationForm({
   const [password, setPassword] = useState('');
   const [failedAttempts, setFailedAttempts] = useState(0);
   const [hasPasswordError, setPasswordError] = useState(false);
-  const [verifyPassword, isAuthenticatingPassword] = usePromiseState(useVerifyPassword());
+  const inApp = useVerifyPassword();
+  const [verifyPassword, isAuthenticatingPassword] = usePromiseState(session?.verifyPassword ?? inApp);
   const [isAuthenticatingBiometrics, setAuthenticatingBiometrics] = useState(false);
   const biometricsPrompt = useBiometricsPrompt();
   const isOpen = useIsOpen();
@@ -36,6 +46,12 @@ export function usePasswordVerificationForm({
       callback?.();
     };
     setAuthenticatingBiometrics(true);
+    try {
+      await session?.check();
+    } catch {
+      end(onBiometricsFailed)();
+      return;
+    }
     await biometricsPrompt({
       promptMessage: 'Please authenticate to continue',
       onSuccess: end(onBiometricsSuccess),

@@ -13,5 +13,7 @@ export const appleWallet: AppleWallet = {
   getAppleWalletActivationData: noKit,
   activateAppleWalletCard: noKit,
   initializeAppleWalletOemTokenization: noKit,
+  answerIssuerExtension: () => {},
+  authoriseIssuerExtension: () => {},
   listenForAppleWalletChanges: () => () => {},
 };

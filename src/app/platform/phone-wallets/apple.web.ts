@@ -52,6 +52,10 @@ export const appleWallet: AppleWallet = {
     };
   },
 
+  // The wallet starts its extension by itself, and in no browser.
+  answerIssuerExtension: () => {},
+  authoriseIssuerExtension: () => {},
+
   listenForAppleWalletChanges(onChange) {
     let known = phone.state.appleWallet;
     return phone.watch(() => {

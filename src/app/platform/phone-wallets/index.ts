@@ -9,4 +9,6 @@ export {
   type CardDataParameters,
   type GoogleWalletLaunch,
   type GoogleWalletToken,
+  type IssuerExtension,
+  type IssuerPassEntry,
 } from './types';

@@ -70,6 +70,35 @@ export type AppleWalletTokenization = {
   networkName: string;
 };
 
+/** A card that the wallet can offer. */
+export type IssuerPassEntry = {
+  identifier: string;
+  title: string;
+  /** An image of the bundle. */
+  art: number;
+  addRequestConfiguration: {
+    style: 'payment';
+    cardholderName: string;
+    primaryAccountSuffix: string;
+    primaryAccountIdentifier: string;
+    paymentNetwork: string;
+    cardDetails: [];
+    productIdentifiers: [];
+    requiresFelicaSecureElement: false;
+  };
+};
+
+/** What the wallet asks the card's issuer, while the app needn't run. */
+export type IssuerExtension = {
+  status(): Promise<{
+    requiresAuthentication: boolean;
+    passEntriesAvailable: boolean;
+    remotePassEntriesAvailable: boolean;
+  }>;
+  passEntries(): Promise<IssuerPassEntry[]>;
+  remotePassEntries(): Promise<IssuerPassEntry[]>;
+};
+
 export type AppleWalletActivationData = { readonly activationData: string };
 
 /** "Remote" is a watch that belongs to the phone. */
@@ -86,6 +115,10 @@ export type AppleWallet = {
   getAppleWalletActivationData(card: CardDataParameters): Promise<AppleWalletActivationData>;
   activateAppleWalletCard(pass: AppleWalletPass, data: AppleWalletActivationData): Promise<boolean>;
   initializeAppleWalletOemTokenization(card: CardDataParameters): Promise<AppleWalletTokenization>;
+  /** Answers the wallet's questions from now on. */
+  answerIssuerExtension(extension: IssuerExtension): void;
+  /** Tells the wallet whether the customer has proved who they are. */
+  authoriseIssuerExtension(isAuthorised: boolean): void;
   /** Calls back when a pass comes, goes or changes. Returns the way out. */
   listenForAppleWalletChanges(onChange: () => void): () => void;
 };

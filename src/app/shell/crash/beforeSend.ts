@@ -1,6 +1,5 @@
+import { setDeviceInfo, setNetworkInfo } from '@/app/crash/phoneInfo';
 import type { CrashEvent } from '@/app/platform/crash-reporter';
-import { getMemory } from '@/app/platform/device';
-import { getNetworkState } from '@/app/platform/network';
 import { store } from '@/app/state/store';
 import { accessTokenAtom } from '@/auth/session/state/auth';
 
@@ -9,18 +8,6 @@ const TIME_LIMIT = 1000;
 
 export function setAuthInfo(event: CrashEvent) {
   event.extra = { ...event.extra, hasAccessToken: store.get(accessTokenAtom) !== '' };
-}
-
-export async function setDeviceInfo(event: CrashEvent) {
-  const { total, usedByApp } = await getMemory();
-  const device = { ...event.contexts?.device, memory_size: total, free_memory: total - usedByApp };
-  event.contexts = { ...event.contexts, device };
-}
-
-export async function setNetworkInfo(event: CrashEvent) {
-  const { isReachable, type } = await getNetworkState();
-  const network = { ...(event.extra?.network as object), online: isReachable ?? null, network_type: type };
-  event.extra = { ...event.extra, network };
 }
 
 export async function setNamespace(event: CrashEvent) {

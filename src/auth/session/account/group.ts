@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { sharedStore } from '@/app/platform/shared-storage';
-import { accountAtom } from '@/auth/session/state/account';
+import { accountAtom, type AccountState } from '@/auth/session/state/account';
 
 /** Tells the phone's wallet extension, which runs apart from the app, whose session it is. */
 export function useSetGroupAccount() {
@@ -10,4 +10,10 @@ export function useSetGroupAccount() {
     if (account.accountId) sharedStore().write('account', JSON.stringify(account));
     else sharedStore().delete('account');
   }, [account]);
+}
+
+/** Whose session it is, for the extension. */
+export async function getGroupAccount(): Promise<AccountState | undefined> {
+  const entry = sharedStore().read('account');
+  return entry === undefined ? undefined : (JSON.parse(entry) as AccountState);
 }

@@ -73,6 +73,12 @@ export async function setGroupTokens(tokens: Tokens) {
   sharedStore().write('tokens', JSON.stringify(tokens));
 }
 
+/** The newest tokens of the session: the extension renews them too. */
+export async function getGroupTokens(): Promise<Tokens | undefined> {
+  const entry = sharedStore().read('tokens');
+  return entry === undefined ? undefined : (JSON.parse(entry) as Tokens);
+}
+
 export async function resetGroupTokens() {
   sharedStore().delete('tokens');
 }

@@ -4,7 +4,13 @@ import { getSession } from '@/auth/session/onLogout';
 import { authStateAtom, isRefreshingTokensAtom, refreshTokenAtom } from '@/auth/session/state/auth';
 import { FatalError, FetchErrorReason, NonFatalError, RetriableError } from './errors';
 import { fetcher, parseResponseJSON } from './fetcher';
-import { getRefreshTokensURL, setGroupTokens, tokensToAuthState, type Tokens } from './identity';
+import {
+  getGroupTokens,
+  getRefreshTokensURL,
+  setGroupTokens,
+  tokensToAuthState,
+  type Tokens,
+} from './identity';
 import { onFatalError } from './onFatalError';
 
 export const DEFAULT_RETRY_DELAY = 1000;
@@ -42,7 +48,8 @@ const pause = (ms: number) =>
   });
 
 async function requestTokens(): Promise<Tokens> {
-  const refreshToken = store.get(refreshTokenAtom);
+  // The wallet extension may have used up the app's own.
+  const refreshToken = (await getGroupTokens())?.refreshToken ?? store.get(refreshTokenAtom);
   if (!refreshToken) throw new FatalError(prefixError(RefreshTokensErrorReason.RefreshTokenMissing));
   const response = await fetcher(getRefreshTokensURL(refreshToken));
   // An answer without a new refresh token leaves the old one in force.

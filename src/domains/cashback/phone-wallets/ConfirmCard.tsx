@@ -1,6 +1,7 @@
 import { View } from 'react-native';
-import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
+import { Alert, Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon } from '@/design-system/icons';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { MessageScreen } from '../components/MessageScreen';
 import type { PhoneWalletCard } from '../types';
 import { CardTile } from './CardTile';
@@ -50,15 +51,14 @@ export function ConfirmCard(props: Props) {
   );
 }
 
-const useStyles = makeStyles(({ alert, card, spacing }) => ({
+const useStyles = makeDynamicStyles(({ spacing }) => ({
   card: {
     width: '100%',
     marginVertical: spacing(2),
     padding: spacing(2),
     borderWidth: 1,
     borderRadius: spacing(2),
-    borderColor: alert.info.outline,
-    backgroundColor: card.background,
+    borderColor: DynamicValue(colors.grey300, colorsDark.grey400),
   },
-  icon: { color: alert.warning.icon },
+  icon: { color: DynamicValue(colors.gold600, colors.gold300) },
 }));

@@ -11,12 +11,14 @@ const SIZES = { 0: { width: 179, height: 179 }, 641: { width: 223, height: 223 }
 type Props = {
   testIDs: { screen: string; close: string };
   onClose: () => void;
-  /** What stands on the panel: what the wallet does, and at its end what can be done. */
+  /** What the wallet does. */
   children: ReactNode;
+  /** The button, where the thumb is. */
+  action: ReactNode;
 };
 
 /** Introduces one of the phone's own wallets, in front of everything. */
-export function WalletIntroduction({ testIDs, onClose, children }: Props) {
+export function WalletIntroduction({ testIDs, onClose, children, action }: Props) {
   const styles = useStyles();
   return (
     <SafeAreaView testID={testIDs.screen} style={styles.screen}>
@@ -29,6 +31,7 @@ export function WalletIntroduction({ testIDs, onClose, children }: Props) {
         </View>
         <View style={styles.panel}>{children}</View>
       </AnimatedScrollView>
+      <View style={styles.action}>{action}</View>
     </SafeAreaView>
   );
 }
@@ -40,10 +43,17 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: spacing(3) },
   panel: {
     gap: spacing(2),
-    minHeight: '50%',
+    minHeight: '45%',
     padding: spacing(3),
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
+    backgroundColor: surfaces.raised,
+  },
+  action: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    padding: spacing(2),
     backgroundColor: surfaces.raised,
   },
 }));

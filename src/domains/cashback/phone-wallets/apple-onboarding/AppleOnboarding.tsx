@@ -33,7 +33,19 @@ function AppleOnboardingScreen({ cards, walletId }: { cards: PhoneWalletCard[]; 
   const [selected, setSelected] = useState(cards[0]!.id);
   const card = cards.find(({ id }) => id === selected);
   return (
-    <WalletIntroduction testIDs={{ screen: TEST.SCREEN, close: TEST.CLOSE }} onClose={handleClose}>
+    <WalletIntroduction
+      testIDs={{ screen: TEST.SCREEN, close: TEST.CLOSE }}
+      onClose={handleClose}
+      action={
+        <AddToAppleWalletButton
+          testID={TEST.ADD}
+          align="center"
+          height={48}
+          loading={loading}
+          onPress={() => card && handleAddToAppleWallet(card)}
+        />
+      }
+    >
       <Typography variant="h4" role="heading" textAlign="center">
         Paying is easy with Apple Pay
       </Typography>
@@ -45,13 +57,6 @@ function AppleOnboardingScreen({ cards, walletId }: { cards: PhoneWalletCard[]; 
         choices={cards.map((one) => ({ key: one.id, card: one }))}
         selected={selected}
         onSelect={setSelected}
-      />
-      <AddToAppleWalletButton
-        testID={TEST.ADD}
-        align="center"
-        height={44}
-        loading={loading}
-        onPress={() => card && handleAddToAppleWallet(card)}
       />
     </WalletIntroduction>
   );

@@ -59,6 +59,14 @@ function AppleVerificationScreen({
     <WalletIntroduction
       testIDs={{ screen: Test.Screen, close: Test.Close }}
       onClose={() => navigate(CashbackRoutes.WalletDetails, { walletId })}
+      action={
+        <Button
+          testID={Test.Verify}
+          onPress={() => navigate(CashbackRoutes.AddToAppleWallet, { serialNumber: selected })}
+        >
+          Verify card
+        </Button>
+      }
     >
       <Typography variant="h4" role="heading" textAlign="center">
         Finish adding your card
@@ -78,12 +86,6 @@ function AppleVerificationScreen({
         selected={selected}
         onSelect={setSelected}
       />
-      <Button
-        testID={Test.Verify}
-        onPress={() => navigate(CashbackRoutes.AddToAppleWallet, { serialNumber: selected })}
-      >
-        Verify card
-      </Button>
     </WalletIntroduction>
   );
 }

@@ -1,5 +1,4 @@
-import { View } from 'react-native';
-import { makeStyles, Typography } from '@/design-system/first';
+import { Typography } from '@/design-system/first';
 import { WalletIntroduction } from '../WalletIntroduction';
 import { AddToGoogleWalletButton } from './AddToGoogleWalletButton';
 import { useGoogleOnboarding } from './useGoogleOnboarding';
@@ -13,9 +12,12 @@ export const TEST = {
 /** Offers to put the card into Google Wallet. */
 export function AddToGoogleOnboarding() {
   const { hasCard, isAdding, add, close } = useGoogleOnboarding();
-  const styles = useStyles();
   return (
-    <WalletIntroduction testIDs={{ screen: TEST.SCREEN, close: TEST.CLOSE }} onClose={close}>
+    <WalletIntroduction
+      testIDs={{ screen: TEST.SCREEN, close: TEST.CLOSE }}
+      onClose={close}
+      action={hasCard && <AddToGoogleWalletButton testID={TEST.ADD} loading={isAdding} onPress={add} />}
+    >
       <Typography variant="h3" role="heading" textAlign="center">
         Google Pay
       </Typography>
@@ -23,11 +25,6 @@ export function AddToGoogleOnboarding() {
         Go ahead, leave your wallet at home. With Google Pay, you can pay with your Cashback Card right from
         your phone or smart watch.
       </Typography>
-      <View style={styles.end}>
-        {hasCard && <AddToGoogleWalletButton testID={TEST.ADD} loading={isAdding} onPress={add} />}
-      </View>
     </WalletIntroduction>
   );
 }
-
-const useStyles = makeStyles(() => ({ end: { flexGrow: 1, justifyContent: 'flex-end' } }));

@@ -1,0 +1,55 @@
+package example.qv.wallet
+
+import android.app.Activity
+import android.content.Intent
+import android.content.pm.PackageManager
+import expo.modules.kotlin.exception.Exceptions
+import expo.modules.kotlin.functions.Queues
+import expo.modules.kotlin.modules.Module
+import expo.modules.kotlin.modules.ModuleDefinition
+import java.lang.ref.WeakReference
+
+private const val GOOGLE_WALLET = "com.google.android.apps.walletnfcrel"
+
+/** What `src/app/platform/phone-wallets` needs to know of Android, and tells it. */
+class GoogleWalletActivityModule : Module() {
+  /** The activity that Google Wallet has started. The customer may look at another one by the time it is answered. */
+  private var asking = WeakReference<Activity>(null)
+
+  override fun definition() = ModuleDefinition {
+    Name("GoogleWalletActivityModule")
+
+    Function("isGoogleWalletInstalled") {
+      val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
+      try {
+        context.packageManager.getPackageInfo(GOOGLE_WALLET, 0)
+        true
+      } catch (_: PackageManager.NameNotFoundException) {
+        false
+      }
+    }
+
+    // On the main thread, which has put a new activity in front before it comes to this.
+    AsyncFunction("getLaunch") {
+      val activity = appContext.throwingActivity
+      asking = WeakReference(activity)
+      mapOf(
+        "action" to activity.intent.action,
+        "caller" to activity.callingPackage,
+        "token" to activity.intent.getStringExtra(Intent.EXTRA_TEXT)
+      )
+    }.runOnQueue(Queues.MAIN)
+
+    // The wallet reads it when the activity finishes.
+    AsyncFunction("setActivationCode") { code: String ->
+      val answer = Intent()
+        .putExtra("BANKING_APP_ACTIVATION_RESPONSE", "approved")
+        .putExtra("BANKING_APP_ACTIVATION_CODE", code)
+      asking.get()?.setResult(Activity.RESULT_OK, answer)
+    }.runOnQueue(Queues.MAIN)
+
+    AsyncFunction("finish") {
+      asking.get()?.finish()
+    }.runOnQueue(Queues.MAIN)
+  }
+}

@@ -1,0 +1,69 @@
+import { appleWallet, type IssuerExtension, type IssuerPassEntry } from '@/app/platform/phone-wallets';
+import { getGroupTokens } from '@/auth/session/tokens/identity';
+import type { PhoneWalletCard } from '../../types';
+import { flattenCards } from '../apple/passes';
+import { withCardData } from '../cardData';
+import { fetchSecret, fetchWallets } from './client';
+import { reportStep } from './report';
+
+const AppleExtensionCardImg: number = require('@/assets/images/card-art.png');
+
+/** Whether the phone's wallet and that of its watch can take a card. One that can't be asked about isn't offered. */
+async function getCardStatus(card: PhoneWalletCard) {
+  const ask = async () => ({
+    card,
+    canAdd: !(await appleWallet.paymentPassSuffixExistsInAppleWallet(card.last4Digits)),
+    canAddRemote: !(await appleWallet.paymentPassSuffixExistsInRemoteAppleWallet(card.last4Digits)),
+  });
+  return reportStep('getCardStatus', ask, { cardId: card.id }).catch(() => ({
+    card,
+    canAdd: false,
+    canAddRemote: false,
+  }));
+}
+
+const getCardTokenisationData = (card: PhoneWalletCard) =>
+  reportStep(
+    'getCardTokenisationData',
+    () => withCardData(card, appleWallet.initializeAppleWalletOemTokenization, { fetch: fetchSecret }),
+    { cardId: card.id },
+  );
+
+async function getPassEntry(card: PhoneWalletCard): Promise<IssuerPassEntry> {
+  const { tokenizationReceipt, networkName, ...account } = await getCardTokenisationData(card);
+  return {
+    identifier: tokenizationReceipt,
+    title: account.cardholderName,
+    art: AppleExtensionCardImg,
+    addRequestConfiguration: {
+      style: 'payment',
+      ...account,
+      paymentNetwork: networkName,
+      cardDetails: [],
+      productIdentifiers: [],
+      requiresFelicaSecureElement: false,
+    },
+  };
+}
+
+/** All that can be added, or nothing: half a list would look like the whole one. */
+const getPassEntries = (isRemote: boolean) =>
+  reportStep('getPassEntries', async () => {
+    const statuses = await Promise.all(flattenCards(await fetchWallets()).map(getCardStatus));
+    const eligible = statuses.filter(({ canAdd, canAddRemote }) => (isRemote ? canAddRemote : canAdd));
+    return Promise.all(eligible.map(({ card }) => getPassEntry(card)));
+  }).catch(() => []);
+
+/** What Apple Wallet hears when it asks for cards by itself. */
+export const IssuerExtensionHandler: IssuerExtension = {
+  async status() {
+    const isLoggedIn = Boolean((await getGroupTokens())?.refreshToken);
+    return {
+      requiresAuthentication: isLoggedIn,
+      passEntriesAvailable: isLoggedIn,
+      remotePassEntriesAvailable: isLoggedIn,
+    };
+  },
+  passEntries: () => getPassEntries(false),
+  remotePassEntries: () => getPassEntries(true),
+};

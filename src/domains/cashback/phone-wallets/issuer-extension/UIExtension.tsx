@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import { useColorScheme } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { appleWallet } from '@/app/platform/phone-wallets';
+import { PasswordVerification } from '@/auth/password/PasswordVerification';
+import { LoadingOverlaySpinner } from '@/components/loading';
+import { DarkModeProvider, ThemeProvider } from '@/design-system/first';
+import { session } from './session';
+
+/** Apple Wallet opens it before it shows which cards can be added. The phone's colours count, not the app's. */
+export function UIExtension() {
+  const mode = useColorScheme() === 'dark' ? 'dark' : 'light';
+  return (
+    <SafeAreaProvider>
+      <DarkModeProvider mode={mode}>
+        <ThemeProvider variant={mode}>
+          <Auth />
+        </ThemeProvider>
+      </DarkModeProvider>
+    </SafeAreaProvider>
+  );
+}
+
+function Auth() {
+  const [isDone, setDone] = useState(false);
+  const hasAnswered = useRef(false);
+  // The wallet takes one answer, and closes the extension.
+  const answer = (isAuthorised: boolean) => {
+    if (hasAnswered.current) return;
+    hasAnswered.current = true;
+    appleWallet.authoriseIssuerExtension(isAuthorised);
+    setDone(isAuthorised);
+  };
+  return (
+    <>
+      <PasswordVerification
+        maxAttempts={3}
+        message="Before you proceed we need you to confirm your account password."
+        session={session}
+        onSuccess={() => answer(true)}
+        onFailed={() => answer(false)}
+      />
+      {isDone && <LoadingOverlaySpinner />}
+    </>
+  );
+}

@@ -1,0 +1,55 @@
+import { OpenFeature } from '@openfeature/web-sdk';
+import { useEffect, useState, type ReactNode } from 'react';
+import { setDeviceInfo, setNetworkInfo } from '@/app/crash/phoneInfo';
+import { createFlagProvider } from '@/app/flags/domains';
+import { FlagDomainContext } from '@/app/flags/FlagDomain';
+import { setReportUser, type CrashEvent } from '@/app/platform/crash-reporter';
+import { deviceInfo } from '@/app/platform/device';
+import { getGroupAccount } from '@/auth/session/account/group';
+import { getGroupTokens } from '@/auth/session/tokens/identity';
+import { reportWalletFailure } from '../cardData';
+
+const DOMAIN = 'issuer-extension';
+
+async function loadFlags() {
+  const { accountId, accountNumber } = (await getGroupAccount()) ?? {};
+  const context = accountId &&
+    accountNumber && {
+      'customer.id': accountId,
+      'customer.account.number': accountNumber,
+      lastDigitOfAccount: accountNumber.slice(-1),
+      appVersion: deviceInfo.version,
+      mobileOS: 'ios',
+      targetingKey: accountNumber,
+    };
+  await OpenFeature.setProviderAndWait(DOMAIN, createFlagProvider(DOMAIN), context || {});
+}
+
+/** The flags of the customer whose session the app shares. Nothing starts before they are there. */
+export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    loadFlags().then(() => setReady(true), reportWalletFailure);
+  }, []);
+  return <FlagDomainContext value={DOMAIN}>{isReady && children}</FlagDomainContext>;
+}
+
+/** Names the customer in the extension's reports. */
+export function SentryProvider({ children }: { children: ReactNode }) {
+  useEffect(() => {
+    getGroupAccount().then((account) => {
+      if (account) setReportUser({ id: account.accountId, username: account.accountNumber });
+    }, reportWalletFailure);
+  }, []);
+  return children;
+}
+
+/** Says of a report that it comes from the extension, and whether there was a session. */
+export async function beforeSend(event: CrashEvent): Promise<CrashEvent> {
+  const hasAccessToken = Boolean((await getGroupTokens())?.accessToken);
+  event.extra = { ...event.extra, hasAccessToken };
+  event.tags = { ...event.tags, namespace: 'cashback' };
+  await setDeviceInfo(event);
+  await setNetworkInfo(event);
+  return event;
+}
