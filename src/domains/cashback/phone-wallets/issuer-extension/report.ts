@@ -11,6 +11,6 @@ export async function reportStep<Result>(
   } catch (error) {
     captureException(error, { tags: { namespace: 'cashback', action, ...about } });
     // A new one, since the step around this one reports it under its own name, and the same error only counts once.
-    throw new Error((error as Error).message);
+    throw new Error((error as Error).message, { cause: error });
   }
 }
