@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
+import { contactData } from '@sandbox/identity/contact';
 import { settings } from '@/app/settings';
 import { CashbackRoutes } from '../../routeNames';
 
@@ -130,7 +131,7 @@ test('A server that fails, is slow or says nothing isn’t a customer in debt', 
 test.each([
   ['Leo', {}, /must not have outstanding debt/],
   ['Alex', {}, /must not have outstanding debt/],
-  ['Priya', {}, /doesn't say yet where we can send a card/],
+  ['Priya', {}, /must not have outstanding debt/],
   ['Omar', {}, /3-5 working days after ordering your card/],
   ['Sam', { cashback_signup: false }, /is coming/],
 ])('%s reads why there is nothing to order', async (customer, flags, text) => {
@@ -163,4 +164,10 @@ test('Somebody else’s details have to be right, and mustn’t be the main card
   // What was typed is still there after a step back.
   await act(async () => screen.getAllByLabelText('Go back').at(-1)!.click());
   expect((await screen.findByTestId<HTMLInputElement>(field('firstName'))).value).toBe('Ada');
+});
+
+test('Whoever may order, and has no address yet, reads that and nothing about debts', async () => {
+  contactData(sandbox.world, find('Sam')).address = '';
+  await open('Sam');
+  await screen.findByText(/doesn't say yet where we can send a card/);
 });
