@@ -60,6 +60,24 @@ const trials: Trial[] = [
     shows: 'Smart meters',
     params: () => ({ faqCategoryID: 'energy', faqCategoryName: 'Energy' }),
   },
+  { route: 'CashbackDashboard', shows: '£32.10', customer: 'Grace' },
+  { route: 'CashbackWalletDetails', shows: /cashback earned$/, params: () => ({ walletId: wallet().id }) },
+  {
+    route: 'CashbackTransaction',
+    shows: 'Cardholder',
+    params: () => ({ walletId: wallet().id, transactionId: wallet().transactions[5]!.id }),
+  },
+  {
+    route: 'CashbackTransaction',
+    shows: 'Payment method',
+    params: () => ({
+      walletId: wallet().id,
+      transactionId: wallet().transactions.find(({ type }) => type === 'LOAD')!.id,
+      type: 'LOAD',
+    }),
+  },
+  { route: 'CashbackSettings', shows: 'Auto top-ups', params: () => ({ walletId: wallet().id }) },
+  { route: 'CashbackBalance', shows: 'Full Due Diligence (FDD)' },
   { route: 'CashbackSignup', shows: 'Next', customer: 'Ben' },
   { route: 'CashbackIDVerification', shows: 'Get started', customer: 'Ivy' },
   {
@@ -127,8 +145,7 @@ const kinds =
   process.env.TRIALS === 'all' ? ['error', 'never', 'status', 'drop', 'garbage'] : ['error', 'never'];
 
 const queries = readdirSync('src', { recursive: true, encoding: 'utf8' })
-  // The cashback screens are being built, and get their rows with the last of them.
-  .filter((file) => file.endsWith('.graphql') && !file.includes('cashback'))
+  .filter((file) => file.endsWith('.graphql'))
   .flatMap((file) =>
     [...readFileSync(`src/${file}`, 'utf8').matchAll(/^query (\w+)/gm)].map(([, name]) => name!),
   );
