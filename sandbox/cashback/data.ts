@@ -79,13 +79,14 @@ type Choice = {
   /** Pence. */
   balance?: number;
   perDay?: number;
+  busySince?: number;
   cardStatus?: Card['status'];
   cardType?: Card['type'];
   /** The first name of somebody else with a card, whose mobile number isn't known. */
   secondHolder?: string;
 };
 
-/** Customers whose wallets show something special. Everybody else with the service has one of two hundred payments. */
+/** Customers whose wallets show something special. Everybody else with the service has one of two years. */
 const chosen: Partial<Record<string, Choice[]>> = {
   'acc-1005': [
     { id: 'w-1005', payments: 40 },
@@ -161,6 +162,7 @@ function newWallet(customer: Customer, now: Date, choice: Choice): Wallet {
     id,
     payments,
     perDay = 3,
+    busySince,
     cardStatus = 'ACTIVE',
     cardType,
     secondHolder,
@@ -188,14 +190,14 @@ function newWallet(customer: Customer, now: Date, choice: Choice): Wallet {
     status: 'ACTIVE',
     balance: payments ? balance : 0,
     cards,
-    transactions: history(id, `${id}-card`, payments, perDay, now),
+    transactions: history(id, `${id}-card`, { payments, perDay, busySince }, now),
     challenges: [],
   };
 }
 
 export const cardAccount = customerData((customer, world): CardAccount => {
   const services = inGroup(customerServices(world, customer).services, 'cashback');
-  const choices = chosen[customer.id] ?? services.map(({ id }) => ({ id, payments: 237 }));
+  const choices = chosen[customer.id] ?? services.map(({ id }) => ({ id, payments: 340, busySince: 200 }));
   const wallets = choices.map((choice) => newWallet(customer, world.startedAt, choice));
   for (const { id, status } of services) {
     const wallet = wallets.find((one) => one.id === id);

@@ -68,14 +68,27 @@ export function cashbackOf(
   };
 }
 
+type Habits = {
+  payments: number;
+  perDay: number;
+  /** Those before the latest so many came one every fourth day. */
+  busySince?: number;
+};
+
 /** Years of payments, the latest first: the last ones are pending, one has won the prize draw, some were declined. */
-export const history = (walletId: string, cardId: string, count: number, perDay: number, now: Date) =>
-  Array.from({ length: count }, (_, place): Transaction => {
+export const history = (
+  walletId: string,
+  cardId: string,
+  { payments, perDay, busySince = payments }: Habits,
+  now: Date,
+) =>
+  Array.from({ length: payments }, (_, place): Transaction => {
+    const daysAgo = Math.floor(Math.min(place, busySince) / perDay) + 4 * Math.max(0, place - busySince);
     const [description, price] = merchants[(place * 5) % merchants.length]!;
     const paid = price + ((place * 37) % 400);
     const transaction = {
-      id: `${walletId}-${count - place}`,
-      at: new Date(now.getTime() - Math.floor(place / perDay) * DAY - (place % perDay) * HOUR),
+      id: `${walletId}-${payments - place}`,
+      at: new Date(now.getTime() - daysAgo * DAY - (place % perDay) * HOUR),
       description,
       amount: -paid,
       cashbackAmount: 0,

@@ -48,6 +48,8 @@ export const powerCut: Flags = {
 
 const chosen: Partial<Record<string, Flags>> = {
   'acc-1001': everything,
+  // The wallet itself says that it has won the prize draw.
+  'acc-1015': { ...serviceTiles, cashback_magic: true },
   'acc-1013': { ...serviceTiles, insuranceAppRedesign: true },
   'acc-1005': serviceTiles,
   'acc-1006': serviceTiles,

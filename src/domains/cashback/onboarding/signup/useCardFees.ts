@@ -1,20 +1,20 @@
 import dayjs from 'dayjs';
 import { FeatureId, useStringFlagValue } from '@/app/flags';
+import { ukTime } from '../../ukTime';
 
 /** The moment of a flag's text. One that names no offset is meant as a clock in the UK shows it. */
 function momentOf(text: string) {
-  const moment = /(?:Z|[+-]\d\d:?\d\d)$/.test(text) && text.includes('T') ? dayjs(text) : ukTime(text);
+  const moment = /(?:Z|[+-]\d\d:?\d\d)$/.test(text) && text.includes('T') ? dayjs(text) : readInUk(text);
   return moment?.isValid() ? moment : undefined;
 }
 
-function ukTime(text: string) {
-  return /^\d{4}-\d\d-\d\d/.test(text) ? dayjs.tz(text, 'Europe/London') : undefined;
-}
+const readInUk = (text: string) =>
+  /^\d{4}-\d\d-\d\d/.test(text) ? dayjs.tz(text, 'Europe/London') : undefined;
 
 /** The moment, as long as it lies ahead. */
 export function ahead(text: string) {
   const moment = momentOf(text);
-  return moment?.isAfter(dayjs()) ? moment.tz('Europe/London') : undefined;
+  return moment?.isAfter(dayjs()) ? ukTime(moment.valueOf()) : undefined;
 }
 
 /** What a new customer pays. Every page of the sign-up has it from here, so that all say the same. */

@@ -35,6 +35,8 @@ test('a payment at a partner shows in every figure when the customer comes back 
 });
 
 test('the average belongs to the months that are marked, whatever arrives late or fails', async () => {
+  // Everything was earned in the last three months.
+  wallet().transactions.splice(200);
   await app.open();
   await show();
   const overThree = await amount(AVERAGE);
