@@ -3,13 +3,13 @@ import { captureException } from '@/app/crash';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { client } from '@/app/graphql/client';
 import { useNavigation } from '@/app/navigation';
-import { openUrl } from '@/app/platform/links';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { CbcApproveChallengeDocument, CbcRejectTransactionDocument } from './challenge.generated';
 import { ErrorType } from './errorDetails';
+import { openShop } from './openShop';
 import { hasNotFoundError, type Challenge } from './useChallenge';
 
 export type Action = 'accept' | 'decline';
@@ -30,15 +30,6 @@ async function send(action: Action, transactionToken: string) {
   if (!data?.cbcRejectTransaction) throw new Error('Error declining payment');
   return undefined;
 }
-
-/** A shop may name any address, and only web pages are for people to see. */
-const openShop = async (address: string) => {
-  if (!/^https?:\/\//i.test(address)) return false;
-  return openUrl(address).then(
-    () => true,
-    () => false,
-  );
-};
 
 type Options = {
   challenge: Challenge;

@@ -1,0 +1,159 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
+import { charge, decide } from '@sandbox/cashback/payments';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { initSentry } from '@/app/crash';
+import { RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
+import { store } from '@/app/state/store';
+import { cashbackPushNotificationsPermission } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { openShop } from './openShop';
+
+const app = testApp();
+const { sandbox } = app;
+beforeAll(() => void initSentry(beforeSend));
+// Nobody is asked about notifications in the middle of a test.
+beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
+
+const account = () => cardAccount(sandbox.world, sandbox.world.customers[0]!);
+
+/** Somebody pays online with the card, and the app is asked about it. */
+async function openPayment(flags = {}) {
+  account().isEnrolled = true;
+  const wallet = account().wallets[0]!;
+  const payment = charge(sandbox.world, {
+    cardNumber: wallet.cards[0]!.number,
+    amount: 1240,
+    merchant: 'Marlow Books',
+    usage: 'ONLINE',
+  });
+  if (payment.result !== 'waiting') throw new Error('The payment does not wait');
+  await app.open({ flags });
+  phone.set({ deviceLock: 'fingerprint', devicePrompt: 'accepted' });
+  const { challenge } = payment;
+  await app.follow(`larkspire://cashback/wallet/${wallet.id}/challenge/${challenge.token}`);
+  await screen.findByText('This online payment needs your approval.');
+  return { challenge, wallet };
+}
+
+const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+const isRelaxed = () => screen.findByText('Relax...');
+
+test.each([
+  ['Approve payment', 'Payment approved', 'ACCEPTED'],
+  ['Decline payment', 'Payment declined', 'DECLINED'],
+])('"%s" ends in "%s", and the question is gone', async (button, end, status) => {
+  const { challenge } = await openPayment();
+  await app.pressText(button);
+  await screen.findByText(end);
+  expect(challenge.status).toBe(status);
+  expect(JSON.stringify(RootNavigation.getRootState())).not.toContain(challenge.token);
+  await app.pressText('Finish');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  expect(screen.queryByText('Approve payment')).toBeNull();
+});
+
+test.each([
+  ['cancelled', undefined],
+  ['refused', 'Please try again'],
+] as const)(
+  'A device prompt that is %s gives the buttons back, and nothing is sent',
+  async (devicePrompt, says) => {
+    const { challenge } = await openPayment();
+    phone.set({ devicePrompt });
+    await app.pressText('Approve payment');
+    if (says) await app.pressText('Ok');
+    await app.pressText('Decline payment');
+    if (says) await app.pressText('Ok');
+    await screen.findByText('Approve payment');
+    expect(challenge.status).toBe('PENDING');
+    expect(sent('CbcApproveChallenge') + sent('CbcRejectTransaction')).toBe(0);
+  },
+);
+
+test('Who has no lock on the phone declines with the account password', async () => {
+  const { challenge } = await openPayment();
+  phone.set({ deviceLock: 'none' });
+  await app.pressText('Decline payment');
+  await app.type('password-verification-input', 'wrong');
+  await app.pressText('Confirm');
+  await screen.findByText('The password you entered is incorrect.');
+  expect(challenge.status).toBe('PENDING');
+  await app.type('password-verification-input', 'sandbox');
+  await app.pressText('Confirm');
+  await screen.findByText('Payment declined');
+  expect(challenge.status).toBe('DECLINED');
+});
+
+test('A payment that was settled elsewhere, or waited for too long, says so', async () => {
+  const { challenge, wallet } = await openPayment();
+  decide(sandbox.world, challenge, true);
+  await app.pressText('Approve payment');
+  await isRelaxed();
+  await app.pressText('View transactions');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+
+  const next = charge(sandbox.world, {
+    cardNumber: wallet.cards[0]!.number,
+    amount: 500,
+    merchant: 'Corner Grocer',
+    usage: 'ONLINE',
+  });
+  if (next.result !== 'waiting') throw new Error('The payment does not wait');
+  await app.go(CashbackRoutes.AuthorisePayment, {
+    walletId: wallet.id,
+    challengeToken: next.challenge.token,
+  });
+  await screen.findByText('Corner Grocer');
+  act(() => phone.set({ isAway: true }));
+  act(() => phone.leaveFor(6));
+  await isRelaxed();
+});
+
+test('An approval whose answer is lost is not called a failure', async () => {
+  const { challenge } = await openPayment();
+  sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'lost', times: 1 });
+  await app.pressText('Approve payment');
+  await isRelaxed();
+  expect(challenge.status).toBe('ACCEPTED');
+});
+
+test('An approval that fails says so, is reported without the token, and can be tried again', async () => {
+  const { challenge } = await openPayment();
+  sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'garbage', times: 1 });
+  await app.pressText('Approve payment');
+  await screen.findByText("We couldn't approve your payment");
+  await waitFor(() => expect(crashReports(sandbox)).not.toHaveLength(0));
+  expect(JSON.stringify(crashReports(sandbox))).not.toContain(challenge.token);
+  await app.goBack();
+  await app.pressText('Approve payment');
+  await screen.findByText('Payment approved');
+});
+
+test('A payment that can’t be loaded says so once, and can be left', async () => {
+  sandbox.faults.add({ operation: 'GetChallenge', kind: 'error' });
+  const walletId = account().wallets[0]!.id;
+  await app.open();
+  await app.go(CashbackRoutes.AuthorisePayment, { walletId, challengeToken: 'abc' });
+  await screen.findByText("We couldn't open this payment");
+  await app.goBack();
+  await app.pressText('Try again');
+  await screen.findByText('Try again');
+  expect(app.route()).toBe(CashbackRoutes.AuthorisePayment);
+});
+
+test('The customer goes back to a shop on the web, and nowhere else', async () => {
+  await openPayment({ cashback_3ds_redirect: true });
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  await app.pressText('Approve payment');
+  await waitFor(() => expect(phone.state.opened).toHaveLength(1));
+  expect(screen.queryByText('Payment approved')).toBeNull();
+
+  for (const address of ['tel:0900', 'javascript:alert(1)', 'qv://home', 'intent://pay', 'httpsx://shop']) {
+    expect(await openShop(address)).toBe(false);
+  }
+  expect(phone.state.opened).toHaveLength(1);
+});

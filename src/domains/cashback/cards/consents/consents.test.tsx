@@ -1,0 +1,87 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { askForConsent, consents } from '@sandbox/cashback/cards/data';
+import { cardAccount } from '@sandbox/cashback/data';
+import { testApp } from '@tests/support/app';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { formatMinuteAndSecond } from '../../countdown';
+import { CashbackRoutes } from '../../routeNames';
+import { TEST } from './AcceptConsentForm';
+
+const app = testApp();
+const { sandbox } = app;
+
+const alex = () => sandbox.world.customers[0]!;
+const active = () => consents(sandbox.world, alex()).active.map(({ tppName }) => tppName);
+const decisions = () =>
+  sandbox.log
+    .list()
+    .filter(({ name }) => name === 'SubmitCBCConsent')
+    .map(({ body }) => (body as { variables: { status: string } }).variables.status);
+const isAway = () => waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.OpenBankingAcceptConsent));
+
+async function openQuestion() {
+  const session = askForConsent(sandbox.world, alex(), 'Penny Planner');
+  const walletId = cardAccount(sandbox.world, alex()).wallets[0]!.id;
+  await app.open();
+  await app.follow(`qv://cashback/wallet/${walletId}/open-banking/${session.id}/accept`);
+  await screen.findByTestId(TEST.SCREEN);
+  return session;
+}
+
+test('A service gets access by consent, and loses it when that is revoked', async () => {
+  await openQuestion();
+  await app.press(TEST.ACCEPT);
+  await isAway();
+  expect(active()[0]).toBe('Penny Planner');
+
+  await app.go(CashbackRoutes.OpenBankingConsents, {
+    walletId: cardAccount(sandbox.world, alex()).wallets[0]!.id,
+  });
+  await screen.findByText('Penny Planner');
+  await act(async () => screen.getByLabelText('Revoke Penny Planner').click());
+  // The server acts, and its answer is lost.
+  sandbox.faults.add({ operation: 'RevokeCBCConsent', kind: 'lost', times: 1 });
+  await app.pressText('Revoke access');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.OpenBankingConsents));
+  await waitFor(() => expect(screen.queryByText('Penny Planner')).toBeNull());
+  expect(active()).not.toContain('Penny Planner');
+});
+
+test('No answer in time is one no, also for a phone that was in a pocket', async () => {
+  await openQuestion();
+  act(() => phone.set({ isAway: true }));
+  act(() => phone.leaveFor(6));
+  await isAway();
+  expect(decisions()).toEqual(['DENIED']);
+});
+
+test('The end of the time sends nothing while a consent is on its way', async () => {
+  await openQuestion();
+  sandbox.faults.add({ operation: 'SubmitCBCConsent', kind: 'slow', ms: 500, times: 1 });
+  await app.press(TEST.ACCEPT);
+  act(() => phone.set({ isAway: true }));
+  act(() => phone.leaveFor(6));
+  await isAway();
+  expect(decisions()).toEqual(['AUTHORISED']);
+});
+
+test('A decision that the service doesn’t take is a failure', async () => {
+  const session = await openQuestion();
+  session.expiresAt = new Date(0);
+  await app.press(TEST.ACCEPT);
+  await screen.findByText('We could not process your open banking consent. Please try again later.');
+  await app.goBack();
+  await screen.findByText('Submission failed... try again');
+});
+
+test.each([
+  [0, '0:00'],
+  [9.7, '0:09'],
+  [59, '0:59'],
+  [60, '1:00'],
+  [3599, '59:59'],
+  [3600, '1:00:00'],
+  [3725, '1:02:05'],
+])('%d seconds are written %s', (seconds, text) => {
+  expect(formatMinuteAndSecond(seconds)).toBe(text);
+});

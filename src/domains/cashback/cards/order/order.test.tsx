@@ -1,0 +1,55 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { findCard } from '@sandbox/cashback/data';
+import { testApp } from '@tests/support/app';
+import { CashbackRoutes } from '../../routeNames';
+import { TEST as RESULT } from './results';
+import { TEST } from './views';
+
+const app = testApp();
+const { sandbox } = app;
+
+const card = { walletId: 'w-2005', cardId: 'w-2005-card' };
+
+async function openOrder(flags = {}) {
+  await app.open({ customer: 'Grace', flags });
+  await app.go(CashbackRoutes.OrderPhysicalCard, card);
+}
+
+const orders = () => sandbox.log.list().filter(({ name }) => name === 'CbcConvertToPhysical');
+
+test.each(['lost', undefined])(
+  'A card is ordered once, and then its offer has gone (answer: %s)',
+  async (kind) => {
+    await openOrder();
+    await app.press(TEST.ONBOARDING_SUBMIT);
+    await screen.findByText('16 Mill Lane,');
+    if (kind) sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind, times: 1 });
+    const button = await screen.findByTestId(TEST.CONFIRMATION_SUBMIT);
+    button.click();
+    button.click();
+    await app.press(RESULT.DONE);
+    expect(orders()).toHaveLength(1);
+    const grace = sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
+    expect(findCard(sandbox.world, grace, card.cardId)!.type).toBe('PHYSICAL');
+    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+    await screen.findByText('Block card');
+    expect(screen.queryByText('Switch to a physical card today.')).toBeNull();
+  },
+);
+
+test('An order that fails can be made again', async () => {
+  await openOrder();
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'error', times: 1 });
+  await app.press(TEST.CONFIRMATION_SUBMIT);
+  await screen.findByTestId(RESULT.ERROR);
+  await app.goBack();
+  await screen.findByTestId(TEST.ONBOARDING);
+});
+
+test('While no cards can be ordered, there is a screen that says so and can be left', async () => {
+  await openOrder({ cashback_order_physical_card: false });
+  await screen.findByText("You can't order a physical card in the app at the moment.");
+  await app.press('navigation-back-button');
+  await waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.OrderPhysicalCard));
+});

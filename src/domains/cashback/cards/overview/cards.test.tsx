@@ -1,0 +1,122 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { cardAccount, type Card } from '@sandbox/cashback/data';
+import { charge } from '@sandbox/cashback/payments';
+import { testApp } from '@tests/support/app';
+import { store } from '@/app/state/store';
+import { cashbackPushNotificationsPermission } from '../../preferences';
+import { CashbackRoutes } from '../../routeNames';
+import { TEST as BLOCK } from './BlockCard';
+import { TEST } from './CardsScreen';
+import { TEST as SECURITY } from './SecurityControls';
+
+const app = testApp();
+const { sandbox } = app;
+// Nobody is asked about notifications in the middle of a test.
+beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
+
+function walletOf(name: string) {
+  const customer = sandbox.world.customers.find(({ firstName }) => firstName === name)!;
+  return cardAccount(sandbox.world, customer).wallets[0]!;
+}
+
+async function openCards(customer = 'Alex', flags = {}) {
+  const { id: walletId } = walletOf(customer);
+  await app.open({ customer, flags });
+  await app.go(CashbackRoutes.WalletCards, { walletId });
+  await screen.findByTestId(TEST.SCREEN);
+}
+
+const buy = ({ number }: Card) =>
+  charge(sandbox.world, { cardNumber: number, amount: 1000, merchant: 'Marlow Books', usage: 'CONTACTLESS' });
+
+test('A blocked card refuses the next payment, shows it everywhere, and can be let go again', async () => {
+  const card = walletOf('Alex').cards[0]!;
+  await openCards();
+  expect(buy(card).result).toBe('paid');
+  await app.press(`${BLOCK.SWITCH}_OFF`);
+  await screen.findByTestId(`${BLOCK.SWITCH}_ON`);
+  expect(buy(card).result).toBe('declined');
+  screen.getByLabelText('Blocked');
+  expect(screen.getByTestId(`${SECURITY.CONTACTLESS}_ON`).getAttribute('aria-disabled')).toBe('true');
+
+  await app.go(CashbackRoutes.Settings, { walletId: walletOf('Alex').id });
+  await app.goBack();
+  await app.press(`${BLOCK.SWITCH}_ON`);
+  await screen.findByTestId(`${BLOCK.SWITCH}_OFF`);
+  expect(buy(card).result).toBe('paid');
+});
+
+test.each([
+  ['error', 'OFF', true],
+  // The server has blocked the card, and only its answer is missing.
+  ['lost', 'ON', false],
+])(
+  'After a request that ended in "%s", the switch shows what the server did',
+  async (kind, state, isTold) => {
+    await openCards();
+    sandbox.faults.add({ operation: 'CbcBlockCard', kind, times: 1 });
+    await app.press(`${BLOCK.SWITCH}_OFF`);
+    await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+    await screen.findByTestId(`${BLOCK.SWITCH}_${state}`);
+    expect(walletOf('Alex').cards[0]!.blocked).toBe(state === 'ON');
+    expect(screen.queryByText('We couldn’t block your card. Please try again.') !== null).toBe(isTold);
+  },
+);
+
+test.each<[string, Partial<Card>, string[], string[]]>([
+  ['an inactive card', { status: 'INACTIVE' }, ['Activate', 'Block card'], ['Card details', 'Contactless']],
+  ['a virtual card', { type: 'VIRTUAL' }, ['VIRTUAL', 'Card details', 'Find out more'], ['Contactless']],
+  ['a card of plastic', {}, ['Card details', 'Contactless', 'Higher-risk payments'], ['Find out more']],
+])('The rows are those of %s', async (_, card, there, missing) => {
+  Object.assign(walletOf('Alex').cards[0]!, card);
+  await openCards();
+  for (const text of there) screen.getByText(text);
+  for (const text of missing) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('Another card comes to the middle without a swipe, and the rows follow', async () => {
+  await openCards('Jack', { cashback_google_wallet: false });
+  const [jacks, noors] = walletOf('Jack').cards;
+  await act(async () => fireEvent.click(screen.getByLabelText('Card 2 of 2')));
+  await act(async () => void fireEvent.scroll(screen.getByTestId(TEST.CAROUSEL)));
+  await app.press(`${BLOCK.SWITCH}_OFF`);
+  await screen.findByTestId(`${BLOCK.SWITCH}_ON`);
+  expect([jacks!.blocked, noors!.blocked]).toEqual([false, true]);
+
+  await app.pressText('Card details');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.ViewCardDetails));
+  await screen.findByText('View card number');
+  expect(screen.getAllByText(new RegExp(`•••• ${noors!.number.slice(-4)}$`))).toHaveLength(2);
+});
+
+test('Swiped payments are allowed for a day, here or after one that was refused', async () => {
+  const { id: walletId, cards } = walletOf('Alex');
+  const card = cards[0]!;
+  const swipe = () =>
+    charge(sandbox.world, {
+      cardNumber: card.number,
+      amount: 1234,
+      merchant: 'Marlow Books',
+      usage: 'MAGNETIC_STRIPE',
+    });
+  const refused = swipe();
+  if (refused.result !== 'declined') throw new Error('It was not refused');
+  await openCards();
+
+  await app.go(CashbackRoutes.MagstripeEnable, { walletId, transactionId: refused.transaction.id });
+  await screen.findByText('£12.34');
+  sandbox.faults.add({ operation: 'CashbackEnableMagstripe', kind: 'error', times: 1 });
+  await app.pressText('Enable now');
+  await screen.findByText('Something went wrong, please try again later.');
+  await app.pressText('Enable now');
+  await screen.findByText('Retry your payment');
+  expect(swipe().result).toBe('paid');
+
+  await app.pressText('Done');
+  // What has been done isn't on the way back.
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+  await app.press(`${SECURITY.MAGSTRIPE}_ON`);
+  await app.press(`${SECURITY.MAGSTRIPE}_OFF`);
+  await screen.findByText(/only be enabled for the next 24 hours/);
+});
