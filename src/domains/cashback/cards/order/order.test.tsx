@@ -25,8 +25,10 @@ test.each(['lost', undefined])(
     await screen.findByText('16 Mill Lane,');
     if (kind) sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind, times: 1 });
     const button = await screen.findByTestId(TEST.CONFIRMATION_SUBMIT);
-    button.click();
-    button.click();
+    await act(async () => {
+      button.click();
+      button.click();
+    });
     await app.press(RESULT.DONE);
     expect(orders()).toHaveLength(1);
     const grace = sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;

@@ -1,0 +1,111 @@
+import { activationCode } from '../../sandbox/cashback/cards/data';
+import { cardAccount } from '../../sandbox/cashback/data';
+import { journey, type Journey } from './support';
+
+type Visit = Parameters<Journey['take']>[0];
+
+const walletOf = ({ sandbox: { world } }: Visit, name: string) =>
+  cardAccount(
+    world,
+    world.customers.find(({ firstName }) => firstName === name)!,
+  ).wallets[0]!;
+
+/** A wallet is in front, and nobody asks about notifications any more. */
+async function openWallet(app: Visit, walletId: string) {
+  await app.phone((phone, id) => phone.emit('link', `qv://cashback/wallet/${id}`), walletId);
+  await app.text('Maybe later').click();
+  await app.element('WALLET_BALANCE').waitFor();
+}
+
+/** The shop's till, in a window beside the app. */
+async function goShopping(app: Visit, cardNumber: string) {
+  const shop = await app.page.context().newPage();
+  await shop.goto(`${new URL(app.page.url()).origin}/shop`);
+  return async (merchant: string, usage: string) => {
+    await shop.locator('[name=card]').selectOption(cardNumber);
+    await shop.locator('[name=merchant]').selectOption(merchant);
+    await shop.locator('[name=usage]').selectOption(usage);
+    await shop.getByRole('button', { name: 'Pay' }).click();
+    return (text: string) => shop.getByText(text).waitFor();
+  };
+}
+
+journey('The card’s number and PIN show until the time is up', async (app) => {
+  await app.logIn();
+  const wallet = walletOf(app, 'Alex');
+  const { number, pin } = wallet.cards[0]!;
+  await openWallet(app, wallet.id);
+  await app.text('Cards').click();
+  await app.text('Card details').click();
+  await app.text('View card number').click();
+  await app.see(number.replaceAll(/(\d{4})(?=\d)/g, '$1 '));
+  await app.see(/^(2:00|1:5\d)$/);
+  await app.text('View PIN').click();
+  await app.see(pin);
+
+  await app.phone((phone) => phone.set({ isAway: true }));
+  await app.phone((phone) => phone.leaveFor(1));
+  await app.text('View PIN').click();
+  await app.see(pin);
+  await app.phone((phone) => phone.set({ skippedMinutes: 2 }));
+  await app.see('Block card');
+});
+
+journey(
+  'A payment in a shop is approved from its message, and the next one declined from the wallet',
+  async (app) => {
+    await app.logIn();
+    const wallet = walletOf(app, 'Alex');
+    await app.phone((phone) => phone.set({ deviceLock: 'fingerprint', devicePrompt: 'accepted' }));
+    await openWallet(app, wallet.id);
+    await app.sent('CbcEnrollForInAppChallenges');
+    const pay = await goShopping(app, wallet.cards[0]!.number);
+
+    let seeInShop = await pay('Marlow Books', 'ONLINE');
+    await seeInShop('Approve this payment in your app');
+    await app.text('Approve £12.40 at Marlow Books?').click();
+    await app.text('Approve payment').click();
+    await app.see('Payment approved');
+    await seeInShop('Approved. Thank you!');
+    await app.text('Finish').click();
+
+    seeInShop = await pay('Corner Grocer', 'ONLINE');
+    await app.text('Approve or decline this payment').click();
+    await app.text('Decline payment').click();
+    await app.see('Payment declined');
+    await seeInShop('You declined this payment.');
+  },
+);
+
+journey('A new card is activated, and its PIN read', async (app) => {
+  await app.logIn('Omar');
+  const card = walletOf(app, 'Omar').cards[0]!;
+  await app.text('Cashback').click();
+  await app.text('Activate your card').click();
+  await app.tap(`cashback-card-activation-selection-${card.id}`);
+  await app.text('Next').click();
+  await app.element('cashback-card-activation-six-digit-input_0').click();
+  await app.page.keyboard.type(activationCode(card));
+  await app.text('Activate Card').click();
+  await app.text('Get PIN').click();
+  await app.see(card.pin);
+  await app.text('Done').click();
+  await app.see('One final thing...');
+});
+
+journey('A card is blocked with the keyboard, and refuses the next payment', async (app) => {
+  await app.logIn();
+  const wallet = walletOf(app, 'Alex');
+  await openWallet(app, wallet.id);
+  await app.text('Cards').click();
+  const pay = await goShopping(app, wallet.cards[0]!.number);
+  await (
+    await pay('Marlow Books', 'CONTACTLESS')
+  )('Paid');
+  await app.page.bringToFront();
+  await app.element('cashback-cards-block-card_OFF').press('Space');
+  await app.element('cashback-cards-block-card_ON').waitFor();
+  await (
+    await pay('Marlow Books', 'CONTACTLESS')
+  )('Your card is blocked');
+});
