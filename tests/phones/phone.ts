@@ -21,6 +21,7 @@ type Native = {
 export type Os = 'android' | 'ios';
 
 const ROOT = 1;
+const SECOND_ROOT = 11;
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
 const NATIVE_SIDE = ['engine', 'storage', 'modules', 'expo', 'renderer'];
 /** What Node has and the phones' engine lacks. */
@@ -45,7 +46,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       list.push(view);
       view.children.forEach(walk);
     };
-    phone.roots?.get(ROOT)?.forEach(walk);
+    for (const root of phone.roots?.values() ?? []) root.forEach(walk);
     return list;
   };
 
@@ -142,7 +143,9 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     },
   });
   runInContext(readFileSync(bundle, 'utf8'), world, { filename: bundle });
-  phone.call('AppRegistry', 'runApplication', 'vantorel', { rootTag: ROOT, initialProps: {}, fabric: true });
+  const openRoot = (name: string, rootTag: number) =>
+    phone.call('AppRegistry', 'runApplication', name, { rootTag, initialProps: {}, fabric: true });
+  openRoot('vantorel', ROOT);
 
   const texts = () =>
     views().flatMap(({ viewName, props }) => (viewName === 'RCTRawText' ? [`${props.text}`] : []));
@@ -165,6 +168,8 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     views,
     texts,
     emit: (view: View, event: string, payload: object) => phone.emit(view, event, payload),
+    openSecondRoot: () => openRoot('googleWalletApp', SECOND_ROOT),
+    closeSecondRoot: () => global.RN$stopSurface(SECOND_ROOT),
     openLink: (url: string) => phone.call('RCTDeviceEventEmitter', 'emit', 'url', { url }),
 
     /** Waits for a text on the display, and says which ones were there if it doesn't come. */

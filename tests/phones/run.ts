@@ -59,6 +59,18 @@ function checkReporter(phone: Phone) {
   }
 }
 
+/** Google Wallet opens it in front of the running app, which goes on when it has closed. */
+async function visitSecondRoot(phone: Phone) {
+  phone.openSecondRoot();
+  await phone.see('Nothing to see here');
+  phone.closeSecondRoot();
+  await wait(100);
+  if (phone.texts().includes('Nothing to see here')) throw new Error('The second root is still open');
+  await phone.press('navigation-tab-Support');
+  await phone.press('navigation-tab-Home');
+  await phone.see('Payments');
+}
+
 async function main() {
   const [os, bundle, ...wanted] = process.argv.slice(2);
   const phone = startPhone(bundle!, os as Os, sandbox);
@@ -80,6 +92,7 @@ async function main() {
   await step('the login', () => logIn(phone));
   checkKeys(phone, bundle!);
   for (const tab of TABS) await step(`the tab ${tab}`, () => phone.press(`navigation-tab-${tab}`));
+  await step('the second root', () => visitSecondRoot(phone));
   const links = wanted.length > 0 ? wanted : findLinks();
   for (const link of links) {
     takeChanges();
@@ -91,7 +104,7 @@ async function main() {
   }
   checkReporter(phone);
   if (broken.length > 0) console.log(broken.join('\n'));
-  console.log(`${1 + TABS.length + links.length - broken.length} passed, ${broken.length} failed`);
+  console.log(`${2 + TABS.length + links.length - broken.length} passed, ${broken.length} failed`);
   process.exit(broken.length > 0 ? 1 : 0);
 }
 

@@ -1,8 +1,10 @@
 import { createNavigationContainerRef } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { lazy, Suspense, useState } from 'react';
-import type { Params } from '@/app/navigation';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { navigationRef, RootNavigation, type Params } from '@/app/navigation';
 import { LoggedOutFeatureFlagsProvider } from '@/app/shell/flags/LoggedOutFeatureFlagsProvider';
+import { logout } from '@/auth/session/logout';
+import { SessionExpiredRoutes } from '@/auth/session/routeNames';
 import { isLoggedInAtom } from '@/auth/session/state/auth';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { AuthNavigator } from './navigators/AuthNavigator';
@@ -10,10 +12,22 @@ import { RootApp } from './RootApp';
 
 const GoogleWalletNavigator = lazy(() => import('./navigators/GoogleWalletNavigator'));
 
+/** The app says behind this root that the session has run out, where nobody reads it. Here the login follows at once. */
+function useLoginAfterExpiry() {
+  useEffect(() => {
+    const check = () => {
+      if (RootNavigation.getCurrentRoute()?.name === SessionExpiredRoutes.Expired) void logout();
+    };
+    check();
+    return navigationRef.addListener('state', check);
+  }, []);
+}
+
 /** The root that the phone's wallet starts to activate a card, perhaps in front of the running app. */
 export function GoogleWalletApp() {
   const isLoggedIn = useAtomValue(isLoggedInAtom);
   const [handle] = useState(() => createNavigationContainerRef<Record<string, Params | undefined>>());
+  useLoginAfterExpiry();
   return (
     <RootApp handle={handle}>
       {isLoggedIn ? (

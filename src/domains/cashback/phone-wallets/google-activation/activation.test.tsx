@@ -2,6 +2,7 @@ import { act, render, screen, waitFor, within } from '@testing-library/react';
 import { setFlags } from '@sandbox/flags/service';
 import { cardAccount } from '@sandbox/cashback/data';
 import { issuerTokenId } from '@sandbox/cashback/phone-wallets/data';
+import { sessions } from '@sandbox/identity/sessions';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { logIn } from '@tests/support/sandbox';
@@ -69,6 +70,17 @@ test("the wallet's screen opens in front of the running app, and leaves it as it
     card: { id: 'c', last4Digits: '1234', holderDetails: { firstName: 'Alex', lastName: 'Morgan' } },
   });
   await screen.findByLabelText('Add to Google Pay');
+});
+
+test('a session that has run out meanwhile is renewed by a login in front of the app', async () => {
+  await app.open();
+  ask();
+  phone.set({ deviceLock: 'none' });
+  sessions(app.sandbox.world).revokeAll();
+  const inFront = render(<GoogleWalletApp />);
+  await within(inFront.container).findByText('Log in with password');
+  await act(async () => void logIn(app.sandbox));
+  await within(inFront.container).findByText('Add card to Google Pay?');
 });
 
 const says = { failure: 'Could not add card', other: 'Nothing to see here' };
