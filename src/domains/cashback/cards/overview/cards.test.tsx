@@ -2,11 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount, type Card } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { testApp } from '@tests/support/app';
+import { display } from '@tests/support/whatHappened';
+import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { TEST as BLOCK } from './BlockCard';
 import { TEST } from './CardsScreen';
+import { TEST as GOOGLE } from './GoogleWallet';
 import { TEST as SECURITY } from './SecurityControls';
 
 const app = testApp();
@@ -119,4 +122,32 @@ test('Swiped payments are allowed for a day, here or after one that was refused'
   await app.press(`${SECURITY.MAGSTRIPE}_ON`);
   await app.press(`${SECURITY.MAGSTRIPE}_OFF`);
   await screen.findByText(/only be enabled for the next 24 hours/);
+  await app.pressText('Ok');
+});
+
+test('The offer of the phone’s wallet can be put off, for every card and visit', async () => {
+  await openCards();
+  await app.press(GOOGLE.DISMISS);
+  await screen.findByTestId(GOOGLE.DISMISSED);
+  const texts = display().join('\n');
+  expect(texts.indexOf('Google Pay')).toBeGreaterThan(texts.indexOf('ATM withdrawals'));
+  expect(screen.queryByTestId(GOOGLE.DISMISS)).toBeNull();
+
+  await app.goBack();
+  await app.go(CashbackRoutes.WalletCards, { walletId: walletOf('Alex').id });
+  await screen.findByTestId(GOOGLE.DISMISSED);
+});
+
+test('The second cardholder’s mobile number is asked for, and not again for a week', async () => {
+  const { id: walletId } = walletOf('Jack');
+  await app.open({ customer: 'Jack', flags: { cashback_magic: false } });
+  await app.go(CashbackRoutes.WalletDetails, { walletId });
+  await screen.findByText('Noor, can we have your number?');
+  phone.pressBack();
+  await app.pressText('Add mobile number');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.EditCardholderMobile));
+
+  await app.go(CashbackRoutes.WalletDetails, { walletId });
+  await screen.findByTestId('WALLET_BALANCE');
+  expect(screen.queryByText('Noor, can we have your number?')).toBeNull();
 });

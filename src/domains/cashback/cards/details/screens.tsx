@@ -1,0 +1,28 @@
+import { lazy, Suspense, type ComponentType } from 'react';
+import { PageLoader } from '@/components/loading';
+import { NavigationContainer } from '@/components/navigation-container';
+import type * as Decrypting from './withDecryption';
+
+type Screens = typeof Decrypting;
+
+/**
+ * The library that decrypts a card's secrets comes with the first screen that shows one. All of them stand in one file,
+ * since what two files share would be loaded with the app.
+ */
+const onDemand = (choose: (screens: Screens) => ComponentType) => {
+  const Screen = lazy(async () => ({ default: choose(await import('./withDecryption')) }));
+  return () => (
+    <Suspense
+      fallback={
+        <NavigationContainer title="Card details">
+          <PageLoader title="Loading your card details" />
+        </NavigationContainer>
+      }
+    >
+      <Screen />
+    </Suspense>
+  );
+};
+
+export const ViewCardDetails = onDemand((screens) => screens.ViewCardDetails);
+export const ViewPin = onDemand((screens) => screens.ViewPin);

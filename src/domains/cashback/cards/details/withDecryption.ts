@@ -1,0 +1,2 @@
+export { ViewCardDetails } from './ViewCardDetails';
+export { ViewPin } from './ViewPin';
