@@ -29,7 +29,7 @@ export function WalletOffer({ title, subtitle, isQuiet = false, onDismiss, testI
         icon={MobileMediumIcon}
         iconStyle={styles.icon}
         leftStyle={styles.top}
-        rightStyle={styles.top}
+        rightStyle={styles.corner}
         right={
           onDismiss && (
             <IconButton
@@ -54,4 +54,6 @@ const useStyles = makeDynamicStyles((_, { isQuiet }: { isQuiet: boolean }) => ({
       : DynamicValue(colors.pink500, colorsDark.pink700),
   },
   top: { alignSelf: 'flex-start' },
+  // Beside the title, so that the text has the whole width.
+  corner: { position: 'absolute', top: 6, right: 6, marginRight: 0 },
 }));

@@ -41,8 +41,8 @@ const useStyles = makeDynamicStyles((theme) => ({
   pill: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 48,
-    paddingHorizontal: theme.spacing(3),
+    minHeight: 48,
+    paddingHorizontal: theme.spacing(2),
     borderWidth: 1,
     borderRadius: 24,
     borderColor: DynamicValue('transparent', colorsDark.grey500),
