@@ -35,7 +35,7 @@ test.each([
   ['https://app.qv.example/services/broadband', 'ServicesList', 'BroadbandServices'],
   ['applinks://app.qv.example/support/home', 'HelpAndSupport'],
   ['qv://cashback/wallet/1/retailers/search', 'CashbackDashboard', 'CashbackRetailersSearch'],
-  ['qv://cashback/wallet/1/retailers/9', 'CashbackDashboard', 'CashbackRetailerDetail'],
+  ['qv://cashback/wallet/1/retailers/rp-marlow-books', 'CashbackDashboard', 'CashbackRetailerDetail'],
   ['qv://services', 'ServicesList'],
   ['qv://home/billing/direct-debit?screen=DashboardDirectDebitSetupSuccess', 'DashboardDirectDebitSetup'],
   ['qv://account', 'Settings'],

@@ -100,7 +100,9 @@ test('the offer opened by a link, and that for several cards, only lead on', asy
   await app.go(CashbackRoutes.AddToGoogleOnboarding, { walletId, card: alexCard(), isSingleCard: false });
   await app.press(TEST.ADD);
   expect(app.route()).toBe(CashbackRoutes.WalletCards);
-  expect(sent('CbcGenerateTimeBasedSecret')).toBe(0);
+  // Which card it is to be is chosen there.
+  await screen.findByText('Block card');
+  expect(phone.state.googleWallet).toEqual({});
 });
 
 describe('What Google Wallet has of a card', () => {
