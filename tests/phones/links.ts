@@ -11,19 +11,22 @@ const beginnings: Record<string, string> = {
   Support: 'support/',
 };
 
-/** Every path that the route lists know. They are read as text, since their screens only run on a phone. */
-export function findLinks() {
+/**
+ * Every path that the route lists know, with a value for each parameter. They are read as text, since their screens
+ * only run on a phone.
+ */
+export function findLinks(valueOf: (parameter: string) => string = () => '1') {
   const files = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((file) =>
     /(routes|Routes)\.ts$/.test(file),
   );
-  const entries = files.flatMap((file) =>
-    readFileSync(join(source, file), 'utf8')
-      .split(/\n {2}\{\n/)
-      .slice(1),
-  );
-  return entries.flatMap((entry) => {
-    const link = /\n {4}link: '([^']+)'/.exec(entry)?.[1];
-    const stack = /\n {4}stack: TabRoutes\.(\w+)/.exec(entry)?.[1] ?? '';
-    return link ? [`${beginnings[stack] ?? ''}${link.replaceAll(/:\w+/g, '1')}`] : [];
+  return files.flatMap((file) => {
+    const text = readFileSync(join(source, file), 'utf8');
+    // Most lists name their tab once.
+    const [, shared = ''] = /const stack = TabRoutes\.(\w+)/.exec(text) ?? [];
+    return [...text.matchAll(/\blink: '([^']+)'([^}]*)/g)].map(([, link, rest]) => {
+      const [, own] = /\bstack: TabRoutes\.(\w+)/.exec(rest!) ?? [];
+      const tab = own ?? (/\bstack\b/.test(rest!) ? shared : '');
+      return `${beginnings[tab] ?? ''}${link!.replaceAll(/:(\w+)/g, (_, name) => valueOf(name))}`;
+    });
   });
 }

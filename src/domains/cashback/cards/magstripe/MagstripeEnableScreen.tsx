@@ -74,5 +74,5 @@ const useStyles = makeDynamicStyles((theme) => ({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.spacing(2), paddingVertical: 12 },
   divided: { borderTopWidth: 1, borderTopColor: DynamicValue(colors.grey200, colorsDark.grey300) },
   value: { flexShrink: 1, textAlign: 'right' },
-  error: { color: theme.dark ? theme.input.error.text : theme.colors.error },
+  error: { color: DynamicValue(colors.red600, colorsDark.red700) },
 }));

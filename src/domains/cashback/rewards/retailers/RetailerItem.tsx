@@ -29,7 +29,7 @@ export function RetailerItem({ partner, walletId }: Props) {
     <View style={styles.tile}>
       <Pressable
         testID={`RETAILER-${id}`}
-        aria-label={`${name}, ${percentage}% cashback`}
+        aria-label={`${percentage}% ${name}`}
         onPress={() => navigate(CashbackRoutes.RetailerDetail, { retailerId: id, walletId })}
         style={styles.partner}
       >

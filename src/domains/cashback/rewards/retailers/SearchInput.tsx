@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton, Loader, makeStyles, Pressable, TextInput } from '@/design-system/first';
 import { CloseMediumIcon, SearchIcon } from '@/design-system/icons';
 
@@ -47,12 +47,7 @@ export function SearchInput({ text, onChangeText, loading }: Props) {
 export function SearchLink({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (
-    <Pressable
-      testID={TEST.LINK}
-      aria-label="Search Retail Partners"
-      onPress={onPress}
-      style={styles.stretch}
-    >
+    <View style={styles.stretch}>
       <View aria-hidden style={styles.link}>
         <TextInput
           editable={false}
@@ -62,7 +57,13 @@ export function SearchLink({ onPress }: { onPress: () => void }) {
           style={styles.field}
         />
       </View>
-    </Pressable>
+      <Pressable
+        testID={TEST.LINK}
+        aria-label="Search Retail Partners"
+        onPress={onPress}
+        style={StyleSheet.absoluteFill}
+      />
+    </View>
   );
 }
 

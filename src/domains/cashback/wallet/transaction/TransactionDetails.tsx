@@ -163,5 +163,5 @@ const useStyles = makeDynamicStyles((theme) => ({
   },
   value: { flexShrink: 1 },
   cashback: { color: DynamicValue(colors.green600, colorsDark.green600) },
-  muted: { color: DynamicValue(colors.grey600, colorsDark.grey600) },
+  muted: { color: DynamicValue(colors.grey700, colorsDark.grey600) },
 }));

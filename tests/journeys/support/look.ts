@@ -1,0 +1,84 @@
+// Opens every link in the browser build, takes its picture and asks an accessibility checker about it:
+// npm run look -- FOLDER [--width=390] [--mode=dark]
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { source as checker } from 'axe-core';
+import { appFiles } from '../../../sandbox/core/app';
+import { listen } from '../../../sandbox/core/http';
+import { createSandbox } from '../../../sandbox/core/sandbox';
+import { cardAccount } from '../../../sandbox/cashback/data';
+import { buildWeb, webFolder } from '../../../scripts/webBuild';
+import { findLinks } from '../../phones/links';
+import { launchChromium } from './chromium';
+import { startVisit, type Visit } from './visit';
+
+const words = process.argv.slice(2);
+const option = (name: string, usual: string) =>
+  words.find((word) => word.startsWith(`--${name}=`))?.split('=')[1] ?? usual;
+const folder = words.find((word) => !word.startsWith('--')) ?? 'pictures';
+const width = Number(option('width', '390'));
+const mode = option('mode', 'light') as 'light' | 'dark';
+
+const sandbox = createSandbox();
+const [wallet] = cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets;
+/** What the demo customer has. Other parameters lead to what isn't there, which is a page too. */
+const values: Record<string, string> = {
+  walletId: wallet!.id,
+  walletid: wallet!.id,
+  cardId: wallet!.cards[0]!.id,
+  transactionId: wallet!.transactions[5]!.id,
+  retailerId: 'rp-marlow-books',
+  scheduledTopUpId: 'auto-1',
+  lowBalanceTopUpId: 'auto-2',
+  articleId: '5NUqieVlqXHMzFOlStmmRu',
+};
+/** Its question stays in front of whatever comes after it. */
+const LAST = 'home/billing/direct-debit';
+
+const CHECK = `axe.run(document.getElementById('root'), { iframes: false, resultTypes: ['violations'] }).then(
+  ({ violations }) => violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => id + ': ' + (any[0]?.message ?? '') + ' ' + html.slice(0, 200)))
+)`;
+
+async function look({ page, phone }: Visit, link: string) {
+  await phone((played, address) => played.emit('link', address), `qv://${link}`);
+  await page.waitForTimeout(700);
+  await page.screenshot({ path: join(folder, `${link.replaceAll('/', '_')}-${mode}-${width}.png`) });
+  return page.evaluate<string[]>(CHECK);
+}
+
+async function main() {
+  mkdirSync(folder, { recursive: true });
+  await buildWeb();
+  const server = await listen(sandbox, { port: 0, app: appFiles(webFolder) });
+  const browser = await launchChromium();
+  const visit = await startVisit(
+    await browser.newContext({
+      viewport: { width, height: 844 },
+      colorScheme: mode,
+      reducedMotion: 'reduce',
+      bypassCSP: true,
+    }),
+    sandbox,
+    `http://localhost:${server.port}`,
+  );
+  await visit.logIn();
+  await visit.phone((phone, address) => phone.emit('link', address), `qv://cashback/wallet/${wallet!.id}`);
+  await visit.text('Maybe later').click();
+  await visit.page.evaluate(checker);
+  const links = findLinks((name) => values[name] ?? '1').filter((link) => link !== LAST);
+  let findings = 0;
+  for (const link of [...links, LAST]) {
+    for (const finding of await look(visit, link)) {
+      findings += 1;
+      console.log(`${link}\n  ${finding}`);
+    }
+  }
+  console.log(`${links.length + 1} screens, ${findings} serious findings`);
+  await browser.close();
+  await server.close();
+  process.exitCode = findings > 0 ? 1 : 0;
+}
+
+void main();
