@@ -1,0 +1,13 @@
+import { tryScreens } from './tryScreens';
+
+tryScreens('home', [
+  { route: 'Dashboard', shows: 'Submit a reading', isFirst: true },
+  { route: 'ReferAFriend', shows: 'Share your link' },
+  { route: 'ServicesList', shows: 'Energy' },
+  { route: 'List', shows: /^Your \w+ bill is due$/ },
+  { route: 'BillPaymentForm', shows: '****0428' },
+  { route: 'DashboardOutstandingBalance', shows: /^Outstanding balance/ },
+  { route: 'AccountSettings', shows: /alex\.morgan/ },
+  { route: 'MeterReadingReminders', shows: /reminder/i },
+  { route: 'BillingPreferences', shows: 'Paperless bills' },
+]);

@@ -1,0 +1,20 @@
+import { wallet, tryScreens } from './tryScreens';
+
+tryScreens('rewards', [
+  { route: 'CashbackInsights', shows: 'Hillside Garden Centre', params: () => ({ walletId: wallet().id }) },
+  { route: 'CashbackMagic', shows: 'Alex M. in Bristol', params: () => ({ walletId: wallet().id }) },
+  {
+    route: 'CashbackMagicModal',
+    shows: 'Congratulations!',
+    params: () => ({
+      walletId: wallet().id,
+      transactionId: wallet().transactions.find(({ cashbackType }) => cashbackType === 'MAGIC')!.id,
+    }),
+  },
+  { route: 'CashbackRetailers', shows: 'Alcotte Bedding', params: () => ({ walletId: wallet().id }) },
+  {
+    route: 'CashbackRetailerDetail',
+    shows: 'Exclusions',
+    params: () => ({ walletId: wallet().id, retailerId: 'rp-marlow-books' }),
+  },
+]);
