@@ -1,5 +1,5 @@
 import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
-import { availableParallelism, tmpdir } from 'node:os';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { checkFirstLoad } from './firstLoad';
 import { compileForPhones } from './phoneBytecode';
@@ -9,10 +9,11 @@ import { buildWeb } from './webBuild';
 
 const bundles = mkdtempSync(join(tmpdir(), 'bundles-'));
 const numberBefore = (word: string, line = '') => Number(line.match(`(\\d+) ${word}`)?.[1] ?? 0);
-/** Reads "3 failed, 40 passed", in whichever order, from the last line that looks so. */
+/** Reads "3 failed, 40 passed", in whichever order, from the lines that look so. */
 const countIn = (line: RegExp) => (output: string) => {
-  const last = output.match(line)?.at(-1);
-  return { passed: numberBefore('passed', last), failed: numberBefore('failed', last) };
+  const lines = output.match(line) ?? [];
+  const sum = (word: string) => lines.reduce((total, one) => total + numberBefore(word, one), 0);
+  return { passed: sum('passed'), failed: sum('failed') };
 };
 
 /** What a phone gets, taken through the app in one step and made into the engine's own code in the next. */
@@ -39,40 +40,42 @@ const phoneSteps = (os: 'android' | 'ios', name: string): readonly Step[] => {
   ];
 };
 
-/** Each takes several cores for a while, the longest first. Those of one list need the one before. */
-const builds: readonly (readonly Step[])[] = [
-  [
-    { name: 'Browser build', take: () => buildWeb().then(checkFirstLoad) },
-    {
-      name: 'Journeys in a browser',
-      take: () => run('tsx', ['tests/journeys/support/run.ts']),
-      count: countIn(/^\d+ passed, \d+ failed$/gm),
-    },
-  ],
-  [
-    {
-      name: 'Unit and screen tests',
-      take: () => run('jest', ['--ci', '--silent', '--maxWorkers=50%']),
-      count: countIn(/^Tests: .*$/gm),
-    },
-  ],
-  phoneSteps('android', 'Android'),
-  phoneSteps('ios', 'iOS'),
-];
+/** Ends at the first step that fails, since the others of the list need it. */
+async function takeInTurn(steps: readonly Step[]) {
+  const results = [];
+  for (const step of steps) {
+    const result = await takeStep(step);
+    results.push(result);
+    if (result.failed > 0) break;
+  }
+  return results;
+}
+
+const unitTests: Step = {
+  name: 'Unit and screen tests',
+  take: () => run('jest', ['--ci', '--silent', '--maxWorkers=75%']),
+  count: countIn(/^Tests: .*$/gm),
+};
+const browserBuild: Step = { name: 'Browser build', take: () => buildWeb().then(checkFirstLoad) };
+const browserJourneys: Step = {
+  name: 'Journeys in a browser',
+  take: () => run('tsx', ['tests/journeys/support/run.ts']),
+  count: countIn(/^\d+ passed, \d+ failed$/gm),
+};
 
 async function main() {
   const results = await Promise.all(checks.map(takeStep));
-  const queue = [...builds];
-  const work = async () => {
-    for (let steps = queue.shift(); steps; steps = queue.shift()) {
-      for (const step of steps) {
-        const result = await takeStep(step);
-        results.push(result);
-        if (result.failed > 0) break;
-      }
-    }
-  };
-  await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 4) }, work));
+  // The tests and the browser would each use the whole machine. What phones get keeps one core busy meanwhile.
+  const [tests, build, ...phones] = await Promise.all([
+    takeInTurn([unitTests]),
+    takeInTurn([browserBuild]),
+    takeInTurn(phoneSteps('android', 'Android')).then(async (android) => [
+      ...android,
+      ...(await takeInTurn(phoneSteps('ios', 'iOS'))),
+    ]),
+  ]);
+  results.push(...tests, ...build, ...phones.flat());
+  if (build.every(({ failed }) => failed === 0)) results.push(await takeStep(browserJourneys));
   rmSync(bundles, { recursive: true });
   finish(results);
 }

@@ -35,23 +35,27 @@ const paramsOf = ({ name, link = '' }: RouteEntry): Params => ({
   ...needed[name],
 });
 
-test.each(Object.values(TabRoutes))('each screen of the stack %s opens', async (stack) => {
-  const components = routes[stack].map((entry) => jest.spyOn(entry, 'getComponent'));
-  await app.open();
-  // It stays beneath those that come after it.
-  let errorPages = 0;
-  for (const [place, entry] of routes[stack].entries()) {
-    await act(async () => {
-      if (stack === TabRoutes.Root) RootNavigation.open(entry.name, paramsOf(entry));
-      else RootNavigation.navigateInTab(stack, entry.name, paramsOf(entry));
-      // Its first answers may break it, too.
-      await new Promise((resolve) => setTimeout(resolve, 20));
-    });
-    const hasOpened = components[place]!.mock.calls.length > 0;
-    if (entry.name === ERROR_PAGE) errorPages += 1;
-    const hasCrashed = screen.queryAllByTestId('error-screen').length > errorPages;
-    expect({ [entry.name]: { hasOpened, hasCrashed } }).toEqual({
-      [entry.name]: { hasOpened: true, hasCrashed: false },
-    });
-  }
-});
+test.each(Object.values(TabRoutes))(
+  'each screen of the stack %s opens',
+  async (stack) => {
+    const components = routes[stack].map((entry) => jest.spyOn(entry, 'getComponent'));
+    await app.open();
+    // It stays beneath those that come after it.
+    let errorPages = 0;
+    for (const [place, entry] of routes[stack].entries()) {
+      await act(async () => {
+        if (stack === TabRoutes.Root) RootNavigation.open(entry.name, paramsOf(entry));
+        else RootNavigation.navigateInTab(stack, entry.name, paramsOf(entry));
+        // Its first answers may break it, too.
+        await new Promise((resolve) => setTimeout(resolve, 20));
+      });
+      const hasOpened = components[place]!.mock.calls.length > 0;
+      if (entry.name === ERROR_PAGE) errorPages += 1;
+      const hasCrashed = screen.queryAllByTestId('error-screen').length > errorPages;
+      expect({ [entry.name]: { hasOpened, hasCrashed } }).toEqual({
+        [entry.name]: { hasOpened: true, hasCrashed: false },
+      });
+    }
+  },
+  120_000,
+);

@@ -23,7 +23,12 @@ const timeLimit = () =>
 async function take({ name, take }: Journey, browser: Browser) {
   const sandbox = createSandbox();
   const server = await listen(sandbox, { port: 0, app: appFiles(webFolder) });
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'en-GB' });
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: 'en-GB',
+    // Nobody watches, and each movement has to be waited for.
+    reducedMotion: 'reduce',
+  });
   context.setDefaultTimeout(30_000);
   const visit = await startVisit(context, sandbox, `http://localhost:${server.port}`);
   try {
