@@ -69,14 +69,17 @@ journey('Twenty thousand payments are scrolled to the first of them', async (app
   await app.logIn('Edith Lowe');
   await openWallet(app, 'w-1009');
   await app.element('TapGestureHandler').click();
-  const list = app.element('TRANSACTIONS');
   await app.page.getByTestId('TRANSACTION-w-1009-20000').waitFor();
   // The oldest one comes with the last page.
+  await app.element('TRANSACTIONS').evaluate(async (place) => {
+    const list = [...place.querySelectorAll('*')].find(
+      (one) => one.scrollHeight > one.clientHeight && getComputedStyle(one).overflowY === 'auto',
+    )!;
+    while (!place.querySelector('[data-testid="TRANSACTION-w-1009-1"]')) {
+      list.scrollTop = list.scrollHeight;
+      await new Promise(requestAnimationFrame);
+    }
+  });
   const oldest = app.page.getByTestId('TRANSACTION-w-1009-1');
-  for (let turn = 0; turn < 2000 && !(await oldest.count()); turn++) {
-    await list.hover();
-    await app.page.mouse.wheel(0, 100_000);
-    await app.page.waitForTimeout(20);
-  }
   await oldest.waitFor();
 });
