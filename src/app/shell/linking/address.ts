@@ -22,11 +22,14 @@ function linkOf(stack: TabRoutes, name: string) {
   return link && SECRET.test(link) ? undefined : link;
 }
 
-/** The screens from the front to the back, each with the path that leads to it, if one does. */
+/**
+ * The screens from the front to the back, each with the path that leads to it, if one does. Of those in front of the
+ * tabs only the first counts: beneath "All done" lies the form that is done with, and a reload shouldn't open it.
+ */
 function* linksOf(state: State): Generator<{ route: Route; link: string | undefined }> {
   for (const route of state.routes.toReversed()) {
     if (route.name !== TabRoutes.Root) {
-      yield { route, link: linkOf(TabRoutes.Root, route.name) };
+      if (route === state.routes.at(-1)) yield { route, link: linkOf(TabRoutes.Root, route.name) };
       continue;
     }
     const tabs = route.state;

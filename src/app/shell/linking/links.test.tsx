@@ -162,6 +162,14 @@ test.each<[string, Parameters<typeof app.go>]>([
   await waitFor(() => expect(location.href).toBe(`http://localhost${address}`));
 });
 
+test('a reload after the end of a form doesn’t open the form again', async () => {
+  await app.open();
+  await app.go('DashboardDirectDebitSetup');
+  await waitFor(() => expect(location.pathname).toBe('/home/billing/direct-debit'));
+  await app.go('DashboardDirectDebitSetupSuccess');
+  await waitFor(() => expect(location.pathname).toBe('/home/dashboard'));
+});
+
 test('links for automated tests open nothing, and leave the one that waits alone', () => {
   tryOpenDeepLink('qv://bills');
   tryOpenDeepLink('larkspire://e2eActions?do=login');
