@@ -37,6 +37,8 @@ function* linksOf(state: State): Generator<{ route: Route; link: string | undefi
     if (!tab) continue;
     const path = tabPaths[tab.name as TabName];
     for (const screen of tab.state?.routes.toReversed() ?? []) {
+      // The steps after the first have no address, and begin anew after a reload.
+      if ((screen.state?.routes.length ?? 0) > 1) continue;
       const link = linkOf(tab.name as TabName, screen.name);
       yield { route: screen, link: link && path ? `${path}/${link}` : link };
     }

@@ -164,7 +164,7 @@ test.each<[string, Parameters<typeof app.go>]>([
 
 test('a reload after the end of a form doesn’t open the form again', async () => {
   await app.open();
-  await app.go('DashboardDirectDebitSetup');
+  await app.follow('qv://home/billing/direct-debit');
   await waitFor(() => expect(location.pathname).toBe('/home/billing/direct-debit'));
   await app.go('DashboardDirectDebitSetupSuccess');
   await waitFor(() => expect(location.pathname).toBe('/home/dashboard'));
