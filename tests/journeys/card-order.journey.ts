@@ -4,6 +4,7 @@ import { judge } from '../../sandbox/cashback/onboarding/documentCheck';
 import { book } from '../../sandbox/cashback/payments';
 import { oneTimeCodes } from '../../sandbox/identity/oneTimeCodes';
 import { journey, type Journey } from './support';
+import { goShopping } from './support/card';
 
 type Visit = Parameters<Journey['take']>[0];
 
@@ -62,12 +63,9 @@ journey('Two people get cards: ordered, proved by a document, activated, and use
     amount: 5000,
     description: 'Top-up',
   });
-  const shop = await app.page.context().newPage();
-  await shop.goto(`${new URL(app.page.url()).origin}/shop`);
-  await shop.locator('[name=card]').selectOption(card!.number);
-  await shop.locator('[name=usage]').selectOption('CHIP_AND_PIN');
-  await shop.getByRole('button', { name: 'Pay' }).click();
-  await shop.getByText('Paid').waitFor();
+  const pay = await goShopping(app, card!.number);
+  const seeInShop = await pay({ merchant: 'Fern & Fable', usage: 'CHIP_AND_PIN' });
+  await seeInShop('Paid');
   await app.phone((phone, id) => phone.emit('link', `qv://cashback/wallet/${id}`), wallet!.id);
   await app.see('£37.60');
 });

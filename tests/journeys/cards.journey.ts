@@ -1,34 +1,6 @@
 import { activationCode } from '../../sandbox/cashback/cards/data';
-import { cardAccount } from '../../sandbox/cashback/data';
-import { journey, type Journey } from './support';
-
-type Visit = Parameters<Journey['take']>[0];
-
-const walletOf = ({ sandbox: { world } }: Visit, name: string) =>
-  cardAccount(
-    world,
-    world.customers.find(({ firstName }) => firstName === name)!,
-  ).wallets[0]!;
-
-/** A wallet is in front, and nobody asks about notifications any more. */
-async function openWallet(app: Visit, walletId: string) {
-  await app.phone((phone, id) => phone.emit('link', `qv://cashback/wallet/${id}`), walletId);
-  await app.text('Maybe later').click();
-  await app.element('WALLET_BALANCE').waitFor();
-}
-
-/** The shop's till, in a window beside the app. */
-async function goShopping(app: Visit, cardNumber: string) {
-  const shop = await app.page.context().newPage();
-  await shop.goto(`${new URL(app.page.url()).origin}/shop`);
-  return async (merchant: string, usage: string) => {
-    await shop.locator('[name=card]').selectOption(cardNumber);
-    await shop.locator('[name=merchant]').selectOption(merchant);
-    await shop.locator('[name=usage]').selectOption(usage);
-    await shop.getByRole('button', { name: 'Pay' }).click();
-    return (text: string) => shop.getByText(text).waitFor();
-  };
-}
+import { journey } from './support';
+import { goShopping, openWallet, walletOf } from './support/card';
 
 journey('The card’s number and PIN show until the time is up', async (app) => {
   await app.logIn();
@@ -61,7 +33,7 @@ journey(
     await app.sent('CbcEnrollForInAppChallenges');
     const pay = await goShopping(app, wallet.cards[0]!.number);
 
-    let seeInShop = await pay('Marlow Books', 'ONLINE');
+    let seeInShop = await pay({ merchant: 'Marlow Books', usage: 'ONLINE' });
     await seeInShop('Approve this payment in your app');
     await app.text('Approve £12.40 at Marlow Books?').click();
     await app.text('Approve payment').click();
@@ -69,7 +41,7 @@ journey(
     await seeInShop('Approved. Thank you!');
     await app.text('Finish').click();
 
-    seeInShop = await pay('Corner Grocer', 'ONLINE');
+    seeInShop = await pay({ merchant: 'Corner Grocer', usage: 'ONLINE' });
     await app.text('Approve or decline this payment').click();
     await app.text('Decline payment').click();
     await app.see('Payment declined');
@@ -100,12 +72,12 @@ journey('A card is blocked with the keyboard, and refuses the next payment', asy
   await app.text('Cards').click();
   const pay = await goShopping(app, wallet.cards[0]!.number);
   await (
-    await pay('Marlow Books', 'CONTACTLESS')
+    await pay({ merchant: 'Marlow Books', usage: 'CONTACTLESS' })
   )('Paid');
   await app.page.bringToFront();
   await app.element('cashback-cards-block-card_OFF').press('Space');
   await app.element('cashback-cards-block-card_ON').waitFor();
   await (
-    await pay('Marlow Books', 'CONTACTLESS')
+    await pay({ merchant: 'Marlow Books', usage: 'CONTACTLESS' })
   )('Your card is blocked');
 });

@@ -1,14 +1,5 @@
-import { cardAccount } from '../../sandbox/cashback/data';
-import { journey, type Journey } from './support';
-
-type Visit = Parameters<Journey['take']>[0];
-
-/** A wallet is in front, and nobody asks about notifications any more. */
-async function openWallet(app: Visit, walletId: string) {
-  await app.phone((phone, id) => phone.emit('link', `qv://cashback/wallet/${id}`), walletId);
-  await app.text('Maybe later').click();
-  await app.element('WALLET_BALANCE').waitFor();
-}
+import { journey } from './support';
+import { goShopping, openWallet, walletOf } from './support/card';
 
 journey('A payment of the card is looked up from the shut list of transactions', async (app) => {
   await app.logIn('Grace Liu');
@@ -23,15 +14,9 @@ journey('A payment in a shop shows in the wallet by itself, with its banner', as
   await openWallet(app, 'w-1005');
   await app.see('£184.50');
 
-  const grace = app.sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
-  const { number } = cardAccount(app.sandbox.world, grace).wallets[0]!.cards[0]!;
-  const shop = await app.page.context().newPage();
-  await shop.goto(`${new URL(app.page.url()).origin}/shop`);
-  await shop.locator('[name=card]').selectOption(number);
-  await shop.locator('[name=merchant]').selectOption('Marlow Books');
-  await shop.getByLabel('Amount in pounds').fill('15');
-  await shop.getByRole('button', { name: 'Pay' }).click();
-  await shop.getByText('Paid').waitFor();
+  const pay = await goShopping(app, walletOf(app, 'Grace').cards[0]!.number);
+  const seeInShop = await pay({ merchant: 'Marlow Books', pounds: '15' });
+  await seeInShop('Paid');
 
   await app.see('You spent £15.00 at Marlow Books');
   await app.see('£169.50');

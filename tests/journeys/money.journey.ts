@@ -1,8 +1,6 @@
-import { cardAccount } from '../../sandbox/cashback/data';
 import { journey } from './support';
+import { openWallet, walletOf } from './support/card';
 import type { Visit } from './support/visit';
-
-const walletOf = ({ sandbox }: Visit) => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
 
 /** The bank's question, in the gateway's frame. */
 const bank = ({ page }: Visit) =>
@@ -13,14 +11,13 @@ function expectBalance(app: Visit, pence: number) {
   if (balance !== pence) throw new Error(`The wallet holds ${balance}, not ${pence}`);
 }
 
-async function openWallet(app: Visit) {
+async function start(app: Visit) {
   await app.logIn();
-  await app.phone((phone) => phone.emit('link', 'qv://cashback/wallets'));
-  await app.text('Maybe later').click();
+  await openWallet(app);
 }
 
 async function openCards(app: Visit, amount: string) {
-  await openWallet(app);
+  await start(app);
   await app.tap('WALLET_TOPUP');
   await app.element('topUpFormInput').fill(amount);
   await app.tap('top-up-amount-submit');
@@ -65,7 +62,7 @@ journey('A top-up that one bank refuses is paid with another card', async (app) 
 journey('A top-up by bank comes back from each of two banks', async (app) => {
   const before = walletOf(app).balance;
   const checkout = app.page.frameLocator('[data-testid="trustly-webview"]');
-  await openWallet(app);
+  await start(app);
   const payByBank = async (account: string) => {
     await app.tap('WALLET_TOPUP');
     await app.element('topUpFormInput').fill('30');
@@ -94,7 +91,7 @@ journey('A top-up by bank comes back from each of two banks', async (app) => {
 journey('A payment by bank that is refused or left moves nothing', async (app) => {
   const before = walletOf(app).balance;
   const checkout = app.page.frameLocator('[data-testid="trustly-webview"]');
-  await openWallet(app);
+  await start(app);
   await app.tap('WALLET_TOPUP');
   await app.element('topUpFormInput').fill('30');
   await app.tap('top-up-amount-submit');
@@ -111,7 +108,7 @@ journey('A payment by bank that is refused or left moves nothing', async (app) =
 });
 
 journey('A monthly top-up is set up with a card that its bank has checked, and cancelled', async (app) => {
-  await openWallet(app);
+  await start(app);
   await app.tap('cashback-settings-button');
   await app.tap('auto-top-ups-button');
   await app.tap('auto-top-up-add-submit');
@@ -136,7 +133,7 @@ journey('A monthly top-up is set up with a card that its bank has checked, and c
 
 journey('A withdrawal goes back to the card that the money came from', async (app) => {
   const before = walletOf(app).balance;
-  await openWallet(app);
+  await start(app);
   await app.tap('WALLET_WITHDRAW');
   await app.element('withdrawFormInput').fill('60');
   await app.tap('select-amount-submit');

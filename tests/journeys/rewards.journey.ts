@@ -1,9 +1,7 @@
-import { cardAccount } from '../../sandbox/cashback/data';
 import { draws } from '../../sandbox/cashback/rewards/draws';
 import { journey } from './support';
+import { goShopping, walletOf } from './support/card';
 import type { Visit } from './support/visit';
-
-const walletOf = ({ sandbox: { world } }: Visit) => cardAccount(world, world.customers[0]!).wallets[0]!;
 
 /** Follows a link into the customer's wallet. */
 const follow = (app: Visit, place: string) =>
@@ -15,14 +13,9 @@ journey('A payment at a partner shows in the insights', async (app) => {
   const lifetime = app.element('cashback-insights-lifetime').getByText(/^£[\d,.]+$/);
   const before = Number((await lifetime.textContent())!.slice(1));
 
-  const shop = await app.page.context().newPage();
-  await shop.goto(`${new URL(app.page.url()).origin}/shop`);
-  await shop.locator('[name=card]').selectOption(walletOf(app).cards[0]!.number);
-  await shop.locator('[name=merchant]').selectOption('Hillside Garden Centre');
-  await shop.getByLabel('Amount').fill('50');
-  await shop.getByRole('button', { name: 'Pay' }).click();
-  await shop.getByText('Paid').waitFor();
-  await shop.close();
+  const pay = await goShopping(app, walletOf(app).cards[0]!.number);
+  const seeInShop = await pay({ merchant: 'Hillside Garden Centre', pounds: '50' });
+  await seeInShop('Paid');
 
   await app.text('More').click();
   await app.text('Cashback').click();
