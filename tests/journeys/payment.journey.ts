@@ -101,6 +101,7 @@ journey('A payment that the bank has taken without a word is not taken again by 
   await app.page.reload();
 
   // The form is done with, and doesn't open by itself.
+  await app.text('Payments').click();
   await app.tap('make-a-payment');
   await app.element('payment-amount').fill('20');
   await app.tap('PAYMENT_METHOD-card-1');
