@@ -21,15 +21,23 @@ const Frame = ({ children }: { children: ReactNode }) => (
 );
 
 /** The customer's link, without the part that nobody reads. A press copies the whole of it. */
-export const ReferralLink = ({ link, onPress }: { link: string; onPress: () => void }) => (
-  <Pressable testID={TEST.LINK} aria-label="Copy your link" onPress={onPress} style={styles.link}>
-    <Frame>
-      <Text highlight textAlign="center" color="$brandPrimaryPurple" _dark={{ color: '$brandWhite' }}>
-        {link.replace('https://', '').replace('http://', '')}
-      </Text>
-    </Frame>
-  </Pressable>
-);
+export function ReferralLink({ link, onPress }: { link: string; onPress: () => void }) {
+  const shown = link.replace(/^https?:\/\//, '');
+  return (
+    <Pressable
+      testID={TEST.LINK}
+      aria-label={`Copy your link ${shown}`}
+      onPress={onPress}
+      style={styles.link}
+    >
+      <Frame>
+        <Text highlight textAlign="center" color="$brandPrimaryPurple" _dark={{ color: '$brandWhite' }}>
+          {shown}
+        </Text>
+      </Frame>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'stretch' },
