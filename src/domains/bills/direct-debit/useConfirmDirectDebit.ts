@@ -1,6 +1,6 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { isRefused } from '@/app/graphql/isRefused';
 import type { DirectDebitInput } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
 import { InfoAlert } from '@/components/dialogs';
@@ -46,7 +46,7 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
 
   const confirm = async () => {
     trackConfirmed();
-    const outcome = await send().catch((error) => (CombinedGraphQLErrors.is(error) ? false : undefined));
+    const outcome = await send().catch((error) => (isRefused(error) ? false : undefined));
     if (outcome) {
       setIsSetUp(true);
     } else if (isOpen.current) {

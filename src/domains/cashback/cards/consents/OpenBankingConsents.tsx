@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { PageLoader } from '@/components/loading';
@@ -6,6 +5,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
+import { formatUkDate } from '../../formatUkDate';
 import { CashbackRoutes } from '../../routeNames';
 import { useActiveConsents } from './useActiveConsents';
 import { useConsentsOffered } from './useConsentsOffered';
@@ -18,7 +18,7 @@ export const TEST = {
 
 const LOADING = 'Loading your open banking consents';
 
-export const formatDate = (value: string) => dayjs(value).format('DD/MM/YYYY HH:mm');
+export const formatDate = (value: string) => formatUkDate(value, 'DD/MM/YYYY HH:mm');
 
 /** Whom the customer lets read their account. */
 export function OpenBankingConsents() {

@@ -1,5 +1,6 @@
-import { CombinedGraphQLErrors, type TypedDocumentNode } from '@apollo/client';
+import type { TypedDocumentNode } from '@apollo/client';
 import { client } from '@/app/graphql/client';
+import { isRefused } from '@/app/graphql/isRefused';
 import { GetCbcCardSettingsDocument, type CardSettingsFragment } from './controls.generated';
 
 export type Switch = TypedDocumentNode<{ card: CardSettingsFragment | null }, { cardID: string }>;
@@ -12,7 +13,7 @@ export async function changeCard(mutation: Switch, cardId: string) {
     const { data } = await client.mutate({ mutation, variables: { cardID: cardId }, context });
     return data?.card;
   } catch (error) {
-    if (CombinedGraphQLErrors.is(error)) return undefined;
+    if (isRefused(error)) return undefined;
     const { data } = await client
       .query({
         query: GetCbcCardSettingsDocument,
