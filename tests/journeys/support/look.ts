@@ -1,5 +1,5 @@
 // Opens every link in the browser build, takes its picture and asks an accessibility checker about it:
-// npm run look -- FOLDER [--width=390] [--mode=dark]
+// npm run look -- FOLDER [--width=390] [--mode=dark] [--type=2]
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { source as checker } from 'axe-core';
@@ -10,6 +10,7 @@ import { cardAccount } from '../../../sandbox/cashback/data';
 import { buildWeb, webFolder } from '../../../scripts/webBuild';
 import { findLinks } from '../../phones/links';
 import { launchChromium } from './chromium';
+import { enlargeType } from './largeType';
 import { startVisit, type Visit } from './visit';
 
 const words = process.argv.slice(2);
@@ -17,6 +18,7 @@ const option = (name: string, usual: string) =>
   words.find((word) => word.startsWith(`--${name}=`))?.split('=')[1] ?? usual;
 const folder = words.find((word) => !word.startsWith('--')) ?? 'pictures';
 const width = Number(option('width', '390'));
+const type = Number(option('type', '1'));
 const mode = option('mode', 'light') as 'light' | 'dark';
 
 const sandbox = createSandbox();
@@ -44,7 +46,9 @@ const CHECK = `axe.run(document.getElementById('root'), { iframes: false, result
 async function look({ page, phone }: Visit, link: string) {
   await phone((played, address) => played.emit('link', address), `qv://${link}`);
   await page.waitForTimeout(700);
-  await page.screenshot({ path: join(folder, `${link.replaceAll('/', '_')}-${mode}-${width}.png`) });
+  await enlargeType(page, type);
+  const name = [link.replaceAll('/', '_'), mode, width, ...(type === 1 ? [] : [`type${type}`])].join('-');
+  await page.screenshot({ path: join(folder, `${name}.png`) });
   return page.evaluate<string[]>(CHECK);
 }
 

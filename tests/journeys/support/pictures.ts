@@ -1,5 +1,5 @@
 // Takes pictures of screens, light and dark, in the browser build:
-// npx tsx tests/journeys/support/pictures.ts FOLDER [--customer=Alex] [--width=390] STEPS ...
+// npx tsx tests/journeys/support/pictures.ts FOLDER [--customer=Alex] [--width=390] [--type=2] STEPS ...
 // A step is a link (/settings/app), a test id (#more-button), a text to press, or "name=" to take a picture there.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -8,6 +8,7 @@ import { listen } from '../../../sandbox/core/http';
 import { createSandbox } from '../../../sandbox/core/sandbox';
 import { buildWeb, webFolder } from '../../../scripts/webBuild';
 import { launchChromium } from './chromium';
+import { enlargeType } from './largeType';
 import { startVisit, type Visit } from './visit';
 
 const options = new Map<string, string>();
@@ -22,6 +23,7 @@ async function take(visit: Visit, step: string, mode: string) {
   const { page } = visit;
   if (step.endsWith('=')) {
     await page.waitForTimeout(700);
+    await enlargeType(page, Number(options.get('type') ?? 1));
     await page.screenshot({ path: join(folder!, `${step.slice(0, -1)}-${mode}.png`) });
   } else if (step.startsWith('/')) {
     await visit.phone((phone, link) => phone.emit('link', link), `qv:/${step}`);
