@@ -161,6 +161,9 @@ test('A card that can’t be used leads back to the cards', async () => {
     cardId: alexsWallet().cards[0]!.id,
   });
   await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+  // And the way back from there doesn't lead to it again.
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
 });
 
 test.each([
