@@ -38,6 +38,7 @@ export function useTopUpAmount(wallet: TopUpWalletRecord, hasUsualAmount: boolea
   const { navigate } = useNavigation();
   const hasOpenBanking = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_TOP_UP, false);
   const { range } = rangeOf(wallet);
+  const balance = wallet.balance.available;
   const [amount, setAmount] = useState(() =>
     hasUsualAmount ? formatPenceToPounds(Math.min(range.max, USUAL_AMOUNT), false) : '',
   );
@@ -57,7 +58,8 @@ export function useTopUpAmount(wallet: TopUpWalletRecord, hasUsualAmount: boolea
     setAmount,
     range,
     isValid,
-    balanceAfter: wallet.balance.available + (isValid ? pence : 0),
+    balance,
+    balanceAfter: balance + (isValid ? pence : 0),
     goOn() {
       if (!isValid) return;
       const route = hasOpenBanking ? CashbackRoutes.TopUpMethod : CashbackRoutes.TopUpDebitCard;
