@@ -6,7 +6,7 @@ import { useRefreshOnFocus } from '@/components/hooks';
 import { cashbackCardCustomerEntity, useTrackCashbackTopupPageViewed } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';
 import { isInRange } from '../amount/amountProblem';
-import { useCashbackTopUpLogging } from '../three-d-secure/useCashbackTopUpLogging';
+import { useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
 import { useCashbackTopUpWalletQuery, type CashbackTopUpWalletQuery } from './topUp.generated';
 
 const USUAL_AMOUNT = 10_000;
@@ -45,13 +45,12 @@ export function useTopUpAmount(wallet: TopUpWalletRecord, hasUsualAmount: boolea
   const pence = formatPoundStringToPence(amount);
   const isValid = isInRange(amount, range);
 
-  const log = useCashbackTopUpLogging();
+  useTopUpStatusLogging('READY');
   const track = useTrackCashbackTopupPageViewed();
-  const enter = useEffectEvent(() => {
-    log('Top-up status is now "READY"');
-    track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: wallet.id })] });
-  });
-  useEffect(() => enter(), []);
+  const enter = useEffectEvent(() =>
+    track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: wallet.id })] }),
+  );
+  useEffect(() => void enter(), []);
 
   return {
     amount,
