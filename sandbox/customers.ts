@@ -176,4 +176,14 @@ export const customers: readonly Customer[] = [
     mobile: '07700 900556',
     shows: 'Two cardholders in one wallet, the second without a mobile number',
   },
+  {
+    id: 'acc-1016',
+    accountNumber: '40075016',
+    email: 'kate.ellis@example.com',
+    password: PASSWORD,
+    firstName: 'Kate',
+    lastName: 'Ellis',
+    mobile: '07700 900667',
+    shows: 'Moved home two days ago: the last reading of the old flat brings its final bill',
+  },
 ];

@@ -15,6 +15,7 @@ const movingHome = show(
   <p><button>Book my move</button></p>
 </form>
 <h2>Before you go</h2>
+<p>Read your meters on the day that you leave. Your final bill follows from that.</p>
 <p><a href="/energy/submit-meter-reading">Submit a meter reading</a></p>
 <p><a href="/account/billing" target="_blank">See your bills</a></p>
 <p><a href="/help/article/moving_home" onclick="history.pushState({}, '', this.href); history.replaceState({}, '', this.href + '#top'); return false">Help with moving home</a></p>`,

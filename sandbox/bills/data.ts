@@ -15,6 +15,8 @@ export type Bill = {
   isNewDesign: boolean;
   /** The customer sent readings after months of estimates, so that this bill catches up. */
   isCatchUp: boolean;
+  /** Of a final bill, the home that the customer has left. */
+  leftHome?: string;
 };
 
 /** Everything that the supplier knows of a customer's money. All sums are whole pence. */
@@ -57,6 +59,7 @@ const habits: Partial<Record<string, Habits>> = {
   'acc-1007': { paysBy: 'DIRECT_DEBIT', wasBilledBy: 'CASH' },
   'acc-1009': { alreadyPaidPence: 2500 },
   'acc-1010': { isBillLate: true },
+  'acc-1016': { isBillLate: true, unpaidBills: 0 },
 };
 
 /** How much of the year's heating falls into each month, January first. */
@@ -100,14 +103,19 @@ const chargesOf = (services: readonly Service[], from: Date, month: number): Cha
     .filter(({ status, liveSince, isPrepay }) => status === 'LIVE' && liveSince! <= from && !isPrepay)
     .map(({ name }) => ({ name: prices[name].name, pence: prices[name].pence(month) }));
 
+/** What the services cost in a month, counted back from this one's bill. */
+function usualCharges(customer: Customer, world: World, ago: number) {
+  const { year, month } = ukMonth(world.startedAt);
+  const billed = firstOfMonth(year, month - ago - 1);
+  return chargesOf(customerServices(world, customer).services, billed, ukMonth(billed).month);
+}
+
 function createBills(customer: Customer, world: World): Bill[] {
-  const { services } = customerServices(world, customer);
   const { extraCharge, hasNewDesign = false, isBillLate } = habits[customer.id] ?? {};
   const { year, month } = ukMonth(world.startedAt);
   const bills: Bill[] = [];
   for (let ago = isBillLate ? 1 : 0; ; ago += 1) {
-    const billed = firstOfMonth(year, month - ago - 1);
-    const charges = chargesOf(services, billed, ukMonth(billed).month);
+    const charges = usualCharges(customer, world, ago);
     if (charges.length === 0) return bills;
     const extra = bills.length === 0 && extraCharge ? [extraCharge] : [];
     bills.unshift({
@@ -128,7 +136,7 @@ export const billing = customerData((customer, world): Billing => {
     alreadyPaidPence = 0,
   } = habits[customer.id] ?? {};
   const bills = createBills(customer, world);
-  const owed = bills.slice(-unpaidBills).reduce((sum, bill) => sum + totalOf(bill), 0);
+  const owed = bills.slice(bills.length - unpaidBills).reduce((sum, bill) => sum + totalOf(bill), 0);
   return {
     bills,
     balancePence: owed - alreadyPaidPence,
@@ -157,6 +165,22 @@ export function bookPayment(world: World, customer: Customer, pence: number) {
   const account = billing(world, customer);
   account.payments.push({ paidAt: world.now(), pence });
   account.balancePence -= pence;
+}
+
+/** Adds the bill for a home that the customer has left, with whatever this month's bill would have said. */
+export function addFinalBill(world: World, customer: Customer, leftHome: string, lastUse: Charge) {
+  const account = billing(world, customer);
+  const { isBillLate } = habits[customer.id] ?? {};
+  const bill: Bill = {
+    id: `${customer.accountNumber}-final`,
+    issuedAt: world.now(),
+    charges: [...(isBillLate ? usualCharges(customer, world, 0) : []), lastUse],
+    isNewDesign: false,
+    isCatchUp: true,
+    leftHome,
+  };
+  account.bills.push(bill);
+  account.balancePence += totalOf(bill);
 }
 
 /** From now on bills are paid by this Direct Debit; the newest bill stays as it was billed. */

@@ -20,7 +20,7 @@ export const billsResolvers: Resolvers = {
     accountBills: (_, __, context) => ({
       billsList: billingOf(context).bills.map((bill) => ({
         invoiceId: bill.id,
-        invoiceDate: { seconds: bill.issuedAt.getTime() / 1000 },
+        invoiceDate: { seconds: Math.floor(bill.issuedAt.getTime() / 1000) },
         total: pounds(totalOf(bill)),
         url: '',
         bexBillAvailable: bill.isNewDesign,

@@ -77,6 +77,8 @@ function createReads(meter: Omit<Meter, 'reads'>, since: Date, until: Date): Rea
 /** Whose electricity has two rates, and who has a smart meter. */
 const twoRates = ['acc-1001', 'acc-1009'];
 const smart = ['acc-1003', 'acc-1006'];
+/** Whose home is new, while the service has come along from the old one. */
+const movedIn = ['acc-1016'];
 
 function createMeter(customer: Customer, world: World, service: Service, place: number): Meter {
   const type = types[service.name]!;
@@ -98,17 +100,21 @@ function createMeter(customer: Customer, world: World, service: Service, place: 
     },
     registers: isElectricity && twoRates.includes(customer.id) ? TWO_RATES : one('Total'),
   };
-  const isNew = service.liveSince && world.startedAt.getTime() - service.liveSince.getTime() < 10 * DAY;
+  const { liveSince } = service;
+  const isNew =
+    movedIn.includes(customer.id) ||
+    (liveSince && world.startedAt.getTime() - liveSince.getTime() < 10 * DAY);
   const reads =
-    service.liveSince && !isNew
-      ? createReads(meter, service.liveSince, new Date(world.startedAt.getTime() - 5 * DAY))
-      : [];
+    liveSince && !isNew ? createReads(meter, liveSince, new Date(world.startedAt.getTime() - 5 * DAY)) : [];
   return { ...meter, reads };
 }
 
-/** A flat that a customer has left. Its last bill is being written. */
+/** How many days ago customers have left a flat, whose last bill waits for a last reading. */
+const daysSinceMove: Partial<Record<string, number>> = { 'acc-1005': 3, 'acc-1016': 2 };
+
 function leftFlat(customer: Customer, world: World): Meter[] {
-  if (customer.id !== 'acc-1005') return [];
+  const days = daysSinceMove[customer.id];
+  if (!days) return [];
   const meter = {
     type: 'EnergyMRElectricityMeter' as const,
     id: 'meter-left',
@@ -116,11 +122,11 @@ function leftFlat(customer: Customer, world: World): Meter[] {
     serviceId: `${customer.id}-left`,
     status: 'Live' as const,
     isSmart: false,
-    endsOn: new Date(world.startedAt.getTime() - 3 * DAY),
+    endsOn: new Date(world.startedAt.getTime() - days * DAY),
     address: { uprn: '90071', addressLine1: 'Flat 4, 2 Station Road', town: 'Larkford', postcode: 'LK2 1AB' },
     registers: one('Total'),
   };
-  const since = new Date(world.startedAt.getTime() - 400 * DAY);
+  const since = new Date(world.startedAt.getTime() - 430 * DAY);
   return [{ ...meter, reads: createReads(meter, since, new Date(world.startedAt.getTime() - 20 * DAY)) }];
 }
 

@@ -1,3 +1,4 @@
+import { expectFinalBill } from '../bills/finalBill';
 import { ApiError } from '../core/graphql';
 import type { GraphQLContext, Resolvers } from '../core/service';
 import { acceptedReads, type Meter, meters, type Read, submitReading } from './data';
@@ -84,13 +85,11 @@ export const energyResolvers: Resolvers = {
       { input }: { input: Given & { registerReading: { registerId: string; value: string }[] } },
       context,
     ) => {
+      const { world, customer } = context;
+      const meter = find(context, input);
       const values = input.registerReading.map(({ registerId, value }) => [registerId, Number(value)]);
-      submitReading(
-        context.world,
-        find(context, input),
-        new Date(input.readDate),
-        Object.fromEntries(values),
-      );
+      submitReading(world, meter, new Date(input.readDate), Object.fromEntries(values));
+      expectFinalBill(world, customer, meter);
       return { success: true };
     },
     energyMRSubmitFitMeterReading: (_, { input }: { input: Given & { reading: string } }, context) => {

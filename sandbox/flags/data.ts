@@ -51,6 +51,7 @@ const chosen: Partial<Record<string, Flags>> = {
   // The wallet itself says that it has won the prize draw.
   'acc-1015': { ...serviceTiles, cashback_magic: true },
   'acc-1013': { ...serviceTiles, insuranceAppRedesign: true },
+  'acc-1016': { ...serviceTiles, billing_show_bill_breakdown_button: true },
   'acc-1005': serviceTiles,
   'acc-1006': serviceTiles,
   'acc-1007': serviceTiles,

@@ -16,7 +16,7 @@ export type Card = {
 /** The debit cards that customers have stored. */
 export const storedCards = customerData((customer, world): Card[] => {
   const year = world.startedAt.getFullYear();
-  return customer.id === 'acc-1001'
+  return ['acc-1001', 'acc-1016'].includes(customer.id)
     ? [
         {
           id: 'card-1',

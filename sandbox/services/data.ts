@@ -86,6 +86,7 @@ const plans: Partial<Record<string, { joined: number; plan: Plan }>> = {
     },
   },
   'acc-1008': { joined: 40, plan: {} },
+  'acc-1016': { joined: 740, plan: { ELECTRICITY: { live: 730 }, MOBILE: { live: 300 } } },
   'acc-1009': { joined: 7340, plan: { ELECTRICITY: { live: 7330 }, GAS: { live: 7330 } } },
 };
 

@@ -1,4 +1,7 @@
 import assert from 'node:assert/strict';
+import { billing } from '../../sandbox/bills/data';
+import { writeFinalBill } from '../../sandbox/bills/finalBill';
+import { meters } from '../../sandbox/energy/data';
 import { journey } from './support';
 import { goShopping, openWallet, walletOf } from './support/card';
 
@@ -46,4 +49,37 @@ journey('Somebody who hears the app finds the emergency line, at twice the size'
   await page.getByRole('button', { name: /Call/ }).first().click();
   await page.getByRole('button', { name: 'Pre-payment Emergency' }).click();
   assert.match(await app.phone((phone) => phone.state.lastDialled), /^\d{10,11}$/);
+});
+
+journey('Somebody moves home, reads the old meter a last time, and pays the final bill', async (app) => {
+  const { world } = app.sandbox;
+  const kate = world.customers.find(({ firstName }) => firstName === 'Kate')!;
+  const meter = meters(world, kate).find(({ endsOn }) => endsOn)!;
+
+  await app.logIn('Kate Ellis');
+  await app.tap('quick-link-moving-home');
+  await app.page.frameLocator('iframe').getByText('Submit a meter reading').click();
+  await app.tap(meter.serialNumber);
+  await app.element('reading-01').fill(String(meter.reads.at(-1)!.values['01']! + 180).padStart(5, '0'));
+  await app.text('Continue').click();
+  await app.text('Submit').click();
+  await app.see('Success!');
+
+  await app.tap('navigation-tab-Home');
+  await app.text('Bills').click();
+  await app.see(/bill is being prepared/);
+  writeFinalBill(world, kate, meter);
+  await app.text('Your final bill is ready').click();
+  await app.see(/^Your \w+ bill is due$/);
+  await app.text('See your bill breakdown').click();
+  await app.see(/because you submitted meter readings after months of estimates$/);
+  await app.tap('navigation-back-button');
+
+  await app.text('Pay your bill').click();
+  await app.tap('PAYMENT_METHOD-card-1');
+  await app.tap('review-summary');
+  await app.tap('BillPaymentConfirmationScreenSubmit');
+  await app.page.frameLocator('[data-testid=ThreeDSScreen]').getByRole('button', { name: 'Approve' }).click();
+  await app.see(/^Thank you for your successful payment/);
+  assert.equal(billing(world, kate).balancePence, 0);
 });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { billing } from '@sandbox/bills/data';
 import { RootNavigation } from '@/app/navigation';
+import { phone } from '@/app/platform/phone-panel/phone';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { getMonthString, getNextMonthString, ukDay } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';
@@ -85,6 +86,15 @@ test.each([
   sandbox.faults.clear();
   await pressText('Try again');
   await screen.findByText(text);
+});
+
+test('what happened while the app was away shows when it comes back to the open bills', async () => {
+  await openBills('Priya');
+  await screen.findByText(PAY);
+  await act(async () => phone.set({ isAway: true }));
+  billingOf('Priya').balancePence = 0;
+  await act(async () => phone.set({ isAway: false }));
+  await screen.findByText('There is nothing to pay on this bill.');
 });
 
 test('a bill that is late has its place in the list from the 6th on, and leads nowhere', async () => {

@@ -1,8 +1,13 @@
+import { usePushNotificationCallback } from '@/app/push';
 import { useWhoAmIQuery } from '@/auth/session/account/whoAmI.generated';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { readPence } from './billRules';
 import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';
 import { useGetLiveServices } from './useGetLiveServices';
+
+/** The links of messages about a new bill. */
+const NEWS = ['//bills'];
 
 export function useBills() {
   const billList = useGetBillListQuery();
@@ -11,8 +16,12 @@ export function useBills() {
   const accountId = customer?.accountID ?? '';
   const balance = useGetDueBalanceQuery({ variables: { id: accountId }, skip: !accountId });
   // The header shows these later, and doesn't have to wait then.
-  useGetBilledPaymentMethodQuery();
+  const paymentMethods = useGetBilledPaymentMethodQuery();
   useGetLiveServices(accountId);
+
+  // Bills come out while customers are elsewhere.
+  const refresh = useRefreshOnFocus(billList, paymentMethods, ...(accountId ? [balance] : []));
+  usePushNotificationCallback(NEWS, () => void refresh());
 
   const bills = billList.data?.customerBilling?.accountBills?.billsList ?? [];
   const isNewCustomer = balance.data !== undefined && bills.length === 0;
