@@ -65,20 +65,39 @@ test('a renewal preference that can’t be changed says so, and one that is stay
   expect(event!.data).toEqual({ auto_renew_is_selected: false, insurance_product: 'BOILER' });
 });
 
+async function enterRenewal(days: number) {
+  const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+  const field = await screen.findByTestId<HTMLInputElement>('renewal-date-input');
+  const [year, month, day] = date.split('-');
+  await act(async () => fireEvent.change(field, { target: { value: `${day}${month}${year}` } }));
+  expect(field.value).toBe(`${day}-${month}-${year}`);
+  return date;
+}
+
 test('a renewal date that fails stays, and a near one offers a quote', async () => {
   await app.open();
   await app.go('DashboardHomeInsuranceRenewalDate');
-  const soon = new Date(Date.now() + 20 * 86_400_000).toISOString().slice(0, 10);
-  const field = await screen.findByTestId<HTMLInputElement>('renewal-date-input');
-  const [year, month, day] = soon.split('-');
-  await act(async () => fireEvent.change(field, { target: { value: `${day}${month}${year}` } }));
-  expect(field.value).toBe(`${day}-${month}-${year}`);
+  const soon = await enterRenewal(20);
   sandbox.faults.add({ operation: 'SubmitExternalHomeInsuranceRenewalDate', kind: 'error', times: 1 });
   await app.press('renewal-date-submit-button');
   await app.pressText('Submit error. Try again...');
   await app.pressText('Get a quote');
   await waitFor(() => expect(app.route()).toBe('HomeInsuranceQuote'));
   expect(renewalDates(sandbox.world, named('Alex'))).toEqual([`${soon}T00:00:00.000Z`]);
+});
+
+test('whoever leaves while their renewal date is sent stays where they went', async () => {
+  await app.open();
+  await app.go('AccountSettings');
+  await app.go('DashboardHomeInsuranceRenewalDate');
+  await enterRenewal(200);
+  sandbox.faults.add({ operation: 'SubmitExternalHomeInsuranceRenewalDate', kind: 'slow', ms: 100 });
+  await app.press('renewal-date-submit-button');
+  await app.goBack();
+  await app.go('AccountSettings');
+  await screen.findByText("Thank you. We'll be in touch as your renewal approaches.");
+  await app.pressText('Ok');
+  expect(app.route()).toBe('AccountSettings');
 });
 
 test('what a link brings stays inside its part of the address', () => {

@@ -26,10 +26,15 @@ test('a question leads to an article, and a search that failed isn’t one witho
   await app.go('HelpAndSupport');
   await app.type('support-search', 'xylophone');
   await screen.findByText(/^Sorry, we can't find any results for “xylophone”/);
-  const searches = await app.events('help_searched', 3);
+  await app.pressText('Cancel');
+  expect(screen.queryByText(/xylophone/)).toBeNull();
+  await app.type('support-search', 'xylophone');
+  await screen.findByText(/^Sorry, we can't find any results for “xylophone”/);
+  const searches = await app.events('help_searched', 4);
   expect(searches.map(({ data }) => data)).toEqual([
     { search_query: 'direct debit', search_results: '0' },
     { search_query: 'direct debit', search_results: expect.stringMatching(/^[1-9]/) },
+    { search_query: 'xylophone', search_results: '0' },
     { search_query: 'xylophone', search_results: '0' },
   ]);
 });
@@ -151,5 +156,13 @@ describe('an e-mail', () => {
     expect(screen.getByTestId<HTMLTextAreaElement>('SendEmailMessageField').value).toBe(
       'My meter is under water.',
     );
+
+    // Whoever reads on while it is sent isn't called away.
+    sandbox.faults.add({ operation: 'SendEmail', kind: 'slow', ms: 100, times: 1 });
+    await send();
+    await app.goBack();
+    await screen.findByText('Your email has been sent.');
+    await app.pressText('Ok');
+    expect(app.route()).toBe('SupportEmailUsSubject');
   });
 });

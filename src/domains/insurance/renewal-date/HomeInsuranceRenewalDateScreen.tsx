@@ -5,7 +5,7 @@ import { useAccount } from '@/auth/session/state/account';
 import { BulletsList } from '@/components/bullets';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { numberEntry, TextField, useSchemaForm } from '@/components/form';
-import { useGoBack } from '@/components/hooks';
+import { useGoBack, useIsOpen } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import {
@@ -63,6 +63,7 @@ function useRenewalDate() {
   const { accountId } = useAccount();
   const { navigate } = useNavigation();
   const { handleGoBack } = useGoBack();
+  const isOpen = useIsOpen();
   const [save, { error }] = useSubmitExternalHomeInsuranceRenewalDateMutation();
   const trackStarted = useTrackHomeInsuranceRenewalCaptureStarted();
   const trackCompleted = useTrackHomeInsuranceRenewalCaptureCompleted();
@@ -79,9 +80,12 @@ function useRenewalDate() {
       return;
     }
     trackCompleted({ policy_end_date: date });
+    const close = () => {
+      if (isOpen.current) handleGoBack();
+    };
     if (daysUntil(renewalDate) >= QUOTE_DAYS) {
       await InfoAlert('Renewal date sent', "Thank you. We'll be in touch as your renewal approaches.");
-      handleGoBack();
+      close();
       return;
     }
     const isLater = await asks(
@@ -90,7 +94,7 @@ function useRenewalDate() {
       'Later',
       'Get a quote',
     );
-    handleGoBack();
+    close();
     if (!isLater) navigate(InsuranceRoutes.HomeInsuranceQuote, {});
   };
   return { submit, hasFailed: error !== undefined };

@@ -10,7 +10,8 @@ export function SubjectSelection() {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const { topic } = useRouteParams(SupportRoutes.EmailUsSubject);
-  if (!topic) return <LeaveToHelp />;
+  // A link can bring a text in its place.
+  if (!topic?.subjectOptions) return <LeaveToHelp />;
   return (
     <NavigationContainer title="Email us">
       <View testID="subject-selection" style={styles.column}>

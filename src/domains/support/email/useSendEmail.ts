@@ -5,7 +5,7 @@ import { type PickedFile, pickFiles } from '@/app/platform/file-picker';
 import { settings } from '@/app/settings';
 import { useAccessToken } from '@/auth/session/state/auth';
 import { asks, InfoAlert } from '@/components/dialogs';
-import { usePromiseState } from '@/components/hooks';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useSendEmailMutation } from './email.generated';
 import type { EmailSubject, EmailTopic } from './emailTopics';
 import { uploadAttachments } from './uploadAttachments';
@@ -16,6 +16,7 @@ export const ATTACHMENT_ERROR =
 
 export function useSendEmail({ topic, subject }: { topic: EmailTopic; subject: EmailSubject }) {
   const { popToTop } = useNavigation();
+  const isOpen = useIsOpen();
   const accessToken = useAccessToken();
   const [sendEmail] = useSendEmailMutation();
   const [message, setMessage] = useState('');
@@ -64,7 +65,7 @@ export function useSendEmail({ topic, subject }: { topic: EmailTopic; subject: E
     if (!(await asks('Email us', 'Click confirm to send the message.'))) return;
     if (!(await deliver())) return;
     await InfoAlert('Your email has been sent.');
-    popToTop();
+    if (isOpen.current) popToTop();
   });
 
   return {

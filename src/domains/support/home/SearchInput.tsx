@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, LayoutAnimation, View } from 'react-native';
 import { useReducedMotion } from '@/components/display';
-import { useDebounce } from '@/components/hooks';
 import { Button, makeStyles, TextInput } from '@/design-system/first';
 import { SearchIcon } from '@/design-system/icons';
+
+const PAUSE = 600;
 
 /** Says what is looked for once the customer pauses. */
 export function SearchInput({ sendSearchText }: { sendSearchText: (text: string) => void }) {
@@ -11,9 +12,11 @@ export function SearchInput({ sendSearchText }: { sendSearchText: (text: string)
   const isMotionReduced = useReducedMotion();
   const [text, setText] = useState('');
   const [isActive, setActive] = useState(false);
-  const settled = useDebounce(text, 600);
   const send = useEffectEvent(sendSearchText);
-  useEffect(() => send(settled), [settled]);
+  useEffect(() => {
+    const timer = setTimeout(() => send(text), PAUSE);
+    return () => clearTimeout(timer);
+  }, [text]);
 
   const activate = (willBeActive: boolean) => {
     if (willBeActive === isActive) return;
