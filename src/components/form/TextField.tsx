@@ -13,6 +13,8 @@ type Props<Values extends FieldValues> = Omit<
   name: FieldPathByValue<Values, string>;
   /** The field that the keyboard's key leads to. */
   next?: FieldPathByValue<Values, string>;
+  /** A field that is right or wrong by this one too. */
+  affects?: FieldPathByValue<Values, string>;
   /** Puts into shape what is typed, such as a number in groups. */
   entry?: ReturnType<typeof numberEntry>;
   /** False for entries of which nobody can say here that they are right, such as a password. */
@@ -27,11 +29,16 @@ export function TextField<Values extends FieldValues>({
   form,
   name,
   next,
+  affects,
   entry,
   isMarked = true,
   ...input
 }: Props<Values>) {
-  const { field, fieldState, formState } = useController({ control: form.control, name });
+  const { field, fieldState, formState } = useController({
+    control: form.control,
+    name,
+    rules: { deps: affects },
+  });
   const { onChange, onBlur, ...others } = field;
   const isJudged = fieldState.isTouched || formState.isSubmitted;
   return (

@@ -41,6 +41,7 @@ export function PasswordScreen() {
           form={form}
           name="newPassword"
           next="newPasswordRepeated"
+          affects="newPasswordRepeated"
           testID={TEST.NEW_PASSWORD}
           label="New password"
           autoComplete="new-password"

@@ -7,13 +7,15 @@ const app = testApp();
 const { sandbox } = app;
 const passwords = ['current', 'new', 'repeated'] as const;
 
+const enter = async (place: number, value: string) => {
+  const input = await screen.findByTestId(`password-update-${passwords[place]}-password-field`);
+  await act(async () => fireEvent.change(input, { target: { value } }));
+};
+
 async function fill(...values: string[]) {
   await app.open();
   await app.go('SettingsPassword');
-  for (const [place, value] of values.entries()) {
-    const input = await screen.findByTestId(`password-update-${passwords[place]}-password-field`);
-    await act(async () => fireEvent.change(input, { target: { value } }));
-  }
+  for (const [place, value] of values.entries()) await enter(place, value);
   await app.press('password-update-submit-button');
 }
 
@@ -29,7 +31,15 @@ test.each([
 });
 
 test('the new password is kept, and the settings are in front again', async () => {
-  await fill('sandbox', 'Larkspur7', 'Larkspur7');
+  await fill('wrong', 'Larkspur7', 'Larkspur7');
+  await app.pressText('Ok');
+  await enter(0, 'sandbox');
+  // The repetition is judged anew when the first one changes.
+  await enter(1, 'Larkspur8');
+  await screen.findByText('Password does not match');
+  await enter(1, 'Larkspur7');
+  await waitFor(() => expect(screen.queryByText('Password does not match')).toBeNull());
+  await app.press('password-update-submit-button');
   await screen.findByText('Your password has been updated.');
   expect(contactData(sandbox.world, sandbox.world.customers[0]!).password).toBe('Larkspur7');
   await waitFor(() => expect(app.route()).not.toBe('SettingsPassword'));
