@@ -1,5 +1,5 @@
 import { BubbleKit } from '@/components/bubble-kit';
-import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
+import { useErrorResponse, useNavigateOnPress, useRefreshOnFocus } from '@/components/hooks';
 import { SettingsRoutes } from '../routeNames';
 import { useWhoAmICustomerQuery } from './account.generated';
 import { DetailRow } from './DetailRow';
@@ -14,6 +14,8 @@ export function PrimaryAccountDetails() {
   const isLoading = result.loading;
   const customer = result.data?.whoAmI.principal.customer;
   const { pendingEmail, emailLinkExpired } = customer?.accountEmailPendingVerificationInfo ?? {};
+  // Whoever has been to their inbox may have confirmed the address there.
+  useRefreshOnFocus(...(pendingEmail ? [result] : []));
   return (
     <BubbleKit.Container.Grouped title="Primary account details">
       <DetailRow title="Account number" value={customer?.accountNumber} {...{ isLoading, hasFailed }} />
