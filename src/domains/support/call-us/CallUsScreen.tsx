@@ -13,13 +13,12 @@ import { supportServiceHours } from './ServiceOpeningHours';
 /** The lines that customers can ring. They are there before any server has answered. */
 export function CallUsScreen() {
   const { phoneCall } = useRouteParams(SupportRoutes.CallUs);
-  const { data, loading } = useGetSupportPhoneNumbersQuery();
+  const { data } = useGetSupportPhoneNumbersQuery();
   const known = phoneCall?.number || data?.support?.phoneNumbers?.memberServices;
   return (
     <NavigationContainer title="Call us">
       <MembershipHeader />
       <CustomerServices
-        isLoading={loading && !known}
         onMemberServicePress={() => callNumber(known || settings.customerServicesPhone)}
         onPrePaymentServicePress={() => callNumber(settings.prepayEmergencyPhone)}
       />
@@ -39,12 +38,11 @@ function MembershipHeader() {
 }
 
 type Props = {
-  isLoading: boolean;
   onMemberServicePress: () => void;
   onPrePaymentServicePress: () => void;
 };
 
-function CustomerServices({ isLoading, onMemberServicePress, onPrePaymentServicePress }: Props) {
+function CustomerServices({ onMemberServicePress, onPrePaymentServicePress }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.column}>
@@ -57,9 +55,7 @@ function CustomerServices({ isLoading, onMemberServicePress, onPrePaymentService
           'Tap below to generate your unique number and skip the need to verify.',
         ]}
       />
-      <Button loading={isLoading} onPress={onMemberServicePress}>
-        Call Us
-      </Button>
+      <Button onPress={onMemberServicePress}>Call Us</Button>
       <View style={styles.emergency}>
         <BulletsList
           elements={[

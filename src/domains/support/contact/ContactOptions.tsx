@@ -98,8 +98,9 @@ export function ContactOptions({
             testID="contact-us-whatsapp"
             title="WhatsApp"
             icon={WhatsAppIcon}
+            isLoading={isLoading}
             disabled={isMessengerBusy}
-            subtitle={isMessengerBusy ? 'Busy' : OPEN_DAYS}
+            subtitle={isMessengerBusy && !isLoading ? 'Busy' : OPEN_DAYS}
             onPress={start('Whatsapp', (payload) =>
               onMessengerPress?.(intent, article?.content?.faqCategory?.name ?? '', payload),
             )}
