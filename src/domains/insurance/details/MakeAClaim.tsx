@@ -6,18 +6,14 @@ import { useTrackBoilerCoverAppClaimsHotlineNumberClicked } from '../analytics';
 import { productInfo } from '../policies/policyRules';
 import type { Policy } from './types';
 
-export function useClaimsCall(policy: Policy, claimsNumber: string) {
-  const trackClicked = useTrackBoilerCoverAppClaimsHotlineNumberClicked();
-  return () => {
-    if (productInfo(policy).productClass === 'Boiler') trackClicked();
-    callNumber(claimsNumber);
-  };
-}
-
 /** Somebody to ring when something has happened. */
 export function MakeAClaim({ policy, claimsNumber }: { policy: Policy; claimsNumber: string }) {
   const styles = useStyles();
-  const call = useClaimsCall(policy, claimsNumber);
+  const trackClicked = useTrackBoilerCoverAppClaimsHotlineNumberClicked();
+  const call = () => {
+    if (productInfo(policy).productClass === 'Boiler') trackClicked();
+    callNumber(claimsNumber);
+  };
   return (
     <View style={styles.section}>
       <Typography variant="h4" role="heading">

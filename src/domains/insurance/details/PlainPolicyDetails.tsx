@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
+import { callNumber } from '@/components/calling';
 import { NavigateRow } from '@/components/rows';
 import { Button, IconButton, makeStyles, Typography } from '@/design-system/first';
 import { DocumentIcon, SettingsIcon } from '@/design-system/icons';
 import { formatDate, isProtectorPolicy, productInfo } from '../policies/policyRules';
 import { InsuranceRoutes } from '../routeNames';
-import { useClaimsCall } from './MakeAClaim';
 import type { Policy } from './types';
 import { useOpenDocument } from './useOpenDocument';
 
@@ -50,7 +50,7 @@ export function PlainPolicyDetails({ policy }: { policy: Policy }) {
             </Typography>
           ),
       )}
-      {claimsNumber && <ClaimsLine policy={policy} claimsNumber={claimsNumber} />}
+      {claimsNumber && <ClaimsLine claimsNumber={claimsNumber} />}
       {documents.length > 0 && (
         <>
           <Typography variant="h4" role="heading" style={styles.documents}>
@@ -74,12 +74,12 @@ export function PlainPolicyDetails({ policy }: { policy: Policy }) {
   );
 }
 
-function ClaimsLine({ policy, claimsNumber }: { policy: Policy; claimsNumber: string }) {
+function ClaimsLine({ claimsNumber }: { claimsNumber: string }) {
   const styles = useStyles();
   return (
     <View style={styles.claims}>
       <Typography>Claims line:</Typography>
-      <Button testID="claims-number" mode="text" size="small" onPress={useClaimsCall(policy, claimsNumber)}>
+      <Button testID="claims-number" mode="text" size="small" onPress={() => callNumber(claimsNumber)}>
         {claimsNumber}
       </Button>
     </View>

@@ -66,7 +66,7 @@ export function PolicyDetails({ policy }: { policy: Policy }) {
         <View>
           {documents.map((document, place) => (
             <Fragment key={document.id}>
-              {place > 0 && <Separator />}
+              {place > 0 && <Separator mx="$0" />}
               <NavigateRow
                 testID={`policy-document-button-${place}`}
                 title={formatDocsName(document.name)}
@@ -86,7 +86,7 @@ export function PolicyDetails({ policy }: { policy: Policy }) {
     <View testID={TEST.SCREEN} style={styles.column}>
       {sections.map((section, place) => (
         <Fragment key={place}>
-          {place > 0 && <Separator />}
+          {place > 0 && <Separator mx="$0" />}
           {section}
         </Fragment>
       ))}
@@ -112,8 +112,8 @@ function PolicySettings({ policy: { id, product, autoRenewalPreferred } }: { pol
       <Typography variant="h4" role="heading">
         Policy Settings
       </Typography>
-      <View style={styles.row}>
-        <Typography style={styles.value}>Auto-renew my policy</Typography>
+      <View style={styles.setting}>
+        <Typography style={styles.switched}>Auto-renew my policy</Typography>
         <Switch
           aria-label="Auto-renew my policy"
           isChecked={autoRenewalPreferred === true}
@@ -131,7 +131,10 @@ const useStyles = makeStyles(({ spacing }) => ({
   status: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.apple400 },
   notLive: { backgroundColor: colors.gold300 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
-  value: { flex: 1 },
+  // In large type a value stands below its label.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(2) },
+  value: { flexGrow: 1, flexShrink: 1 },
+  setting: { flexDirection: 'row', gap: spacing(2) },
+  switched: { flex: 1 },
   document: { marginHorizontal: -spacing(2) },
 }));

@@ -10,6 +10,7 @@ export function PolicySettingsScreen() {
     <WebScreen
       testID="policy-settings"
       title="Policy Settings"
+      loadingTitle="Loading your settings..."
       uri={`${settings.accountWebUrl}/insurance/${kind}/${encodeURIComponent(policyId)}/auto-renew`}
     />
   );

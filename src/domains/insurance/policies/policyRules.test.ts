@@ -31,13 +31,15 @@ test('a day stays the day that the server has sent, and only cover that runs is 
   expect([formatAddress({ line1: '1 High Street' }), formatAddress(null)]).toEqual(['1 High Street', '']);
 });
 
-test('a product that was invented later shows plainly, and after the others', () => {
+test('a product that was invented later shows plainly, and before the others', () => {
   const novel = { product: 'PET' as InsuranceProduct };
   expect(productInfo(novel)).toEqual({ title: 'Insurance' });
   const { Boiler, HomeContents, Unknown } = InsuranceProduct;
-  expect([{ product: Unknown }, { product: Boiler }, { product: HomeContents }].toSorted(byProduct)).toEqual([
+  const known = [{ product: Boiler }, { product: Unknown }, { product: HomeContents }];
+  expect([...known, novel].toSorted(byProduct)).toEqual([
+    novel,
+    { product: Unknown },
     { product: HomeContents },
     { product: Boiler },
-    { product: Unknown },
   ]);
 });

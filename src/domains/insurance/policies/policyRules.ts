@@ -29,6 +29,7 @@ const home = (coverLevel: string): ProductInfo => ({
 
 /** All products in the order of the hub. */
 const products: Record<InsuranceProduct, ProductInfo> = {
+  [InsuranceProduct.Unknown]: { title: 'Insurance' },
   [InsuranceProduct.HomeBuilding]: home('Buildings'),
   [InsuranceProduct.HomeBuildingContents]: home('Buildings & Contents'),
   [InsuranceProduct.HomeContents]: home('Contents'),
@@ -53,7 +54,6 @@ const products: Record<InsuranceProduct, ProductInfo> = {
     detailsRoute: InsuranceRoutes.VelmontInsurancePolicyDetails,
     claimsNumber: settings.protectorClaimsPhone,
   },
-  [InsuranceProduct.Unknown]: { title: 'Insurance' },
 };
 const order = Object.keys(products);
 
@@ -94,7 +94,8 @@ export const formatTerm = ({ startDate, endDate }: Term) =>
 /** What tells one policy of a product from another. */
 export const getDetails = (policy: InsurancePolicy) => {
   if (isProtectorPolicy(policy)) return `Policy dates: ${formatTerm(policy)}`;
-  return policy.address ? `Address: ${formatAddress(policy.address)}` : '';
+  const address = formatAddress(policy.address);
+  return address && `Address: ${address}`;
 };
 
 /** Only cover that runs today is live. */

@@ -26,6 +26,7 @@ function InsuranceQuote({ title, uri }: Props) {
       testID="insurance-quote"
       title={title}
       uri={uri}
+      loadingTitle="Starting your quote..."
       isPayment
       onShouldStartLoadWithRequest={({ url }) => {
         if (!isDocument(url)) return true;
