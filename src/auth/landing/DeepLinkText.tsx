@@ -9,7 +9,9 @@ export function DeepLinkText() {
   return (
     <View style={styles.row}>
       <LinkIcon width={24} height={24} color={colors.text} />
-      <Typography variant="h5">Please log in to open this page.</Typography>
+      <Typography variant="h5" style={styles.text}>
+        Please log in to open this page.
+      </Typography>
     </View>
   );
 }
@@ -24,4 +26,5 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: theme.roundness,
     backgroundColor: theme.colors.background,
   },
+  text: { flexShrink: 1 },
 }));

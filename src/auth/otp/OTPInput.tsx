@@ -39,7 +39,7 @@ export function OTPInput({
       <View style={styles.row}>
         {Array.from({ length }, (_, box) => (
           <View key={box} style={[styles.box, box === activeBox && styles.active]}>
-            <Typography variant="h1" aria-hidden style={styles.digit}>
+            <Typography variant="h1" aria-hidden maxFontSizeMultiplier={1.3} style={styles.digit}>
               {value[box]}
             </Typography>
           </View>

@@ -67,7 +67,9 @@ export function ServiceTile({
         </View>
         {displayStatus ? (
           <View style={styles.status}>
-            <Typography variant="small">{displayStatus} </Typography>
+            <Typography variant="small" style={styles.label}>
+              {displayStatus}{' '}
+            </Typography>
             <View style={[styles.dot, { backgroundColor: status && dots[status] }]} />
           </View>
         ) : null}
