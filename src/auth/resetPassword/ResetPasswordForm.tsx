@@ -38,7 +38,9 @@ export function ResetPasswordForm({
         keyboardType="email-address"
         autoCapitalize="none"
         returnKeyType="send"
-        onSubmitEditing={submit}
+        onSubmitEditing={() => {
+          if (!form.isSubmitting) void submit();
+        }}
       />
       <Button testID={TEST.SUBMIT} disabled={!form.canSubmit} onPress={submit}>
         {form.isSubmitting ? 'Creating password...' : 'Create password'}
