@@ -34,4 +34,4 @@ export const Callbacks = {
 /** Leaves the function of this very render, and gives its id. */
 export const useCallbackStore = (name: string, callback: Callback) => Callbacks.store(name, callback);
 
-export const useCallbackExecute = (id: string) => useMemo(() => Callbacks.execute(id), [id]);
+export const useCallbackExecute = (id = '') => useMemo(() => Callbacks.execute(id), [id]);

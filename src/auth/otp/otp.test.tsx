@@ -108,7 +108,12 @@ test('Whoever closes the check is left alone, until they try again', async () =>
 test('A refused refetch leaves what is there, and is sent again after the code', async () => {
   await start('Alex');
   await screen.findAllByText('Account 40071234');
-  const params = { title: 'Update mobile', journey: 'mobile update' };
+  const onInitialised = jest.fn();
+  const params = {
+    title: 'Update mobile',
+    journey: 'mobile update',
+    onInitialised: Callbacks.store('Code-callback', onInitialised),
+  };
   act(() => RootNavigation.open('OTPRequest', params));
   sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'error', message: 'SCA is required' });
   await press('Refresh');
@@ -118,6 +123,9 @@ test('A refused refetch leaves what is there, and is sent again after the code',
   expect(RootNavigation.getCurrentRoute()!.params).toEqual(params);
 
   await press('Get code');
+  await press('Resend code');
+  await waitFor(() => expect(sent('/otp/issue')).toHaveLength(2));
+  expect(onInitialised).toHaveBeenCalledTimes(2);
   sandbox.faults.clear();
   const before = sent('GetAccountDetails').length;
   await enter(latestCode());

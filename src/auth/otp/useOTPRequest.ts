@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { captureException } from '@/app/crash';
-import { Callbacks, TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { TabRoutes, useCallbackExecute, useNavigation, useRouteParams } from '@/app/navigation';
 import { useAndroidBackButton } from '@/app/platform/back-button';
 import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDetailsLazy';
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from '@/auth/analytics';
@@ -17,8 +17,6 @@ import { useSubmitOneTimePassword } from './useSubmitOneTimePassword';
 import { useUpdateMobileFlow } from './useUpdateMobileFlow';
 
 const DEFAULT_MESSAGE = 'Some unexpected error occurred. Please try again later.';
-
-const call = (callback = '') => Callbacks.execute(callback)();
 
 const report = (error: unknown, step: string) =>
   captureException(error, {
@@ -49,6 +47,12 @@ function useMobile() {
 export function useOTPRequest() {
   const params = useRouteParams(SecureAccessRoutes.OTPRequest);
   const { journey = '' } = params;
+  // Found once, since a code may be sent, or be wrong, more than once.
+  const onInitialised = useCallbackExecute(params.onInitialised);
+  const onResendCode = useCallbackExecute(params.onResendCode);
+  const onMobileUpdateSuccess = useCallbackExecute(params.onMobileUpdateSuccess);
+  const onFailed = useCallbackExecute(params.onFailed);
+  const onClose = useCallbackExecute(params.onClose);
   const { goBack, openTab } = useNavigation();
   const { mobile, isLoading, hasFailed, retry } = useMobile();
   const isOpen = useIsOpen();
@@ -64,7 +68,7 @@ export function useOTPRequest() {
   const getCode = async () => {
     try {
       if (!mobile && !(await updateMobileFlow())) return false;
-      call(params.onInitialised);
+      onInitialised();
       await issue();
       setStep('VERIFY');
     } catch (error) {
@@ -80,7 +84,7 @@ export function useOTPRequest() {
   };
 
   const resend = () => {
-    call(params.onResendCode);
+    onResendCode();
     void getCode();
   };
 
@@ -91,18 +95,18 @@ export function useOTPRequest() {
       if (!isOpen.current) return;
       const isWrong = isWrongCode(error);
       if (!isWrong) report(error, 'handleSubmitOTP');
-      call(params.onFailed);
+      onFailed();
       trackAttemptFailed(...scaEvent(journey));
       void InfoAlert('Sorry.', isWrong ? 'Submitted code is incorrect.' : DEFAULT_MESSAGE);
       return;
     }
     retryRefusedQueries();
     if (!isOpen.current) return;
-    call(params.onMobileUpdateSuccess);
+    onMobileUpdateSuccess();
     goBack();
   };
 
-  const close = () => (params.onClose ? call(params.onClose) : openTab(TabRoutes.Home));
+  const close = () => (params.onClose ? onClose() : openTab(TabRoutes.Home));
   useAndroidBackButton(() => {
     close();
     return true;

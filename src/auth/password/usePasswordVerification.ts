@@ -13,8 +13,8 @@ const isRefused = (error: unknown) =>
 
 export function usePasswordVerification({ params }: { params?: PasswordVerificationParams }) {
   const verifyPassword = useVerifyPassword();
-  const onVerified = useCallbackExecute(params?.onVerified ?? '');
-  const onError = useCallbackExecute(params?.onError ?? '');
+  const onVerified = useCallbackExecute(params?.onVerified);
+  const onError = useCallbackExecute(params?.onError);
   const isOpen = useIsOpen();
 
   const verify = async (password: string) => {
