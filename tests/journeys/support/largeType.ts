@@ -7,7 +7,7 @@ import type { Page } from 'playwright-core';
 export async function enlargeType(page: Page, times: number) {
   if (times === 1) return;
   await page.evaluate((factor) => {
-    const texts = [...document.querySelectorAll<HTMLElement>('#root *')].filter(
+    const texts = [...document.querySelectorAll<HTMLElement>('body *')].filter(
       (element) =>
         !element.dataset['enlarged'] &&
         (element.matches('input, textarea') ||

@@ -74,7 +74,15 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
 
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   sheet: { flex: 1, backgroundColor: surfaces.raised },
-  close: { alignSelf: 'flex-end', margin: spacing(1), marginRight: spacing(1.75) },
+  // Over the edge of the column that the app has in a wide window.
+  close: {
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
+    alignItems: 'flex-end',
+    padding: spacing(1),
+    paddingRight: spacing(1.75),
+  },
   content: {
     flexGrow: 1,
     justifyContent: 'center',
