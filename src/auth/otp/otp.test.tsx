@@ -124,7 +124,7 @@ test('A refused refetch leaves what is there, and is sent again after the code',
 
   await press('Get code');
   await press('Resend code');
-  await waitFor(() => expect(sent('/otp/issue')).toHaveLength(2));
+  await waitFor(() => expect(oneTimeCodes(sandbox.world).textMessages).toHaveLength(2));
   expect(onInitialised).toHaveBeenCalledTimes(2);
   sandbox.faults.clear();
   const before = sent('GetAccountDetails').length;
