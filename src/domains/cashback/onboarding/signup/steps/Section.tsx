@@ -45,5 +45,5 @@ const useStyles = makeStyles(({ input, spacing }) => ({
   last: { borderBottomWidth: 0 },
   detail: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(2) },
   label: { width: 128 },
-  value: { flexShrink: 1 },
+  value: { flexShrink: 1, maxWidth: '100%' },
 }));
