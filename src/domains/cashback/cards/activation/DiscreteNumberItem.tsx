@@ -45,6 +45,8 @@ export function DiscreteNumberItem({
       keyboardType="number-pad"
       inputMode="numeric"
       caretHidden={caretHidden}
+      // The box doesn't grow with it.
+      maxFontSizeMultiplier={1.3}
       aria-invalid={error}
       onChangeText={onInput}
       onKeyPress={({ nativeEvent }) => {

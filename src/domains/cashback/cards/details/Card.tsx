@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FadeIn } from '@/components/display';
 import { DynamicValue, makeDynamicStyles, ThemeProvider, Typography } from '@/design-system/first';
 import { colors } from '@/design-system/tokens';
-import { CardArt } from '../face/CardArt';
+import { CardArt, printed } from '../face/CardArt';
 
 type Props = {
   last4Digits: string;
@@ -33,17 +33,21 @@ export function Card({ last4Digits, expiryDate, number, securityCode }: Props) {
           {number ? (
             <FadeIn duration={FADE}>{number}</FadeIn>
           ) : (
-            <Typography style={styles.number} numberOfLines={1} adjustsFontSizeToFit>
+            <Typography {...printed} style={styles.number}>
               •••• •••• •••• {last4Digits}
             </Typography>
           )}
         </View>
         <View style={styles.bottom}>
           <Labelled label="Expiry">
-            <Typography>{expiryDate}</Typography>
+            <Typography {...printed}>{expiryDate}</Typography>
           </Labelled>
           <Labelled label="CVV">
-            {securityCode ? <FadeIn duration={FADE}>{securityCode}</FadeIn> : <Typography>•••</Typography>}
+            {securityCode ? (
+              <FadeIn duration={FADE}>{securityCode}</FadeIn>
+            ) : (
+              <Typography {...printed}>•••</Typography>
+            )}
           </Labelled>
         </View>
       </ThemeProvider>
@@ -55,7 +59,9 @@ function Labelled({ label, children }: { label: string; children: ReactNode }) {
   const styles = useStyles();
   return (
     <View>
-      <Typography variant="small">{label}</Typography>
+      <Typography {...printed} variant="small">
+        {label}
+      </Typography>
       <View style={styles.line}>{children}</View>
     </View>
   );

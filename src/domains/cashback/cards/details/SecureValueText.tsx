@@ -1,6 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 import { makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsCommon } from '@/design-system/tokens';
+import { printed } from '../face/CardArt';
 import type { Kind } from './useDecryptValue';
 
 export const TEST: Record<Kind, string> = {
@@ -16,7 +17,7 @@ export function SecureValueText({ value, textType }: { value?: string; textType:
   const styles = useStyles({ size });
   if (!value) return null;
   return (
-    <Typography testID={TEST[textType]} numberOfLines={1} adjustsFontSizeToFit style={styles[textType]}>
+    <Typography testID={TEST[textType]} {...(textType !== 'PIN' && printed)} style={styles[textType]}>
       {value}
     </Typography>
   );

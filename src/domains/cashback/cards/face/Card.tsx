@@ -5,7 +5,7 @@ import { PadlockIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../constants';
 import type { CashbackCardType } from '../../types';
-import { CardArt } from './CardArt';
+import { CardArt, printed } from './CardArt';
 
 export const TEST = { ACTIVATE: 'cashback-cards-activate-card' };
 
@@ -25,10 +25,10 @@ export function Card({ card, onActivate, style, ...others }: Props) {
     <View {...others} style={[styles.place, style]}>
       <View style={styles.face}>
         <CardArt />
-        <Typography style={styles.number} aria-label={`Card ending in ${card.last4Digits}`}>
+        <Typography {...printed} style={styles.number} aria-label={`Card ending in ${card.last4Digits}`}>
           •••• •••• •••• {card.last4Digits}
         </Typography>
-        <Typography variant="small" numberOfLines={1} style={styles.name}>
+        <Typography {...printed} variant="small" style={styles.name}>
           {firstName} {lastName}
         </Typography>
         {card.blocked && (
@@ -48,7 +48,7 @@ export function Card({ card, onActivate, style, ...others }: Props) {
           </Overlay>
         )}
         {card.type === CASHBACK_CARD_TYPE.VIRTUAL && (
-          <Typography variant="small" style={styles.virtual}>
+          <Typography {...printed} variant="small" style={styles.virtual}>
             VIRTUAL
           </Typography>
         )}

@@ -8,6 +8,9 @@ const DARK = { ground: colors.purple900, near: colorsDark.purple100, far: colors
 
 const white = colorsCommon.brandWhite;
 
+/** For the texts on a card, which doesn't grow with the phone's type. */
+export const printed = { numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.2 };
+
 /** The card's picture: soft hills behind the brand at the top and the scheme's mark at the bottom. */
 export function CardArt() {
   const { ground, near, far } = useDynamicValue(LIGHT, DARK);
