@@ -24,6 +24,7 @@ export const broadbandEvents = {
 };
 
 export const {
+  useTrackBroadbandOnboardingChangeEngineerAppointmentClicked,
   useTrackBroadbandOnboardingCancelPreviousProviderInfoDisplayed,
   useTrackBroadbandTroubleshootingSupportButtonClicked,
   useTrackBroadbandTroubleshootingSupportDisplayed,

@@ -1,14 +1,16 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { useOrdersQuery } from '@/app/graphql/services.generated';
 import { useNavigation } from '@/app/navigation';
 import { ColorfulHeading } from '@/components/display';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Notification } from '@/components/rows';
 import { makeStyles, TextLink, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon, PendingIcon, TickMediumContainedIcon } from '@/design-system/icons';
 import { SupportRoutes } from '@/domains/support/routeNames';
+import { useTrackBroadbandOnboardingChangeEngineerAppointmentClicked } from '../analytics';
 import { BroadbandSupport } from '../services/BroadbandSupport';
 import { BroadbandOrderCancellation } from './BroadbandOrderCancellation';
 import { FeedbackSection } from './FeedbackSection';
@@ -28,11 +30,13 @@ import { AppointmentStatus, OrderDetails, OrderStatus } from './OrderStatus';
 
 export const TEST = { SCREEN: 'broadband-order-in-progress' };
 
-/** How an order of broadband is doing, until it is live. */
-export function BroadbandOrderInProgressScreen() {
+/** How an order of broadband is doing, until it is live. What else there is serves those whose order isn't known. */
+export function BroadbandOrderInProgressScreen({ otherwise }: { otherwise: ReactNode }) {
   const scrollView = useRef<ScrollView>(null);
   const result = useOrdersQuery();
+  useRefreshOnFocus(result);
   const service = getBroadbandService(result.data?.order);
+  if (result.data && !service) return otherwise;
   return (
     <NavigationContainer title="Your broadband" scrollViewRef={scrollView}>
       <ResponseHandler data={result} title="Loading your broadband order">
@@ -45,7 +49,12 @@ export function BroadbandOrderInProgressScreen() {
 function OrderBody({ service, onFormOpened }: { service: OrderService; onFormOpened: () => void }) {
   const styles = useStyles();
   const { navigate } = useNavigation();
+  const trackChange = useTrackBroadbandOnboardingChangeEngineerAppointmentClicked();
   const read = (articleId: string) => () => navigate(SupportRoutes.SupportArticle, { articleId });
+  const changeAppointment = () => {
+    trackChange();
+    navigate(SupportRoutes.SupportArticle, { articleId: '20SMlvhtdrPwVxrUoKbQ0J' });
+  };
   const isConfirmed = isServiceConfirmed(service);
   const Icon = isConfirmed ? TickMediumContainedIcon : PendingIcon;
   const date = getDateObject(service);
@@ -77,7 +86,7 @@ function OrderBody({ service, onFormOpened }: { service: OrderService; onFormOpe
         <Progress
           service={service}
           onReadAboutVisit={read('sFDHHM1JFKLsKbAQqIg9h')}
-          onChangeAppointment={read('20SMlvhtdrPwVxrUoKbQ0J')}
+          onChangeAppointment={changeAppointment}
         />
       )}
       <OrderDetails service={service} />

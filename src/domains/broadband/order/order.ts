@@ -54,7 +54,7 @@ export const isSubProductStatusSupported = ({ hasIntegrationIssues }: OrderServi
 export const isAppointmentStatusUpdatesSupported = ({ hasIntegrationIssues }: OrderService) =>
   !hasIntegrationIssues?.appointmentStatusUpdates;
 
-export const checkIfAppointmentIsConfirmed = (appointment?: Appointment | null) =>
+const checkIfAppointmentIsConfirmed = (appointment?: Appointment | null) =>
   appointment?.fixedLineAppointmentStatus === 'FIXED_LINE_APPOINTMENT_STATUS_CONFIRMED';
 const checkIfAppointmentIsAwaiting = (appointment?: Appointment | null) =>
   appointment?.fixedLineAppointmentStatus === 'FIXED_LINE_APPOINTMENT_STATUS_AWAITING_CONFIRMATION';

@@ -3,7 +3,9 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
 import { useFixedLineGetMyServicesQuery } from '@/app/graphql/services.generated';
 import { useNavigation } from '@/app/navigation';
+import { useAccount } from '@/auth/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
@@ -17,10 +19,13 @@ import { useServiceGroups } from './useGetServiceGroups';
 /** The order, for as long as there is one, and otherwise what the customer has. */
 export function ServiceListOrDetailsSwitch() {
   const hasJourneys = useBooleanFlagValue(FeatureId.BROADBAND_ONBOARDING_JOURNEYS, true);
+  const { accountId } = useAccount();
   const { groups, result } = useServiceGroups();
+  // An order goes live while the customer waits for it.
+  useRefreshOnFocus({ refetch: async () => accountId && result.refetch() });
   const isProcessing = groups.broadband?.status === ServiceStatus.InProgress;
-  if (hasJourneys && isProcessing) return <BroadbandOrderInProgressScreen />;
-  return <BroadbandServicesScreen isWaiting={hasJourneys && result.loading} />;
+  const services = <BroadbandServicesScreen isWaiting={hasJourneys && result.loading && !result.data} />;
+  return hasJourneys && isProcessing ? <BroadbandOrderInProgressScreen otherwise={services} /> : services;
 }
 
 /** Who has just ordered isn't offered broadband while that is on its way to us. */
@@ -28,6 +33,7 @@ function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const result = useFixedLineGetMyServicesQuery();
+  useRefreshOnFocus(result);
   const services = result.data?.fixed_line_get_my_services.services;
   const broadband = SERVICE_FILTER_BROADBAND(services);
   const homePhone = SERVICE_FILTER_HOME_PHONE(services);

@@ -1,7 +1,7 @@
 import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
 import type { FixedLineGetMyServicesQuery } from '@/app/graphql/services.generated';
 
-export type FixedLineService = FixedLineGetMyServicesQuery['fixed_line_get_my_services']['services'][number];
+type FixedLineService = FixedLineGetMyServicesQuery['fixed_line_get_my_services']['services'][number];
 type Type = FixedLineService['type']['__typename'];
 
 const { Live, Pending } = FixedLineMyServicesServiceStatus;

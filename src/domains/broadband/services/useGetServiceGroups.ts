@@ -18,8 +18,8 @@ export function useServiceGroups() {
     variables: { accountId, serviceTypes },
     skip: accountId === '',
   });
-  const overviews = result.error ? undefined : result.data?.getServiceGroupOverviews;
-  const find = (type: ServiceType) => overviews?.find((group) => group.type === type);
+  const find = (type: ServiceType) =>
+    result.data?.getServiceGroupOverviews.find((group) => group.type === type);
   const groups = {
     broadband: find(ServiceType.Broadband),
     cashback: find(ServiceType.Cashback),
@@ -31,5 +31,5 @@ export function useServiceGroups() {
   return { groups, result };
 }
 
-/** All are missing until the answer is there, and if it fails. */
+/** All are missing until the answer is there. */
 export const useGetServiceGroups = () => useServiceGroups().groups;
