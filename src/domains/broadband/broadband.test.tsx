@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { customerServices } from '@sandbox/services/data';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { pages } from './troubleshooting/pages';
@@ -32,6 +33,27 @@ test('an order that can’t be had is asked for again, and broadband isn’t sol
   await app.go('BroadbandServices');
   expect(screen.queryByText('Get your QV broadband')).toBeNull();
   await screen.findByText('Order confirmed');
+});
+
+test('whoever comes back to an order finds it as it is by now', async () => {
+  await app.open({ customer: 'Tom' });
+  await app.go('BroadbandServices');
+  await screen.findByText('Order confirmed');
+  const tom = sandbox.world.customers.find(({ firstName }) => firstName === 'Tom')!;
+  const line = customerServices(sandbox.world, tom).services.find(({ name }) => name === 'BROADBAND')!;
+
+  await app.go('AppSettings');
+  // One server doesn't answer, and the other one knows of no broadband.
+  sandbox.faults.add({ operation: 'GetServiceGroupOverviews', kind: 'error', times: 1 });
+  Object.assign(line, { name: 'HOME_PHONE' });
+  await app.go('BroadbandServices');
+  await screen.findByText('Your home phone services');
+
+  await app.go('AppSettings');
+  Object.assign(line, { name: 'BROADBAND', status: 'LIVE', liveSince: sandbox.world.now() });
+  await app.go('BroadbandServices');
+  await app.pressText('Full Fibre 500 Broadband');
+  await waitFor(() => expect(app.route()).toBe('BroadbandDashboard'));
 });
 
 test('what customers say about the order arrives', async () => {
@@ -85,7 +107,10 @@ test('a guide is leafed back and forth, and ends with the next question', async 
   await app.open();
   await app.go('StandardSocket');
   await screen.findByText('1 of 3');
+  const page = screen.getAllByTestId('app-navigation-scrollable').at(-1)!;
+  page.scrollTop = 300;
   await app.pressText('Next step');
+  expect(page.scrollTop).toBe(0);
   await app.pressText('Next step');
   await screen.findByText('3 of 3');
   await act(async () => fireEvent.click(screen.getByTestId('navigation-back-button')));
@@ -94,6 +119,17 @@ test('a guide is leafed back and forth, and ends with the next question', async 
   await app.pressText('No');
   await app.pressText('Next');
   await waitFor(() => expect(app.route()).toBe('EerosDevices'));
+});
+
+test('a tip that didn’t help closes, however often its customer says so', async () => {
+  await app.open();
+  await app.go('TroubleshootConnection');
+  await app.pressText('Move your router');
+  const no = screen.getByText('👎 No');
+  fireEvent.click(no);
+  fireEvent.click(no);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  expect(screen.queryByText(/^Try placing your router/)).toBeNull();
 });
 
 test('who isn’t helped by advice can call, whatever the servers know', async () => {

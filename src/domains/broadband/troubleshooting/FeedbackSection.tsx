@@ -4,7 +4,7 @@ import { TabRoutes, useNavigation } from '@/app/navigation';
 import { callCustomerServices } from '@/components/calling';
 import { ColorfulHeading } from '@/components/display';
 import { Button, makeStyles, RadioButton, TextLink, Typography } from '@/design-system/first';
-import { ContactUs, useContactScreens } from '@/domains/support';
+import { ContactUs } from '@/domains/support';
 
 type Props = {
   /** Where those who say no go on. */
@@ -17,7 +17,6 @@ type Props = {
 export function FeedbackSection({ showNextButtonCTA, showContactUsInfo }: Props) {
   const styles = useStyles();
   const { openTab } = useNavigation();
-  const { onLiveChatPress } = useContactScreens();
   const [answer, setAnswer] = useState<'YES' | 'NO'>();
   return (
     <View style={styles.section}>
@@ -52,7 +51,6 @@ export function FeedbackSection({ showNextButtonCTA, showContactUsInfo }: Props)
             title="Don't worry, let's get you through to our support team."
             showEmailUs={false}
             onCallUsPress={callCustomerServices}
-            onLiveChatPress={onLiveChatPress}
           />
         </>
       )}

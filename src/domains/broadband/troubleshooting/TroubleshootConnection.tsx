@@ -65,10 +65,12 @@ function TroubleshootStep({ id, title, text }: (typeof tips)[number]) {
   const { openTab } = useNavigation();
   const [answer, setAnswer] = useState<'YES' | 'NO'>();
   const toggle = useRef<(() => void) | null>(null);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sayNo = () => {
     setAnswer('NO');
-    // The customer sees the answer before it goes.
-    setTimeout(() => toggle.current?.(), 100);
+    // The customer sees the answer before it goes. A second press would open the tip again.
+    clearTimeout(closing.current);
+    closing.current = setTimeout(() => toggle.current?.(), 100);
   };
   return (
     <Accordion

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
-import { useState } from 'react';
-import { View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
 import { Blocks } from './Blocks';
@@ -12,14 +12,21 @@ export function TroubleshootingScreen() {
   const styles = useStyles();
   const { blocks, steps } = pages[useRoute().name]!;
   const [activeStep, setActiveStep] = useState(0);
+  const scrollView = useRef<ScrollView>(null);
+  const showStep = (step: number) => {
+    setActiveStep(step);
+    // It is read from its beginning, and not from where the button of the last one was.
+    scrollView.current?.scrollTo({ y: 0, animated: false });
+  };
   return (
     <NavigationContainer
       title="Troubleshooting"
-      onGoBack={activeStep > 0 ? () => setActiveStep(activeStep - 1) : undefined}
+      scrollViewRef={scrollView}
+      onGoBack={activeStep > 0 ? () => showStep(activeStep - 1) : undefined}
     >
       <View key={activeStep} style={styles.column}>
         {steps ? (
-          <Stepper steps={steps} activeStep={activeStep} onPress={() => setActiveStep(activeStep + 1)} />
+          <Stepper steps={steps} activeStep={activeStep} onPress={() => showStep(activeStep + 1)} />
         ) : (
           <Blocks blocks={blocks} />
         )}

@@ -19,6 +19,7 @@ import {
   SocketCablesIllustration,
   StandardSocketIllustration,
   TelephoneSocketIllustration,
+  TwoPortsIllustration,
 } from './pictures';
 
 const to = (route: string, params?: { title: string; desc: string }): Target => ({ route, params });
@@ -303,10 +304,8 @@ export const pages: Readonly<Record<string, Page>> = {
       {
         as: 'tiles',
         options: [
-          option('Standard socket', BroadbandRoutes.StandardSocket, { picture: StandardSocketIllustration }),
-          option('Pre-filtered socket', BroadbandRoutes.PrefilteredSocket, {
-            picture: PrefilteredSocketIllustration,
-          }),
+          option('Standard socket', BroadbandRoutes.StandardSocket, { picture: TelephoneSocketIllustration }),
+          option('Pre-filtered socket', BroadbandRoutes.PrefilteredSocket, { picture: TwoPortsIllustration }),
         ],
       },
     ],

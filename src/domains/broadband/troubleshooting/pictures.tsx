@@ -109,6 +109,10 @@ export const TelephoneSocketIllustration = picture(123, 118, (palette) => (
   <Standard x={20} y={17} palette={palette} />
 ));
 
+export const TwoPortsIllustration = picture(123, 118, (palette) => (
+  <Prefiltered x={20} y={17} palette={palette} />
+));
+
 export const StandardSocketIllustration = picture(155, 161, (palette) => (
   <Standard x={36} y={38} palette={palette} />
 ));
