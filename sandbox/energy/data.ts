@@ -123,7 +123,12 @@ function leftFlat(customer: Customer, world: World): Meter[] {
     status: 'Live' as const,
     isSmart: false,
     endsOn: new Date(world.startedAt.getTime() - days * DAY),
-    address: { uprn: '90071', addressLine1: 'Flat 4, 2 Station Road', town: 'Larkford', postcode: 'LK2 1AB' },
+    address: {
+      uprn: '200010071',
+      addressLine1: 'Flat 4, 2 Station Road',
+      town: 'Larkford',
+      postcode: 'LK2 1AB',
+    },
     registers: one('Total'),
   };
   const since = new Date(world.startedAt.getTime() - 430 * DAY);

@@ -4,7 +4,7 @@ import { onLogout } from '@/auth/session/onLogout';
 import type { EnergyMeterGroup, EnergyMRMeter } from './meters/meterRules';
 
 /** What the customer reads off a meter. It stays until another reading begins, also without a connection. */
-export type SubmitReadingForm = {
+type SubmitReadingForm = {
   /** When the reading began, which is the moment that it is for. It tells one reading from the next. */
   readingDate: Date;
   /** The digits by the register's id. An empty field has no entry. */

@@ -19,7 +19,7 @@ import {
   type EnergyMRMeter,
   getLatestRead,
   getMeterAlert,
-  getMeterSEDState,
+  getSupplyState,
   getMeterTypeText,
   getReadDateText,
   isFit,
@@ -35,8 +35,7 @@ export function EnergyMeter({ meter }: { meter: EnergyMRMeter }) {
   const getService = useMeterReadServiceEntity();
   const trackBegin = useTrackBeginMeterReadJourneyClicked();
 
-  const state = getMeterSEDState(meter.endDate, getLatestRead(meter)?.readDate);
-  if (state === SupplyEndDateState.HIDE) return null;
+  const state = getSupplyState(meter);
   const isReadable = state === SupplyEndDateState.ACTIVE && meter.status === EnergyMrMeterStatus.Live;
   const alert = getMeterAlert(meter);
   const start = () => {

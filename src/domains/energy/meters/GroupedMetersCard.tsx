@@ -7,7 +7,12 @@ import { HistoryMediumIcon } from '@/design-system/icons';
 import { EnergyRoutes } from '../routeNames';
 import { useSelectedEnergyMeterGroup } from '../state';
 import { EnergyMeter } from './EnergyMeter';
-import { type EnergyMeterGroup, getValidHistoryMeters } from './meterRules';
+import {
+  type EnergyMeterGroup,
+  getSupplyState,
+  getValidHistoryMeters,
+  SupplyEndDateState,
+} from './meterRules';
 
 /** The meters at one address, and the way to what they have been read at. */
 export function GroupedMetersCard({ formattedAddress, meters }: EnergyMeterGroup) {
@@ -34,9 +39,11 @@ export function GroupedMetersCard({ formattedAddress, meters }: EnergyMeterGroup
         {formattedAddress}
       </Typography>
       <BubbleKit.Container.Grouped mb="$0">
-        {meters.map((meter) => (
-          <EnergyMeter key={meter.meterSerialNumber} meter={meter} />
-        ))}
+        {meters
+          .filter((meter) => getSupplyState(meter) !== SupplyEndDateState.HIDE)
+          .map((meter) => (
+            <EnergyMeter key={meter.meterSerialNumber} meter={meter} />
+          ))}
       </BubbleKit.Container.Grouped>
       {hasHistory && getValidHistoryMeters(meters).length > 0 && (
         <BubbleKit.Container.Grouped mb="$0">

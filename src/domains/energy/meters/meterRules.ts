@@ -41,18 +41,16 @@ export const formatMeterAddress = ({ address }: Pick<EnergyMRMeter, 'address'>) 
 /** The meters at one address. */
 export type EnergyMeterGroup = { formattedAddress: string; meters: EnergyMRMeter[] };
 
-/** A building has one number in the register, however its address is written. */
+/** A building has one number in the register, however its address is written. The lower numbers come first. */
 export function groupMetersByAddress(meters: readonly (EnergyMRMeter | null)[]) {
-  const groups = new Map<string, EnergyMeterGroup>();
+  const groups: Record<string, EnergyMeterGroup> = {};
   for (const meter of meters) {
     if (!meter?.address) continue;
     const formattedAddress = formatMeterAddress(meter);
     const key = meter.address.uprn || formattedAddress.toLowerCase().replace(/[ ,]/g, '');
-    const group = groups.get(key) ?? { formattedAddress, meters: [] };
-    groups.set(key, group);
-    group.meters.push(meter);
+    (groups[key] ??= { formattedAddress, meters: [] }).meters.push(meter);
   }
-  return [...groups.values()];
+  return Object.values(groups);
 }
 
 /** How a meter stands to the end of its supply. */
@@ -67,6 +65,9 @@ export function getMeterSEDState(endDate?: string | null, lastReadDate?: string 
   const isFinalReadThere = lastReadDate !== undefined && lastReadDate >= endDate;
   return days > 5 || isFinalReadThere ? SupplyEndDateState.INACTIVE : SupplyEndDateState.ACTIVE;
 }
+
+export const getSupplyState = (meter: EnergyMRMeter) =>
+  getMeterSEDState(meter.endDate, getLatestRead(meter)?.readDate);
 
 /** Those whose past can be shown. */
 export const getValidHistoryMeters = (meters: readonly EnergyMRMeter[] = []) =>
