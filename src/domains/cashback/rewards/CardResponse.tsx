@@ -51,7 +51,7 @@ export function DataError({ onTryAgain }: FailureProps) {
   );
 }
 
-export function DataErrorInline({ onTryAgain }: Required<FailureProps>) {
+function DataErrorInline({ onTryAgain }: Required<FailureProps>) {
   const styles = useStyles();
   return (
     <View role="alert" style={styles.line}>

@@ -68,10 +68,13 @@ export function TopRetailPartners() {
 function useTopRetailPartners() {
   const { about } = useWalletEntity();
   const track = useTrackCashbackInsightsTopRetailPartnersSelectionChanged();
-  const period = usePeriod<Months>(3);
-  const { range, now } = period;
+  const { range, now, choose: ask } = usePeriod<Months>(3);
+  const choose = (months: Months) => {
+    track({ month_range_selected: months }, about);
+    ask(months);
+  };
   const result = useAnswerFor(
-    period,
+    { range, refetch: async () => choose(range) },
     useCbcInsightsTopRetailPartnersQuery({
       variables: {
         from: monthsBefore(now, range).toISOString(),
@@ -81,10 +84,6 @@ function useTopRetailPartners() {
       context: { withCastleToken: true },
     }),
   );
-  const choose = (months: Months) => {
-    track({ month_range_selected: months }, about);
-    period.choose(months);
-  };
   // The first choice is the card's own.
   const trackFirst = useEffectEvent(() => track({ month_range_selected: range }, about));
   useEffect(() => trackFirst(), []);

@@ -68,6 +68,11 @@ function Details({ logo, description, percentage, website, exclusions }: Retaile
           </Typography>
         </View>
       </View>
+      {website && (
+        <Button testID={TEST.WEB_LINK} mode="outlined" onPress={() => void openAddress(website)}>
+          Visit retailer website
+        </Button>
+      )}
       {exclusions && (
         <View testID={TEST.EXCLUSIONS}>
           <Accordion>
@@ -76,11 +81,6 @@ function Details({ logo, description, percentage, website, exclusions }: Retaile
             </AccordionItem>
           </Accordion>
         </View>
-      )}
-      {website && (
-        <Button testID={TEST.WEB_LINK} mode="outlined" onPress={() => void openAddress(website)}>
-          Visit retailer website
-        </Button>
       )}
     </View>
   );
