@@ -7,8 +7,7 @@ export type Session = {
   /** What some operations ask for first. */
   hasEnteredCode?: boolean;
 };
-/** `refreshToken` was given out with it. */
-type AccessToken = { session: Session; expiresAt: Date; refreshToken: string };
+type AccessToken = { session: Session; expiresAt: Date };
 type Code = { customer: Customer; challenge: string; clientId: string; expiresAt: Date };
 
 const CODE_LIFE = 60_000;
@@ -35,7 +34,7 @@ export const sessions = sharedData((world: World) => {
       expires_in: tokenLife() / 1000,
     };
     const expiresAt = new Date(world.now().getTime() + tokenLife());
-    accessTokens.set(tokens.access_token, { session, expiresAt, refreshToken: tokens.refresh_token });
+    accessTokens.set(tokens.access_token, { session, expiresAt });
     refreshTokens.set(tokens.refresh_token, session);
     return tokens;
   };
@@ -45,26 +44,11 @@ export const sessions = sharedData((world: World) => {
     for (const [token, holder] of refreshTokens) if (holder === session) refreshTokens.delete(token);
   };
 
-  /**
-   * An old refresh token goes on working until a successor is used, so that a lost answer doesn't cost the customer
-   * their session.
-   */
-  const endOlderThan = (refreshToken: string, session: Session) => {
-    // An access token may outlive the refresh token that came with it.
-    if (!refreshTokens.has(refreshToken)) return;
-    for (const [token, holder] of refreshTokens) {
-      if (token === refreshToken) break;
-      if (holder === session) refreshTokens.delete(token);
-    }
-  };
-
   const sessionOf = (token: string) => accessTokens.get(token)?.session ?? refreshTokens.get(token);
 
   const accessTokenOf = (request: Request) => {
     const found = accessTokens.get(tokenOf(request));
-    if (!found || found.expiresAt <= world.now()) return undefined;
-    endOlderThan(found.refreshToken, found.session);
-    return found;
+    return found && found.expiresAt > world.now() ? found : undefined;
   };
 
   return {
@@ -91,10 +75,17 @@ export const sessions = sharedData((world: World) => {
     /** Tokens for a customer without the login page, for tests. */
     logIn: (customer: Customer) => issue({ customer }),
 
+    /**
+     * An old refresh token goes on working until a successor is used, so that a lost answer
+     * doesn't cost the customer their session.
+     */
     refresh(refreshToken: string) {
       const session = refreshTokens.get(refreshToken);
       if (!session) return undefined;
-      endOlderThan(refreshToken, session);
+      for (const [token, holder] of refreshTokens) {
+        if (token === refreshToken) break;
+        if (holder === session) refreshTokens.delete(token);
+      }
       return issue(session);
     },
 

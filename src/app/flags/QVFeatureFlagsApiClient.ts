@@ -1,11 +1,16 @@
 import type { EvaluationContext, FlagValue } from '@openfeature/web-sdk';
-import { customerStore } from '@/app/platform/storage/customerStore';
+import { keyValueStore } from '@/app/platform/storage';
 import { atomWithPersistence } from '@/app/state/atomWithPersistence';
 import { store } from '@/app/state/store';
+import { onLogout } from '@/auth/session/onLogout';
 
 export type Flags = Record<string, { value: FlagValue; variant?: string }>;
 
 type Answer = { context: EvaluationContext; flags: Flags };
+
+// The context names the customer.
+const storage = keyValueStore('flags-store', { encrypted: true });
+onLogout(storage.clear);
 
 /** Asks the flag service for one of its applications, and knows its last answer. */
 export class QVFeatureFlagsApiClient {
@@ -16,7 +21,7 @@ export class QVFeatureFlagsApiClient {
   constructor(url: string, application: string) {
     this.url = url;
     this.application = application;
-    this.answerAtom = atomWithPersistence<Answer | null>(`flags-${application}`, null, customerStore());
+    this.answerAtom = atomWithPersistence<Answer | null>(application, null, storage);
   }
 
   async fetchFlags(context: EvaluationContext, signal: AbortSignal): Promise<Flags> {

@@ -58,10 +58,7 @@ export function AppNavigation({ handle = navigationRef, children }: Props) {
     if (canGoBack) handle.goBack();
     return canGoBack;
   }, [handle]);
-  useDefaultBack(
-    goBack,
-    useCallback(() => handle.isReady() && (handle.getRootState()?.index ?? 0) > 0, [handle]),
-  );
+  useDefaultBack(goBack);
 
   const onReady = () => {
     try {

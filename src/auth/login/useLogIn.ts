@@ -2,11 +2,17 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
 import { useClientVersion } from '@/app/platform/device';
+import { store } from '@/app/state/store';
 import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDetailsLazy';
 import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
+import { authStateAtom } from '@/auth/session/state/auth';
 import { fetchTokens } from '@/auth/session/tokens/fetchTokens';
-import { forgetCodeVerifier, getAuthorizeURL, getCodeVerifier } from '@/auth/session/tokens/identity';
-import { keepTokens } from '@/auth/session/tokens/keepTokens';
+import {
+  forgetCodeVerifier,
+  getAuthorizeURL,
+  getCodeVerifier,
+  setGroupTokens,
+} from '@/auth/session/tokens/identity';
 import { useIsOpen } from '@/components/hooks/useIsOpen';
 import { DEFAULT_MESSAGE } from './errorText';
 
@@ -35,7 +41,8 @@ export function useLogIn() {
       // Who went back meanwhile may be logging in as somebody else.
       if (!isOpen.current) return;
       // The app changes to its logged-in half here; what follows runs on behind it.
-      await keepTokens(tokens);
+      store.set(authStateAtom, tokens);
+      await setGroupTokens(tokens);
       await handleAccountDetails();
       trackLoginSucceeded();
     } catch (failure) {

@@ -1,4 +1,3 @@
-import { customerStore } from '@/app/platform/storage/customerStore';
 import { store } from '@/app/state/store';
 import { accountAtom, defaultAccountState } from '@/auth/session/state/account';
 import { accessTokenAtom, authStateAtom, getDefaultAuthState } from '@/auth/session/state/auth';
@@ -38,6 +37,5 @@ export async function logout() {
   store.set(authStateAtom, getDefaultAuthState());
   store.set(accountAtom, defaultAccountState);
   runLogoutResets();
-  customerStore().clear();
   await resetGroupTokens().catch(() => {});
 }

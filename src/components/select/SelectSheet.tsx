@@ -10,7 +10,6 @@ import {
   Typography,
 } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { arrowKeys } from '@/design-system/keys';
 
 export type Option<Value> = { label: string; value: Value };
 
@@ -57,13 +56,7 @@ export function SelectSheet<Value>({
           <CloseMediumIcon />
         </Pressable>
       </View>
-      <ScrollView
-        testID={`${testID}-options`}
-        role="radiogroup"
-        aria-label={title}
-        {...arrowKeys}
-        style={styles.list}
-      >
+      <ScrollView testID={`${testID}-options`} role="radiogroup" aria-label={title} style={styles.list}>
         {options.map((option) => {
           const isChosen = option.value === value;
           return (

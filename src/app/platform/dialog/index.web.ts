@@ -54,12 +54,10 @@ export const showDialog: ShowDialog = ({
     }
     dialog.append(row);
 
-    // The browser would close the dialog without an answer. The key stands for the button that says no.
-    dialog.addEventListener('keydown', (event) => event.key === 'Escape' && event.preventDefault());
-    dialog.addEventListener('keyup', (event) => {
+    dialog.addEventListener('keydown', (event) => {
       if (event.key !== 'Escape') return;
-      // A sheet beneath would close too.
-      event.stopPropagation();
+      // The browser would close the dialog without an answer. The key stands for the button that says no.
+      event.preventDefault();
       if (!isChoice) dialog.querySelector<HTMLElement>('[data-role="cancel"]')?.click();
     });
     document.body.append(dialog);

@@ -1,5 +1,5 @@
 import { settings } from '@/app/settings';
-import { customerStore } from '../storage/customerStore';
+import { keyValueStore } from '../storage';
 import type { CardEvent, ContentCard } from './types';
 
 export type { ContentCard };
@@ -12,16 +12,16 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let sending: Promise<void> | undefined;
 
 /** Events outlive the app until the service has them, or a dismissed card could come back. */
-const storage = customerStore();
+const storage = keyValueStore('messaging-store', { encrypted: true });
 function waitingEvents(): CardEvent[] {
   try {
-    const events = JSON.parse(storage.read('cardEvents') ?? '');
+    const events = JSON.parse(storage.read('events') ?? '');
     return Array.isArray(events) ? events : [];
   } catch {
     return [];
   }
 }
-const keepEvents = (events: CardEvent[]) => storage.write('cardEvents', JSON.stringify(events));
+const keepEvents = (events: CardEvent[]) => storage.write('events', JSON.stringify(events));
 
 async function ask(path: string, options?: { method: string; body: string }) {
   const response = await fetch(`${settings.messagingUrl}/messaging/${path}`, {

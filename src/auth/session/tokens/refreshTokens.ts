@@ -1,11 +1,16 @@
 import { captureException } from '@/app/crash';
 import { store } from '@/app/state/store';
 import { getSession } from '@/auth/session/onLogout';
-import { isRefreshingTokensAtom } from '@/auth/session/state/auth';
+import { authStateAtom, isRefreshingTokensAtom, refreshTokenAtom } from '@/auth/session/state/auth';
 import { FatalError, FetchErrorReason, NonFatalError, RetriableError } from './errors';
 import { fetcher, parseResponseJSON } from './fetcher';
-import { getRefreshTokensURL, tokensToAuthState, type Tokens } from './identity';
-import { getNewestRefreshToken, keepTokens } from './keepTokens';
+import {
+  getGroupTokens,
+  getRefreshTokensURL,
+  setGroupTokens,
+  tokensToAuthState,
+  type Tokens,
+} from './identity';
 import { onFatalError } from './onFatalError';
 
 export const DEFAULT_RETRY_DELAY = 1000;
@@ -43,7 +48,8 @@ const pause = (ms: number) =>
   });
 
 async function requestTokens(): Promise<Tokens> {
-  const refreshToken = await getNewestRefreshToken();
+  // The wallet extension may have used up the app's own.
+  const refreshToken = (await getGroupTokens())?.refreshToken ?? store.get(refreshTokenAtom);
   if (!refreshToken) throw new FatalError(prefixError(RefreshTokensErrorReason.RefreshTokenMissing));
   const response = await fetcher(getRefreshTokensURL(refreshToken));
   // An answer without a new refresh token leaves the old one in force.
@@ -89,7 +95,8 @@ async function refresh(options: RefreshOptions): Promise<Tokens | undefined> {
     const tokens = await persist(options, checkSession);
     checkSession();
     console.log(`${ERROR_PREFIX}tokens refreshed successfully.`);
-    await keepTokens(tokens);
+    store.set(authStateAtom, tokens);
+    await setGroupTokens(tokens).catch((error) => captureException(error, { tags: { namespace: 'auth' } }));
     options.onSuccess?.(tokens);
     return tokens;
   } catch (error) {

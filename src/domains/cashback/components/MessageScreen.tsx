@@ -2,7 +2,6 @@ import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnimatedScrollView, ResponsiveImage } from '@/components/display';
-import { column } from '@/design-system/column';
 import { makeStyles, Typography } from '@/design-system/first';
 
 type Image = ComponentProps<typeof ResponsiveImage>;
@@ -44,13 +43,17 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing(1),
-    ...column,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
     padding: spacing(3),
   },
   title: { marginTop: spacing(2) },
   actions: {
     gap: spacing(1),
-    ...column,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
     padding: spacing(2),
     paddingTop: spacing(1),
   },

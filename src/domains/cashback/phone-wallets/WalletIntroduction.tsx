@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnimatedScrollView, ResponsiveImage } from '@/components/display';
-import { column } from '@/design-system/column';
 import { IconButton, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { PayByPhoneIllustration } from '@/design-system/illustrations';
@@ -40,7 +39,7 @@ export function WalletIntroduction({ testIDs, onClose, children, action }: Props
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   screen: { flex: 1, backgroundColor: surfaces.page },
   bar: { alignItems: 'flex-end', paddingHorizontal: spacing(1) },
-  page: { flexGrow: 1, ...column },
+  page: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: spacing(3) },
   panel: {
     gap: spacing(2),
@@ -51,7 +50,9 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     backgroundColor: surfaces.raised,
   },
   action: {
-    ...column,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
     padding: spacing(2),
     backgroundColor: surfaces.raised,
   },

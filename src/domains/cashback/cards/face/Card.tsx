@@ -13,7 +13,6 @@ type Props = ViewProps & {
   card: Pick<CashbackCardType, 'id' | 'last4Digits' | 'type' | 'status' | 'blocked'> & {
     holderDetails: { firstName: string; lastName: string };
   };
-  /** Without it, the face is a picture with nothing to press. */
   onActivate?: () => void;
 };
 
@@ -40,11 +39,9 @@ export function Card({ card, onActivate, style, ...others }: Props) {
         )}
         {card.status === CASHBACK_CARD_STATUS.INACTIVE && (
           <Overlay>
-            {onActivate && (
-              <Button size="small" testID={`${TEST.ACTIVATE}_${card.id}`} onPress={onActivate}>
-                Activate
-              </Button>
-            )}
+            <Button size="small" testID={`${TEST.ACTIVATE}_${card.id}`} onPress={onActivate}>
+              Activate
+            </Button>
           </Overlay>
         )}
         {card.type === CASHBACK_CARD_TYPE.VIRTUAL && (

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
-import { useColumnWidth } from '@/design-system/column';
+import { useWindowDimensions, View } from 'react-native';
 import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
@@ -15,11 +14,14 @@ export const TEST = {
   CARD: 'cashback-cards-card',
 };
 
+/** As wide as the column of a screen at the most. */
+const WIDEST = 640;
+
 /** The wallet's cards side by side, and below them what concerns the one in the middle. */
 export function CardsScreen(screen: ReturnType<typeof useCards>) {
   const styles = useStyles();
   const carousel = useRef<CarouselHandle>(null);
-  const width = useColumnWidth();
+  const width = Math.min(useWindowDimensions().width, WIDEST);
   const { cards, activeSlideIndex, focusedCard, isMoving } = screen;
   if (!focusedCard) {
     return (
@@ -42,16 +44,18 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
         onBeforeSnapToItem={screen.onScrollStart}
         onSnapToItem={screen.onScrollEnd}
         renderItem={({ item, index }) => {
-          const face = { testID: `${TEST.CARD}_${item.id}`, card: item };
+          const face = (
+            <Card testID={`${TEST.CARD}_${item.id}`} card={item} onActivate={() => screen.activate(item)} />
+          );
           // At the side, a press brings a card to the middle.
           return index === activeSlideIndex ? (
-            <Card {...face} onActivate={() => screen.activate(item)} />
+            face
           ) : (
             <Pressable
               aria-label={`Show the card ending ${item.last4Digits}`}
               onPress={() => carousel.current?.snapToItem(index)}
             >
-              <Card {...face} />
+              <View style={styles.picture}>{face}</View>
             </Pressable>
           );
         }}
@@ -75,6 +79,7 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
 const useStyles = makeDynamicStyles((theme) => ({
   page: { paddingVertical: theme.spacing(2) },
   empty: { padding: theme.spacing(4) },
+  picture: { pointerEvents: 'none' },
   dots: { marginTop: theme.spacing(2) },
   dot: {
     borderWidth: 0,

@@ -73,7 +73,7 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
     if (!isRefused(error) && !(error instanceof PaymentError)) return loseSight(error);
     if (!attempt.end()) return undefined;
     const reason = getFirstGqlErrorReason(error);
-    log(`Top-up error: "${error instanceof Error ? error.message : 'Unknown error'}"`, { reason });
+    log('Top-up error', { reason });
     if (!isExpectedTopUpErrorReason(reason)) report(error);
     setTopUpUnconfirmed(false);
     return attempt.release(() => {
@@ -83,34 +83,18 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
   };
 
   const transaction = useCardTransaction({
-    async start(common) {
+    start(common) {
       log('Attempting to perform top-up');
       isSent.current = true;
       setTopUpUnconfirmed(true);
-      const started = await performTopUp(order, common);
-      log(`Top-up performed with ${card.token ? 'new' : 'existing'} payment method`);
-      if (started?.requiredAction?.externalTransactionToken) log('Top-up action required');
-      return started;
+      return performTopUp(order, common);
     },
     onDone: succeed,
     context: { withCastleToken: true },
   });
   return {
-    onStart: transaction.onStart,
-    async onTriggerCompletion(token: string) {
-      log('Top-up triggering completion');
-      const completion = await transaction.onTriggerCompletion(token);
-      log('Top-up completed fingerprint');
-      return completion;
-    },
-    onSuccess(token: string) {
-      log('Attempting top-up continue 3DS');
-      return transaction.onSuccess(token);
-    },
+    ...transaction,
     onError: fail,
-    onTimeout() {
-      log('Top-up 3DS challenge timeout');
-      loseSight(new Error('Cashback top-up 3DS challenge timeout'));
-    },
+    onTimeout: () => loseSight(new Error('Cashback top-up 3DS challenge timeout')),
   };
 }

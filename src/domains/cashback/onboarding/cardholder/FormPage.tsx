@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LoadingOverlaySpinner } from '@/components/loading';
 import { KeyboardSpace } from '@/components/navigation-container';
-import { column } from '@/design-system/column';
 import { makeStyles, Typography } from '@/design-system/first';
 
 type Props = {
@@ -49,7 +48,9 @@ const useStyles = makeStyles((theme) => ({
   column: {
     flexGrow: 1,
     gap: theme.spacing(2),
-    ...column,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
     padding: theme.spacing(2),
   },
   control: { flexDirection: 'row', margin: -theme.spacing(1) },

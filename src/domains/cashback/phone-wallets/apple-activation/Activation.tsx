@@ -1,7 +1,7 @@
 import { useNavigation } from '@/app/navigation';
-import { EmptyIllustration } from '@/design-system/illustrations';
+import { PageLoader } from '@/components/loading';
+import { EmptyIllustration, ErrorIllustration, PayByPhoneIllustration } from '@/design-system/illustrations';
 import {
-  useTrackCashbackAppleWalletConfirmationAddCardButtonClicked,
   useTrackCashbackAppleWalletConfirmationAlreadyAddedButtonClicked,
   useTrackCashbackAppleWalletConfirmationAlreadyAddedScreenViewedOnce,
   useTrackCashbackAppleWalletConfirmationCancelledCallButtonClicked,
@@ -14,11 +14,14 @@ import {
   useTrackCashbackAppleWalletConfirmationSuccessScreenViewedOnce,
 } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';
-import { ActivationView } from '../activation/ActivationView';
-import { Outcome } from '../activation/Outcome';
-import type { Status } from '../activation/useActivation';
+import { CardNotAdded } from '../CardNotAdded';
+import { ConfirmCard } from '../ConfirmCard';
+import { Outcome } from '../Outcome';
 import { Success } from './Success';
-import { useAppleWalletConfirmation } from './useAppleWalletConfirmation';
+import {
+  AppleWalletConfirmationStatus as Status,
+  useAppleWalletConfirmation,
+} from './useAppleWalletConfirmation';
 
 export const Test = {
   confirmation: {
@@ -32,66 +35,96 @@ export const Test = {
   notRequired: { screen: 'not-required-screen', finish: 'not-required-finish' },
 };
 
-const texts = {
-  confirmation: {
-    title: 'Activate card in Apple Wallet?',
-    text: 'The following card will be activated in Apple Wallet.',
-    warning: "If you haven't requested to activate your card in Apple Wallet, tap 'Cancel' and contact us.",
-    accept: 'Activate card',
-  },
-  alreadyAdded: 'This card has already been added to Apple Wallet.',
-  cancelled: {
-    title: 'Apple Wallet cancelled',
-    text: 'Your Cashback Card has not been added to Apple Wallet.',
-  },
-  failure: 'Please return to the Apple Wallet app and try adding your card again.',
-};
+const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 155, height: 155 } };
 
-/** The way from Apple Wallet's request to the activated card. */
+/** Each view, and what leads on from it. */
 export function Activation({ serialNumber }: { serialNumber: string }) {
-  const activation = useAppleWalletConfirmation(serialNumber);
+  const { status, card, isActivating, accept, cancel } = useAppleWalletConfirmation(serialNumber);
   const { navigate } = useNavigation();
-  const trackActivated = useTrackCashbackAppleWalletConfirmationAddCardButtonClicked();
+  const trackConfirmation = useTrackCashbackAppleWalletConfirmationScreenViewedOnce();
+  const trackAlreadyAdded = useTrackCashbackAppleWalletConfirmationAlreadyAddedScreenViewedOnce();
+  const trackCancelled = useTrackCashbackAppleWalletConfirmationCancelledScreenViewedOnce();
+  const trackFailure = useTrackCashbackAppleWalletConfirmationFailedScreenViewedOnce();
   const trackSuccess = useTrackCashbackAppleWalletConfirmationSuccessScreenViewedOnce();
-  const trackFinish: { [status in Status]?: () => void } = {
-    alreadyAdded: useTrackCashbackAppleWalletConfirmationAlreadyAddedButtonClicked(),
-    cancelled: useTrackCashbackAppleWalletConfirmationCancelledFinishButtonClicked(),
-    failure: useTrackCashbackAppleWalletConfirmationFailedOkButtonClicked(),
-    success: useTrackCashbackAppleWalletConfirmationSuccessFinishButtonClicked(),
-  };
-  const finish = () => {
-    trackFinish[activation.status]?.();
+  const trackCall = useTrackCashbackAppleWalletConfirmationCancelledCallButtonClicked();
+  const trackAlreadyAddedFinish = useTrackCashbackAppleWalletConfirmationAlreadyAddedButtonClicked();
+  const trackCancelledFinish = useTrackCashbackAppleWalletConfirmationCancelledFinishButtonClicked();
+  const trackFailureFinish = useTrackCashbackAppleWalletConfirmationFailedOkButtonClicked();
+  const trackSuccessFinish = useTrackCashbackAppleWalletConfirmationSuccessFinishButtonClicked();
+  const finish = (track?: () => void) => () => {
+    track?.();
     navigate(CashbackRoutes.Dashboard);
   };
-  return (
-    <ActivationView
-      activation={activation}
-      texts={texts}
-      testIDs={Test}
-      onOpen={{
-        ready: useTrackCashbackAppleWalletConfirmationScreenViewedOnce(),
-        alreadyAdded: useTrackCashbackAppleWalletConfirmationAlreadyAddedScreenViewedOnce(),
-        cancelled: useTrackCashbackAppleWalletConfirmationCancelledScreenViewedOnce(),
-        failure: useTrackCashbackAppleWalletConfirmationFailedScreenViewedOnce(),
-        success: () => {
-          // The press counts once it has worked.
-          trackActivated();
-          trackSuccess();
-        },
-      }}
-      onContact={useTrackCashbackAppleWalletConfirmationCancelledCallButtonClicked()}
-      onFinish={finish}
-      success={<Success onFinish={finish} />}
-      notRequired={
-        <Outcome
-          testIDs={Test.notRequired}
-          picture={EmptyIllustration}
-          title="There's nothing to activate"
-          text="No card is waiting to be activated in Apple Wallet on this phone."
-          label="Finish"
-          onFinish={finish}
-        />
-      }
-    />
-  );
+
+  if (status === Status.alreadyAdded) {
+    return (
+      <Outcome
+        testIDs={Test.alreadyAdded}
+        picture={PayByPhoneIllustration}
+        sizes={SIZES}
+        title="Card already added"
+        text="This card has already been added to Apple Wallet."
+        label="Finish"
+        onOpen={trackAlreadyAdded}
+        onFinish={finish(trackAlreadyAddedFinish)}
+      />
+    );
+  }
+  if (status === Status.cancelled) {
+    return (
+      <CardNotAdded
+        testIDs={Test.cancelled}
+        title="Apple Wallet cancelled"
+        text="Your Cashback Card has not been added to Apple Wallet."
+        onOpen={trackCancelled}
+        onContact={trackCall}
+        onFinish={finish(trackCancelledFinish)}
+      />
+    );
+  }
+  if (status === Status.failure) {
+    return (
+      <Outcome
+        testIDs={Test.failure}
+        picture={ErrorIllustration}
+        title="Could not add card"
+        text="Please return to the Apple Wallet app and try adding your card again."
+        label="OK"
+        onOpen={trackFailure}
+        onFinish={finish(trackFailureFinish)}
+      />
+    );
+  }
+  if (status === Status.success) {
+    return <Success onOpen={trackSuccess} onFinish={finish(trackSuccessFinish)} />;
+  }
+  if (status === Status.notRequired) {
+    return (
+      <Outcome
+        testIDs={Test.notRequired}
+        picture={EmptyIllustration}
+        title="There's nothing to activate"
+        text="No card is waiting to be activated in Apple Wallet on this phone."
+        label="Finish"
+        onFinish={finish()}
+      />
+    );
+  }
+  if (status === Status.ready && card) {
+    return (
+      <ConfirmCard
+        testIDs={Test.confirmation}
+        title="Activate card in Apple Wallet?"
+        text="The following card will be activated in Apple Wallet."
+        warning="If you haven't requested to activate your card in Apple Wallet, tap 'Cancel' and contact us."
+        card={card}
+        acceptLabel="Activate card"
+        isBusy={isActivating}
+        onOpen={trackConfirmation}
+        onAccept={accept}
+        onCancel={cancel}
+      />
+    );
+  }
+  return <PageLoader title="Processing..." />;
 }

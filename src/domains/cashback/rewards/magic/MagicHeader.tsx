@@ -12,7 +12,7 @@ import { MagicArt } from '../../components/MagicArt';
 import { CardResponse } from '../CardResponse';
 import { TotalsDateRange } from './dates';
 import type { useMagic } from './useMagic';
-import { Ticker } from './Ticker';
+import { Ticker, TYPE } from './Ticker';
 
 export const TEST = { SCREEN: 'magic-header' };
 
@@ -41,7 +41,7 @@ export function MagicHeader({ result, range, onSetRange }: Props) {
       <View style={styles.total}>
         {isKnown ? (
           <View aria-busy={!data} style={[styles.amount, !data && styles.faint]}>
-            <Typography variant="h1" style={styles.green}>
+            <Typography {...TYPE} style={styles.green}>
               £
             </Typography>
             <Ticker value={formatPenceToPounds(total, false)} tickStyle={styles.green} />

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { TabRoutes, useNavigation } from '@/app/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
@@ -31,7 +31,7 @@ type Transaction = NonNullable<CbcGetTransactionDetailsQuery['transaction']>;
 type Props = { transaction: Transaction; walletId: string };
 
 /** What the payment would have brought without the win: the partner's rate, or the one per cent of everywhere else. */
-export const calculateCashbackAmountInPence = ({
+const calculateCashbackAmountInPence = ({
   amountInPence,
   retailPartner,
 }: Pick<Transaction, 'amountInPence' | 'retailPartner'>) =>
@@ -46,37 +46,39 @@ export function MagicWinnersModal({ transaction, walletId }: Props) {
       <View style={styles.close}>
         <IconButton icon={CloseMediumIcon} label="Close" testID={TEST.CLOSE} onPress={dismiss} />
       </View>
-      <Typography variant="h1" role="heading" textAlign="center">
-        Congratulations!
-      </Typography>
-      <Typography variant="h4" textAlign="center">
-        You've won {cashbackEarnedPercent}% cashback 🎉
-      </Typography>
-      <View style={styles.middle}>
-        <View style={StyleSheet.absoluteFill}>
-          <MagicArt />
-        </View>
-        <WinIllustration />
-        <Card onPress={openCashback} style={styles.card}>
-          <RetailerLogo logo={retailPartner?.logo} style={styles.logo} />
-          <View style={styles.column}>
-            <Typography>Spent</Typography>
-            <Typography variant="bodyHighlight">{formatPenceToPounds(Math.abs(amountInPence))}</Typography>
+      <ScrollView style={styles.scrolling} contentContainerStyle={styles.content}>
+        <Typography variant="h1" role="heading" maxFontSizeMultiplier={1.1} textAlign="center">
+          Congratulations!
+        </Typography>
+        <Typography variant="h4" textAlign="center">
+          You've won {cashbackEarnedPercent}% cashback 🎉
+        </Typography>
+        <View style={styles.middle}>
+          <View style={StyleSheet.absoluteFill}>
+            <MagicArt />
           </View>
-          <View style={styles.column}>
-            <Typography>Earned</Typography>
-            <View style={styles.amounts}>
-              <Typography variant="small" style={styles.before}>
-                {formatPenceToPounds(calculateCashbackAmountInPence(transaction))}
-              </Typography>
-              <Typography variant="bodyHighlight" style={styles.won}>
-                {formatPenceToPounds(Math.abs(cashbackEarnedInPence))}
-              </Typography>
+          <WinIllustration />
+          <Card onPress={openCashback} style={styles.card}>
+            <RetailerLogo logo={retailPartner?.logo} style={styles.logo} />
+            <View style={styles.column}>
+              <Typography>Spent</Typography>
+              <Typography variant="bodyHighlight">{formatPenceToPounds(Math.abs(amountInPence))}</Typography>
             </View>
-          </View>
-          <ChevronRightMediumIcon />
-        </Card>
-      </View>
+            <View style={styles.column}>
+              <Typography>Earned</Typography>
+              <View style={styles.amounts}>
+                <Typography variant="small" style={styles.before}>
+                  {formatPenceToPounds(calculateCashbackAmountInPence(transaction))}
+                </Typography>
+                <Typography variant="bodyHighlight" style={styles.won}>
+                  {formatPenceToPounds(Math.abs(cashbackEarnedInPence))}
+                </Typography>
+              </View>
+            </View>
+            <ChevronRightMediumIcon />
+          </Card>
+        </View>
+      </ScrollView>
       <Button onPress={dismiss}>Done</Button>
     </SafeAreaView>
   );
@@ -111,9 +113,11 @@ function useWin(transactionId: string, walletId: string) {
 
 const useStyles = makeDynamicStyles((theme) => ({
   page: { flex: 1, padding: theme.spacing(2), backgroundColor: theme.colors.surface },
+  scrolling: { marginHorizontal: -theme.spacing(2) },
+  content: { flexGrow: 1, paddingHorizontal: theme.spacing(2) },
   close: { alignSelf: 'flex-end' },
   middle: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: theme.spacing(3),

@@ -10,6 +10,9 @@ type Props = Style & {
   testID?: string;
 };
 
+/** The amount takes one line, which is as long as the smallest phone is wide. */
+export const TYPE = { variant: 'h1', maxFontSizeMultiplier: 1.3 } as const;
+
 /** A number of which each digit rolls to the next one. */
 export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {
   const styles = useStyles();
@@ -19,7 +22,7 @@ export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {
       {/* A line is as high as the phone's text size makes it. */}
       <Typography
         aria-hidden
-        variant="h1"
+        {...TYPE}
         testID={`${testID}-value`}
         style={styles.measure}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -33,7 +36,7 @@ export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {
           <Tick key={place} digit={Number(character)} height={height} tickStyle={tickStyle} />
         ) : (
           // oxlint-disable-next-line react/no-array-index-key
-          <Typography aria-hidden key={place} variant="h1" style={tickStyle}>
+          <Typography aria-hidden key={place} {...TYPE} style={tickStyle}>
             {character}
           </Typography>
         ),
@@ -69,7 +72,7 @@ function Tick({ digit, height, tickStyle }: Style & { digit: number; height: num
     <View aria-hidden style={[styles.window, { height }]}>
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
         {DIGITS.map((each) => (
-          <Typography key={each} variant="h1" textAlign="center" style={tickStyle}>
+          <Typography key={each} {...TYPE} textAlign="center" style={tickStyle}>
             {each}
           </Typography>
         ))}

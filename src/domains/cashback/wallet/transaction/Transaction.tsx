@@ -3,7 +3,6 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { CbcTransactionType } from '@/app/graphql/schema.generated';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { PageLoader } from '@/components/loading/PageLoader';
-import { NavigationContainer } from '@/components/navigation-container';
 import { CashbackRoutes } from '../../routeNames';
 import { TopUpDetailsScreen } from './TopUpDetailsScreen';
 import { TransactionDetailsScreen } from './TransactionDetailsScreen';
@@ -19,13 +18,7 @@ export function Transaction() {
     if (isRefused) navigate(CashbackRoutes.TransactionError, { walletId });
   }, [isRefused, navigate, walletId]);
 
-  if (isRefused) {
-    return (
-      <NavigationContainer scrollable={false}>
-        <PageLoader title="Loading your transaction details..." />
-      </NavigationContainer>
-    );
-  }
+  if (isRefused) return <PageLoader title="Loading your transaction details..." />;
   const Details = isTopUp ? TopUpDetailsScreen : TransactionDetailsScreen;
   return <Details transactionId={transactionId} walletId={walletId} />;
 }

@@ -4,7 +4,6 @@ import { CbcCashbackType, CbcTransactionStatus } from '@/app/graphql/schema.gene
 import { useNavigation } from '@/app/navigation';
 import { settings } from '@/app/settings';
 import { formatPenceToPounds } from '@/components/formatters';
-import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import {
@@ -144,7 +143,9 @@ const useStyles = makeDynamicStyles((theme) => ({
   screen: { flex: 1, backgroundColor: surfaces.page },
   page: {
     gap: theme.spacing(2),
-    ...column,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
     padding: theme.spacing(2),
   },
   // The rule above the first row lies outside.

@@ -24,10 +24,9 @@ type Props = ExpanderProps & {
  */
 export function ExpanderPanel({ children, header, label, onHeaderLayout, ...places }: Props) {
   const styles = useStyles({ endPosition: places.endPosition ?? 0 });
-  const { panel, isOpen, offset, panHandlers, toggle } = useExpander(places);
+  const { isOpen, offset, panHandlers, toggle } = useExpander(places);
   return (
     <Animated.View
-      ref={panel}
       {...(!isOpen && panHandlers)}
       style={[styles.panel, !isOpen && styles.draggable, { transform: [{ translateY: offset }] }]}
     >

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { column, useColumnWidth } from '@/design-system/column';
 import { Button, DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { useTrackCashbackNewServicePageViewed, useTrackCashbackNewServiceStarted } from '../../../analytics';
@@ -19,7 +18,7 @@ type Props = { onFinish: () => void; monthsExemptFromCharges: number };
 /** What the card is, before anybody orders one. */
 export function Onboarding({ onFinish, monthsExemptFromCharges }: Props) {
   const styles = useStyles();
-  const width = useColumnWidth();
+  const { width } = useWindowDimensions();
   const [active, setActive] = useState(0);
   const carousel = useRef<CarouselHandle>(null);
   const trackViewed = useTrackCashbackNewServicePageViewed();
@@ -74,7 +73,9 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
   slides: { flexGrow: 1, justifyContent: 'center' },
   actions: {
     gap: spacing(3),
-    ...column,
+    width: '100%',
+    maxWidth: 640,
+    alignSelf: 'center',
     padding: spacing(2),
   },
 }));

@@ -99,7 +99,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     fontVariant: ['tabular-nums'],
     color: DynamicValue<string, string>(palette.codGray80, '#aaaaaa'),
   },
-  plot: { flex: 1, flexDirection: 'row' },
+  plot: { flex: 1, flexDirection: 'row', justifyContent: 'space-around' },
   zero: {
     position: 'absolute',
     left: 0,
