@@ -55,7 +55,9 @@ export function OutstandingBalanceBody({ overduePence, onPayNow }: Props) {
 
 const Balance = ({ pence }: { pence: number }) => (
   <VStack alignItems="center" gap="$1">
-    <Heading size="h4">{OUTSTANDING_BALANCE_TEXT}</Heading>
+    <Heading size="h4" textAlign="center">
+      {OUTSTANDING_BALANCE_TEXT}
+    </Heading>
     <Heading size="h1" {...(pence > 0 && { color: '$rose700', _dark: { color: '$rose300' } })}>
       {formatPenceToPounds(pence)}
     </Heading>

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { captureMessage } from '@/app/crash';
 import { useAccount } from '@/auth/session/state/account';
-import { useNavigate } from '@/components/hooks';
+import { useNavigate, useRefreshOnFocus } from '@/components/hooks';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { readPence } from '../list/billRules';
 import { refreshBilling } from '../payment/refreshBilling';
@@ -14,6 +14,7 @@ export function useOutstandingBalance() {
   const navigate = useNavigate();
   const { accountId } = useAccount();
   const result = useGetOverdueBalanceQuery({ variables: { id: accountId }, skip: !accountId });
+  useRefreshOnFocus(...(accountId ? [result] : []));
   const [isBillingPageOpen, setBillingPageOpen] = useState(false);
   const { data } = result;
   // Here the API writes commas between the thousands.

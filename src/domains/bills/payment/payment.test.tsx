@@ -53,11 +53,18 @@ afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
 
-test('the form starts with the balance', async () => {
-  await app.open({ customer: 'Priya' });
-  await app.go(BillsRoutes.PaymentForm);
-  await waitFor(() => expect(amount().value).toMatch(/^\d+\.\d\d$/));
-  screen.getByText(`Total due: £${amount().value}`);
+test('the form starts with the balance as it is by then', async () => {
+  await app.open();
+  for (const [balancePence, pounds] of [
+    [4321, '43.21'],
+    [5432, '54.32'],
+  ] as const) {
+    account().balancePence = balancePence;
+    await app.go(BillsRoutes.PaymentForm);
+    await waitFor(() => expect(amount().value).toBe(pounds));
+    screen.getByText(`Total due: £${pounds}`);
+    await app.goBack();
+  }
 });
 
 test('a link opens the form with the balance, whatever amount it names', async () => {

@@ -18,13 +18,21 @@ import { BillsRoutes } from '../routeNames';
 import { getAmountProblem, readAmount } from './amount';
 import { PAYMENT_TYPES } from './paymentTypes';
 
+/** A bill may have come out, or been paid, since the customer last saw the balance. */
+const newest = { fetchPolicy: 'cache-and-network' } as const;
+
 /** What is to be paid, in pence: the amount that the form was opened with, or the balance. A credit is nothing to pay. */
 function useAmountDue(given?: number) {
   const { accountId } = useAccount();
   // A link can bring text alone, and nobody outside the app says what there is to pay.
   const amount = typeof given === 'number' ? given : 0;
-  const { paymentMethod: method } = useGetPaymentMethodQuery().data?.customerBilling?.paymentDetails ?? {};
-  const { data } = useGetDueBalanceQuery({ variables: { id: accountId }, skip: amount > 0 || !accountId });
+  const { data: payer } = useGetPaymentMethodQuery(newest);
+  const { data } = useGetDueBalanceQuery({
+    ...newest,
+    variables: { id: accountId },
+    skip: amount > 0 || !accountId,
+  });
+  const method = payer?.customerBilling?.paymentDetails?.paymentMethod;
   const balance = formatPoundStringToPenceWithNegative(data?.finance?.account?.dueBalance?.value ?? '');
   const due = amount || balance;
   // A bank that pays by itself isn't to be forestalled.
