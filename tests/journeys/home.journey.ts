@@ -51,8 +51,8 @@ journey('A second press of the bell does nothing to the messages that it has ope
   };
   await mouse.move(x + width / 2, y + height / 2);
   await press(1);
-  await app.element('notification-centre-close').waitFor();
   await press(2);
+  await app.element('notification-centre-close').waitFor();
   await app.page.waitForTimeout(500);
   await app.see('Moving soon?');
   // By now it is meant for the cross, which lies there.

@@ -11,7 +11,9 @@ const GestureHandlerRootView: typeof Gestures.GestureHandlerRootView =
 export const GestureRoot = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView
     style={styles.fill}
-    onStartShouldSetResponderCapture={({ nativeEvent }) => isStrayPress(nativeEvent.pageX, nativeEvent.pageY)}
+    onStartShouldSetResponderCapture={({ nativeEvent }) =>
+      isStrayPress(nativeEvent.pageX, nativeEvent.pageY, nativeEvent.timestamp)
+    }
   >
     {children}
   </GestureHandlerRootView>

@@ -6,7 +6,8 @@ export function GestureRoot({ children }: { children: ReactNode }) {
   useEffect(() => {
     const check = (event: MouseEvent) => {
       // The browser counts the presses of a hurried finger. Keys and scripts count none.
-      if (event.detail === 0 || !isStrayPress(event.clientX, event.clientY) || event.detail === 1) return;
+      if (event.detail === 0) return;
+      if (!isStrayPress(event.clientX, event.clientY, event.timeStamp) || event.detail === 1) return;
       event.stopPropagation();
       event.preventDefault();
     };

@@ -7,11 +7,9 @@ test.each([
   ['on another screen, elsewhere', { after: 200, dx: 60, screen: 'Centre' }, false],
   ['on another screen, later', { after: 500, dx: 5, screen: 'Centre' }, false],
 ])('a second press %s', (_, { after, dx, screen }, isStray) => {
-  const now = jest.spyOn(Date, 'now').mockReturnValue(10_000);
   const route = jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: 'Home', name: 'Home' });
-  expect(isStrayPress(350, 40)).toBe(false);
-  now.mockReturnValue(10_000 + after);
+  expect(isStrayPress(350, 40, 10_000)).toBe(false);
   route.mockReturnValue({ key: screen, name: screen });
-  expect(isStrayPress(350 + dx, 40)).toBe(isStray);
+  expect(isStrayPress(350 + dx, 40, 10_000 + after)).toBe(isStray);
   jest.restoreAllMocks();
 });
