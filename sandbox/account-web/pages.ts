@@ -63,6 +63,25 @@ const terms = show(
 <p>Your friend has to join through your link, and may not have been a customer in the last six months.</p>`,
 );
 
+const cardTerms = show(
+  'Terms and conditions',
+  `<p>Your Cashback Card earns cashback at each of our retail partners. It shows on your next bill.</p>
+<h2>The prize draw</h2>
+<p>Every payment at a retail partner takes part, once. The winners are drawn each day and get up to all of it back.</p>`,
+);
+
+const privacy = show(
+  'Privacy',
+  `<p>We use what you tell us to run your services, and to make them better. We never sell it.</p>
+<p>Ask us for what we know of you at any time, or to forget it.</p>`,
+);
+
+const cover = show(
+  'Insurance',
+  `<p>Cover for your home, your boiler and your family, on the same bill as everything else.</p>
+<p>Get a quote in the app. It takes five minutes.</p>`,
+);
+
 const contact = show(
   'Contact us',
   `<p>Call us on 0800 000 0000, Monday to Friday from 8 to 6.</p>
@@ -106,6 +125,9 @@ export const pages: readonly Route[] = [
   { path: '/mobile/manage', handle: sim },
   { path: '/mobile/manage/ordered', handle: done },
   { path: '/contact-us', handle: contact },
+  { path: '/legal/terms-conditions', handle: cardTerms },
   { path: '/legal/terms-conditions/refer-a-friend', handle: terms },
+  { path: '/legal/privacy-customer', handle: privacy },
+  { path: '/services/insurance/:product', handle: cover },
   { path: '/Energy/', handle: show('Top up your meter', '<p>Choose an amount at our payment partner.</p>') },
 ];

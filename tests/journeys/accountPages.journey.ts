@@ -1,5 +1,6 @@
 import { openWith } from './probe';
 import { journey } from './support';
+import { walletOf } from './support/card';
 import type { Visit } from './support/visit';
 
 /** What the page in the view knows of the session. */
@@ -54,12 +55,22 @@ journey('Where an account page leads to somebody else, the session stays behind'
   checkStrangers(app);
 });
 
-journey('A page of the public website opens without the session', async (app) => {
-  await app.logIn();
-  await app.open('/home/incentives/refer-a-friend/terms-and-conditions');
-  await seeSession(app, 'Nobody');
-  checkStrangers(app);
-});
+journey(
+  'A page of the public website opens without the session, and closes if it has failed',
+  async (app) => {
+    await app.logIn();
+    await app.open('/home/incentives/refer-a-friend/terms-and-conditions');
+    await seeSession(app, 'Nobody');
+    checkStrangers(app);
+
+    app.sandbox.faults.add({ path: '/legal/terms-conditions', kind: 'status' });
+    await app.open(`/cashback/wallet/${walletOf(app).id}/magic`);
+    await app.text('Terms and conditions').click();
+    await app.see('Something went wrong');
+    await app.tap('browser-close');
+    await app.see('How it works');
+  },
+);
 
 journey("A stranger's page gets no token, even if a screen asks for it", async (app) => {
   await app.open();

@@ -65,21 +65,24 @@ export function Browser() {
           <ReloadIcon width={24} height={24} color={colors.text} />
         </Pressable>
       </View>
-      <WebFrame
-        key={visit}
-        ref={page}
-        testID={TEST.PAGE}
-        source={{ uri }}
-        originWhitelist={['*']}
-        renderError={(...[, , , retry]) => <ErrorPage onRetry={retry} />}
-        onShouldStartLoadWithRequest={staysHere}
-        onLoadEnd={({ nativeEvent }) => {
-          // Android gives a page without a title its address instead.
-          if (nativeEvent.title && !nativeEvent.url.endsWith(nativeEvent.title)) {
-            setPageTitle(nativeEvent.title);
-          }
-        }}
-      />
+      {/* What stands in the place of a failed page covers its parent, and mustn't lie over the way out. */}
+      <View style={styles.page}>
+        <WebFrame
+          key={visit}
+          ref={page}
+          testID={TEST.PAGE}
+          source={{ uri }}
+          originWhitelist={['*']}
+          renderError={(...[, , , retry]) => <ErrorPage onRetry={retry} />}
+          onShouldStartLoadWithRequest={staysHere}
+          onLoadEnd={({ nativeEvent }) => {
+            // Android gives a page without a title its address instead.
+            if (nativeEvent.title && !nativeEvent.url.endsWith(nativeEvent.title)) {
+              setPageTitle(nativeEvent.title);
+            }
+          }}
+        />
+      </View>
     </SafeAreaView>
   );
 }
@@ -88,5 +91,6 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.colors.surface },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
+  page: { flex: 1 },
   button: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
 }));

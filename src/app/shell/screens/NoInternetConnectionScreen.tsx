@@ -1,7 +1,8 @@
+import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useGoBack } from '@/components/hooks';
 import { NoInternetIllustration } from '@/design-system/illustrations';
-import { Box, Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';
+import { Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';
 
 export const TEST = { SCREEN: 'no-internet-screen', PICTURE: 'dynamic-image', OK: 'no-internet-screen-ok' };
 
@@ -10,7 +11,7 @@ export function NoInternetConnectionScreen() {
   const { handleGoBack } = useGoBack();
   return (
     <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
-      <Box flex={1} alignItems="center" justifyContent="center">
+      <ScrollView contentContainerStyle={styles.middle}>
         <NoInternetIllustration width={235} height={155} testID={TEST.PICTURE} />
         <Heading size="h3" color="$purple800" _dark={{ color: '$darkGrey1000' }} mt="$8" textAlign="center">
           No internet connection
@@ -19,7 +20,7 @@ export function NoInternetConnectionScreen() {
           It looks like you're not connected to the internet. If you're using Wi-Fi, make sure you're
           connected, or switch to mobile data if available.
         </Text>
-      </Box>
+      </ScrollView>
       <Button testID={TEST.OK} onPress={handleGoBack}>
         OK
       </Button>
@@ -33,4 +34,5 @@ const styleSheet = createStyleSheet(({ colorMode, colors, space }) => ({
     padding: space[6],
     backgroundColor: colorMode === 'dark' ? colors.grey50 : colors.white,
   },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
 }));

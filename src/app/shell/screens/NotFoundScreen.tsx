@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { captureMessage } from '@/app/crash';
 import { maskValues, withoutValues } from '@/app/crash/privacy';
@@ -25,7 +25,7 @@ export function NotFoundScreen() {
   }, [path, params]);
   return (
     <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
-      <View style={styles.middle}>
+      <ScrollView contentContainerStyle={styles.middle}>
         <NotFoundIllustration width={283} height={161} />
         <Typography variant="h3" role="heading" gutterBottom textAlign="center" style={styles.title}>
           Sorry, something went wrong
@@ -33,7 +33,7 @@ export function NotFoundScreen() {
         <Typography textAlign="center">
           We couldn't open this page. Please make sure you're using the latest version of the app.
         </Typography>
-      </View>
+      </ScrollView>
       <Button testID={TEST.HOME} onPress={() => openTab(TabRoutes.Home)}>
         Back to home
       </Button>
@@ -43,6 +43,6 @@ export function NotFoundScreen() {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, padding: theme.spacing(3), backgroundColor: theme.colors.surface },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: theme.spacing(4) },
 }));
