@@ -28,6 +28,8 @@ export type ButtonProps = {
   disabled?: boolean;
   /** The action runs: the button shows it and takes no press. */
   loading?: boolean;
+  /** -1 for a button that goes as soon as the focus moves towards it. */
+  tabIndex?: 0 | -1;
   icon?: Icon;
   style?: StyleProp<ViewStyle>;
   labelStyleOverride?: StyleProp<TextStyle>;

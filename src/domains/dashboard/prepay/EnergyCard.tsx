@@ -19,7 +19,7 @@ export const EnergyCard = ({ copy, onCardPress, onPrepayPress }: Props) => (
     // A button around the one below would hide it from screen readers, to whom the tile leads just as well.
     role="none"
     accessible={false}
-    focusable={false}
+    tabIndex={-1}
   >
     <VStack gap="$4">
       <Text size="sm" testID={TEST.COPY}>

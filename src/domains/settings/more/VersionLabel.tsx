@@ -5,7 +5,7 @@ import { Text } from '@/design-system/second';
 
 /** A long press sends a report, by which support can see whether reports of this phone arrive. */
 export const VersionLabel = () => (
-  <Pressable focusable={false} onLongPress={() => captureMessage('test event')}>
+  <Pressable tabIndex={-1} onLongPress={() => captureMessage('test event')}>
     <Text size="xs" textAlign="center">
       App version: {deviceInfo.version} ({deviceInfo.buildNumber})
     </Text>

@@ -47,7 +47,7 @@ export function SearchInput({ sendSearchText }: { sendSearchText: (text: string)
         onBlur={() => activate(text !== '')}
       />
       {isActive && (
-        <Button mode="text" size="small" onPress={cancel}>
+        <Button mode="text" size="small" tabIndex={text === '' ? -1 : 0} onPress={cancel}>
           Cancel
         </Button>
       )}
