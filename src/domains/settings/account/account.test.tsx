@@ -26,6 +26,18 @@ test.each([
   expect(await textsOf('account-settings-email-row')).toBe(`Email addressalex.morgan@example.com${status}`);
 });
 
+test('an address that was confirmed meanwhile is verified for whoever comes back', async () => {
+  contact().pendingEmail = { address: 'new@example.com', isExpired: false };
+  await open();
+  await screen.findByText('Pending: new@example.com');
+  await app.go('SettingsPassword');
+  Object.assign(contact(), { email: 'new@example.com', pendingEmail: undefined });
+  await app.goBack();
+  await waitFor(async () =>
+    expect(await textsOf('account-settings-email-row')).toBe('Email addressnew@example.comVerified'),
+  );
+});
+
 test('what is missing is told from what could not be loaded, which can be tried again', async () => {
   Object.assign(contact(), { landline: '', address: '' });
   sandbox.faults.add({ operation: 'CorrespondenceDisplayAddress', kind: 'error', times: 1 });
