@@ -13,7 +13,7 @@ const STYLE = `
   a { color: var(--link); }
   label { display: block; color: var(--ink); }
   input { accent-color: var(--act); }
-  input:not([type=radio]) { display: block; width: 100%; height: 60px; margin-top: 8px; padding: 0 16px; font: inherit; font-weight: 400; color: inherit; background: none; border: 2px solid var(--line); border-bottom-color: var(--act); border-radius: 16px 16px 0 0; }
+  input:not([type=radio], [type=checkbox]) { display: block; width: 100%; height: 60px; margin-top: 8px; padding: 0 16px; font: inherit; font-weight: 400; color: inherit; background: none; border: 2px solid var(--line); border-bottom-color: var(--act); border-radius: 16px 16px 0 0; }
   button { width: 100%; min-height: 56px; padding: 8px 24px; font: inherit; font-weight: 600; color: #1e0a46; background: #75a7fd; border: 0; border-radius: 16px; }
   :focus-visible { outline: 3px solid #22b8c9; outline-offset: 2px; }
 `;

@@ -14,7 +14,7 @@ export function getArticleTagStyles({ typography, textLink, spacing }: ReturnTyp
     marginBottom: spacing(2),
   });
   return {
-    h2: { ...heading(27, 32), marginTop: spacing(2), marginBottom: spacing(1) },
+    h2: { ...heading(27, 26), marginTop: spacing(2), marginBottom: spacing(1) },
     h3: heading(16, 24),
     h4: heading(14, 22),
     img: { marginTop: spacing(2), marginBottom: spacing(1) },
