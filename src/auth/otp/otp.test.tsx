@@ -177,9 +177,11 @@ test('Without a mobile number, the customer gives one first, or leaves it', asyn
   const { onUpdated } = RootNavigation.getCurrentRoute()!.params as { onUpdated: string };
   act(() => RootNavigation.open('ProcessingMobileUpdate'));
   await act(async () => Callbacks.execute(onUpdated)());
+  await screen.findByText('A text message with your secure code has just been sent to ********321.');
+  await press('Resend code');
+  await waitFor(() => expect(oneTimeCodes(sandbox.world).textMessages).toHaveLength(2));
   await enter(latestCode());
   await screen.findAllByText('Account 40078225');
-  expect(sent('/otp/issue')).toHaveLength(1);
 });
 
 test("A code's answer that comes after the log-out changes nothing", async () => {

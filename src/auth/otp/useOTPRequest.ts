@@ -40,7 +40,7 @@ function useMobile() {
     isLoading: loading || isFindingAccount,
     hasFailed: Boolean(error) || !accountId,
     // A failure shows in the state above.
-    retry: () => void (accountId ? refetch() : findAccount({ isRetry: true })).catch(() => {}),
+    lookUp: () => void (accountId ? refetch() : findAccount({ isRetry: true })).catch(() => {}),
   };
 }
 
@@ -54,7 +54,7 @@ export function useOTPRequest() {
   const onFailed = useCallbackExecute(params.onFailed);
   const onClose = useCallbackExecute(params.onClose);
   const { goBack, openTab } = useNavigation();
-  const { mobile, isLoading, hasFailed, retry } = useMobile();
+  const { mobile, isLoading, hasFailed, lookUp } = useMobile();
   const isOpen = useIsOpen();
   const [step, setStep] = useState<'READY' | 'VERIFY'>('READY');
   const [code, setCode] = useState('');
@@ -67,7 +67,11 @@ export function useOTPRequest() {
   /** False when the customer didn't want to go on. */
   const getCode = async () => {
     try {
-      if (!mobile && !(await updateMobileFlow())) return false;
+      // Where one code has gone, another can.
+      if (!mobile && step === 'READY') {
+        if (!(await updateMobileFlow())) return false;
+        lookUp();
+      }
       onInitialised();
       await issue();
       setStep('VERIFY');
@@ -123,7 +127,7 @@ export function useOTPRequest() {
     setCode,
     isIssuing,
     isSubmitting,
-    start: hasFailed ? retry : start,
+    start: hasFailed ? lookUp : start,
     resend,
     submitCode,
     close,
