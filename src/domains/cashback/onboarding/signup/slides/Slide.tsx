@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
-import { View, type TextProps } from 'react-native';
+import { Dimensions, View, type TextProps } from 'react-native';
 import { getResponsiveSize } from '@/components/display';
 import { DynamicValue, makeDynamicStyles, makeStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsCommon } from '@/design-system/tokens';
 
-/** Pictures of the slides are drawn in a box of 325 by 275. */
+const SMALL = { width: 260, height: 220 };
+const LARGE = { width: 325, height: 275 };
+
+/** Pictures of the slides are drawn in a box of 325 by 275. A high phone can be narrow too. */
 export const pictureSize = () =>
-  getResponsiveSize({ 0: { width: 260, height: 220 }, 641: { width: 325, height: 275 } })!;
+  Dimensions.get('window').width < LARGE.width + 48 ? SMALL : getResponsiveSize({ 0: SMALL, 641: LARGE })!;
 
 /** A picture on a panel, and what it says. */
 export function Slide({ picture, children }: { picture: ReactNode; children: ReactNode }) {
