@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { appleWallet } from '@/app/platform/phone-wallets';
@@ -9,6 +10,10 @@ import { Activation } from './Activation';
 /** Apple Wallet sends customers here to activate a card that they have put there. */
 export function AddToAppleWallet() {
   const { serialNumber } = useRouteParams(CashbackRoutes.AddToAppleWallet);
+  const { params: request } = useRoute();
+  // Whoever is sent here again begins anew, also where the last time has left an outcome on the display.
+  const [visit, setVisit] = useState({ request, count: 0 });
+  if (visit.request !== request) setVisit({ request, count: visit.count + 1 });
   const { navigate } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);
   // Another phone says so, and doesn't just turn up elsewhere.
@@ -17,7 +22,7 @@ export function AddToAppleWallet() {
     if (!canOpen) navigate(CashbackRoutes.Dashboard);
   }, [canOpen, navigate]);
   return canOpen ? (
-    <Activation key={serialNumber} serialNumber={serialNumber ?? ''} />
+    <Activation key={visit.count} serialNumber={serialNumber ?? ''} />
   ) : (
     <PageLoader title="Processing..." />
   );

@@ -123,6 +123,10 @@ test('an activation that fails says so, and a refusal leaves the card as it was'
   phone.set({ appleWallet: [pass()], walletAnswer: 'refused' });
   await follow();
   await app.press(Test.confirmation.accept);
+  // As the page asks, the customer goes back to the wallet and tries again.
+  await screen.findByTestId(Test.failure.screen);
+  await follow();
+  await app.press(Test.confirmation.accept);
   await app.press(Test.failure.finish);
   await seeWallet();
   await follow();
