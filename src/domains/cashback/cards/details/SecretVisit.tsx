@@ -40,7 +40,7 @@ export function SecretVisit({ cardId, walletId, first, children }: Props) {
         <ResponseHandler data={response} title="Loading yours secure card details">
           <View style={styles.time}>{time.line}</View>
           <Visit
-            key={visit.count}
+            key={`${cardId} ${visit.count}`}
             cardId={cardId}
             publicKey={response.data?.publicKey ?? null}
             first={visit.first}
