@@ -58,7 +58,10 @@ export function AppNavigation({ handle = navigationRef, children }: Props) {
     if (canGoBack) handle.goBack();
     return canGoBack;
   }, [handle]);
-  useDefaultBack(goBack);
+  useDefaultBack(
+    goBack,
+    useCallback(() => handle.isReady() && (handle.getRootState()?.index ?? 0) > 0, [handle]),
+  );
 
   const onReady = () => {
     try {

@@ -10,7 +10,7 @@ export function useAndroidBackButton(handler: () => boolean) {
 }
 
 /** What the key does where no screen has a way back of its own. Here the navigation library takes care of it. */
-export function useDefaultBack(_goBack: () => boolean) {}
+export function useDefaultBack(_goBack: () => boolean, _isOverOthers: () => boolean) {}
 
 export function exitApp() {
   BackHandler.exitApp();

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { showDialog } from '.';
 
-const escape = () => fireEvent.keyDown(document.activeElement!, { key: 'Escape' });
+const escape = () => fireEvent.keyUp(document.activeElement!, { key: 'Escape' });
 
 test('A question is answered from the keyboard', async () => {
   const opener = document.body.appendChild(document.createElement('button'));

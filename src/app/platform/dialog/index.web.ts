@@ -54,10 +54,12 @@ export const showDialog: ShowDialog = ({
     }
     dialog.append(row);
 
-    dialog.addEventListener('keydown', (event) => {
+    // The browser would close the dialog without an answer. The key stands for the button that says no.
+    dialog.addEventListener('keydown', (event) => event.key === 'Escape' && event.preventDefault());
+    dialog.addEventListener('keyup', (event) => {
       if (event.key !== 'Escape') return;
-      // The browser would close the dialog without an answer. The key stands for the button that says no.
-      event.preventDefault();
+      // A sheet beneath would close too.
+      event.stopPropagation();
       if (!isChoice) dialog.querySelector<HTMLElement>('[data-role="cancel"]')?.click();
     });
     document.body.append(dialog);

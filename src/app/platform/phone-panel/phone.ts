@@ -108,10 +108,20 @@ export const phone = {
     return () => void backHandlers.splice(backHandlers.indexOf(handler), 1);
   },
 
-  /** The newest handler decides first. The browser's own way back stands in for the system's. */
+  /**
+   * A sheet in front is closed by the key, which the app doesn't hear then. Otherwise the newest handler decides first,
+   * and the browser's own way back stands in for the system's.
+   */
   pressBack() {
-    if (!backHandlers.toReversed().some((handler) => handler())) history.back();
+    const inFront = phone.inFront();
+    if (inFront?.matches('[aria-modal]'))
+      inFront.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape', bubbles: true }));
+    else if (!backHandlers.toReversed().some((handler) => handler())) history.back();
   },
+
+  /** What lies in front of the app's screens: a dialog of the phone's, or else the newest sheet. */
+  inFront: () =>
+    document.querySelector('dialog[open]') ?? [...document.querySelectorAll('[aria-modal]')].at(-1),
 
   /** Takes a push message as the system does: the app hears of it, and of a tap on what lies in the tray. */
   receive(message: PushMessage) {

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Image, Modal, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useAndroidBackButton } from '@/app/platform/back-button';
 import type { ContentCard } from '@/app/platform/messaging';
 import { useReducedMotion } from '@/components/display';
 import {
@@ -31,11 +30,6 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
   useEffect(() => {
     if (displayPopUp) logCardImpressionPerSession(id);
   }, [displayPopUp, id]);
-  // In a browser a modal doesn't hear of the phone's key.
-  useAndroidBackButton(() => {
-    if (displayPopUp) close();
-    return displayPopUp;
-  });
 
   return (
     <Modal

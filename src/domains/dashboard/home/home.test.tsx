@@ -66,7 +66,8 @@ test('messages that open by themselves come one after another and never again', 
   await press('pop-up-later');
   await screen.findByText('Your mobile belongs here too');
   expect(screen.getByText('Find out more')).toBeTruthy();
-  // The phone's key closes the sheet, not the app.
+  // The phone's key closes the sheet once it has come in, and never the app.
+  await waitFor(() => expect(document.querySelector('[role=dialog] [data-testid=pop-up]')).toBeTruthy());
   await pressBackKey();
   await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
   expect(phone.state.isAway).toBe(false);
