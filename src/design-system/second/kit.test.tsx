@@ -234,7 +234,7 @@ test('a sheet closes by its backdrop and by the escape key, and then is gone', a
   const close = jest.fn();
   const sheet = (isOpen: boolean) => (
     <Actionsheet isOpen={isOpen} onClose={close}>
-      <ActionsheetBackdrop />
+      <ActionsheetBackdrop testID="backdrop" />
       <ActionsheetContent>
         <Text>Out of range</Text>
       </ActionsheetContent>
@@ -242,7 +242,8 @@ test('a sheet closes by its backdrop and by the escape key, and then is gone', a
   );
   const { rerender } = show(sheet(true));
   await screen.findByText('Out of range');
-  fireEvent.click(screen.getByRole('button', { name: 'Close' }));
+  fireEvent.mouseDown(screen.getByTestId('backdrop'), { button: 0, buttons: 1 });
+  fireEvent.mouseUp(screen.getByTestId('backdrop'));
   fireEvent.keyUp(document, { key: 'Escape' });
   expect(close).toHaveBeenCalledTimes(2);
   rerender(sheet(false));

@@ -1,6 +1,7 @@
 import { createContext, type ComponentProps, type ReactNode, useContext, useState } from 'react';
-import { Animated, Modal, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Modal, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { column } from '../../column';
 import { OwnerContext } from '../kit/parts';
 import type { ThemeProps } from '../kit/styleTheme';
 import { TouchArea } from '../kit/TouchArea';
@@ -51,9 +52,13 @@ export function ActionsheetBackdrop(props: ViewProps & ThemeProps<typeof actions
   const opacity = openness.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] });
   const { style, ...rest } = useStyled(actionsheetBackdropTheme, props);
   return (
-    <Animated.View {...rest} style={[style, { opacity }]}>
-      <Pressable role="button" aria-label="Close" onPress={onClose} style={StyleSheet.absoluteFill} />
-    </Animated.View>
+    <Animated.View
+      {...rest}
+      // Not a press area, which would take the keyboard's focus from the sheet.
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={onClose}
+      style={[style, { opacity }]}
+    />
   );
 }
 
@@ -71,9 +76,10 @@ export function ActionsheetContent({
   const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <Animated.View
+      role="group"
       {...rest}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[look.style, style, { transform: [{ translateY: Animated.add(slide, drag) }] }]}
+      style={[column, look.style, style, { transform: [{ translateY: Animated.add(slide, drag) }] }]}
     >
       <OwnerContext value={look}>{children}</OwnerContext>
       <View style={{ height: inset }} />
