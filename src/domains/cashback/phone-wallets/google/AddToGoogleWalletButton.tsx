@@ -47,6 +47,8 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderRadius: 24,
     borderColor: DynamicValue('transparent', colorsDark.grey500),
     backgroundColor: 'black',
+    // The ring around what has the keyboard's focus is black too.
+    outlineOffset: 2,
   },
   disabled: { opacity: 0.5 },
   label: { color: colorsCommon.brandWhite },
