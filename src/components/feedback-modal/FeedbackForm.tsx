@@ -1,5 +1,6 @@
 import { GroupedListContainer, SelectionRow } from '@/components/list-kit';
 import { DynamicValue, makeDynamicStyles, TextInput, Typography } from '@/design-system/first';
+import { arrowKeys } from '@/design-system/keys';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import type { FeedbackOption } from './feedback';
 import { Unfolding } from './Unfolding';
@@ -34,7 +35,7 @@ export function FeedbackForm({
           <Typography variant="h4" role="heading" aria-level={4} style={styles.question}>
             What wasn't quite right?
           </Typography>
-          <GroupedListContainer role="radiogroup" aria-label="What wasn't quite right?">
+          <GroupedListContainer role="radiogroup" aria-label="What wasn't quite right?" {...arrowKeys}>
             {options.map(({ id, text }, place) => (
               <SelectionRow
                 key={id}

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { makeStyles, Pressable, Typography } from '@/design-system/first';
 import { StarIcon } from '@/design-system/icons';
+import { arrowKeys } from '@/design-system/keys';
 import { useColorModeValue } from '@/design-system/mode';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { StarNumber } from './feedback';
@@ -17,7 +18,7 @@ export function StarRating({ rating, captions, onRate }: Props) {
   const styles = useStyles();
   return (
     <>
-      <View role="radiogroup" aria-label="Rating" style={styles.stars}>
+      <View role="radiogroup" aria-label="Rating" {...arrowKeys} style={styles.stars}>
         {STARS.map((star) => (
           <Pressable
             key={star}

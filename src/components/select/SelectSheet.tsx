@@ -10,6 +10,7 @@ import {
   Typography,
 } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
+import { arrowKeys } from '@/design-system/keys';
 
 export type Option<Value> = { label: string; value: Value };
 
@@ -56,7 +57,13 @@ export function SelectSheet<Value>({
           <CloseMediumIcon />
         </Pressable>
       </View>
-      <ScrollView testID={`${testID}-options`} role="radiogroup" aria-label={title} style={styles.list}>
+      <ScrollView
+        testID={`${testID}-options`}
+        role="radiogroup"
+        aria-label={title}
+        {...arrowKeys}
+        style={styles.list}
+      >
         {options.map((option) => {
           const isChosen = option.value === value;
           return (

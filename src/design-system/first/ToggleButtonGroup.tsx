@@ -1,5 +1,6 @@
 import { createContext, useContext, useMemo, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { arrowKeys } from '../keys';
 import { gutter, type Gutter } from './gutter';
 import { makeStyles } from './makeStyles';
 import { Pressable } from './Pressable';
@@ -32,7 +33,7 @@ export function ToggleButtonGroup<V extends Value>({
   const styles = useStyles({ active: false });
   const choice = useMemo(() => ({ value, onChange }), [value, onChange]);
   return (
-    <View role="radiogroup" style={[gutter(gutterBottom), style]}>
+    <View role="radiogroup" {...arrowKeys} style={[gutter(gutterBottom), style]}>
       <View style={[styles.track, toggleGroupStyle]}>
         <ChoiceContext value={choice}>{children}</ChoiceContext>
       </View>
