@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnimatedScrollView } from '@/components/display';
 import { KeyboardSpace } from '@/components/navigation-container';
+import { column } from '@/design-system/column';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { Box, createStyleSheet, IconButton, useStyles } from '@/design-system/second';
 
@@ -48,6 +49,6 @@ export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: P
 
 const sheet = createStyleSheet({
   fill: { flex: 1 },
-  column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  column,
   body: { flexGrow: 1, alignItems: 'center', gap: 12, padding: 16, paddingTop: 0 },
 });

@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { column } from '@/design-system/column';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { LockedOutIllustration } from '@/design-system/illustrations';
 
@@ -35,9 +36,7 @@ const useStyles = makeStyles((theme) => ({
   column: {
     flexGrow: 1,
     gap: theme.spacing(3),
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: theme.spacing(2),
   },
   middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: theme.spacing(1) },

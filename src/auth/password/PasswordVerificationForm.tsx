@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardSpace } from '@/components/navigation-container';
+import { column } from '@/design-system/column';
 import { Button, IconButton, makeStyles, TextInput, Typography } from '@/design-system/first';
 import { CloseMediumIcon, EyeMediumIcon, EyeOffMediumIcon } from '@/design-system/icons';
 
@@ -104,9 +105,7 @@ const useStyles = makeStyles((theme) => ({
   column: {
     flexGrow: 1,
     gap: theme.spacing(3),
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: theme.spacing(2),
   },
   close: { alignItems: 'flex-end', margin: -theme.spacing(1) },

@@ -12,6 +12,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { column } from '@/design-system/column';
 import { Card, DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { useReducedMotion } from '../display/useReducedMotion';
@@ -101,7 +102,7 @@ const useStyles = makeDynamicStyles((theme) => ({
   // Touches beside the card reach the background.
   layer: { flex: 1, pointerEvents: 'box-none' },
   content: { flex: 1, justifyContent: 'flex-end', paddingTop: theme.spacing(2), pointerEvents: 'box-none' },
-  moving: { flexShrink: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  moving: { flexShrink: 1, ...column },
   card: {
     flexShrink: 1,
     padding: 0,

@@ -1,6 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
+import { column } from '@/design-system/column';
 import { IconButton, makeStyles } from '@/design-system/first';
 import { ReloadIcon } from '@/design-system/icons';
 import { Content, type ContentProps } from './Content';
@@ -91,5 +92,5 @@ export function NavigationContainer({
 const useStyles = makeStyles((theme) => ({
   frame: { flex: 1, backgroundColor: theme.colors.surface },
   roomyHeader: { paddingVertical: theme.spacing(2) },
-  column: { width: '100%', maxWidth: 640, alignSelf: 'center' },
+  column,
 }));

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal as NativeModal, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { column } from '../column';
 import { makeStyles } from './makeStyles';
 
 type Props = { visible: boolean; onDismiss?: () => void; children: ReactNode };
@@ -32,6 +33,7 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, justifyContent: 'flex-end', backgroundColor: theme.modal.background },
   backdrop: { flexGrow: 1, minHeight: theme.spacing(6) },
   sheet: {
+    ...column,
     flexGrow: 0,
     borderTopLeftRadius: theme.spacing(3),
     borderTopRightRadius: theme.spacing(3),

@@ -2,6 +2,7 @@ import { useMemo, type ReactElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { LongList } from '@/components/long-list';
+import { column } from '@/design-system/column';
 import { makeStyles } from '@/design-system/first';
 import { BillsRoutes } from '../routeNames';
 import { Typography } from '../Typography';
@@ -66,7 +67,7 @@ const getRows = (bills: readonly AccountBill[]) =>
   ]);
 
 const useStyles = makeStyles(({ spacing }) => ({
-  column: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: spacing(2) },
+  column: { ...column, padding: spacing(2) },
   header: { gap: spacing(2) },
   year: { marginTop: spacing(3), marginBottom: spacing(1.5) },
 }));

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { column } from '@/design-system/column';
 import { makeStyles } from '@/design-system/first';
 import { BillIllustration } from '@/design-system/illustrations';
 import { Typography } from '../Typography';
@@ -32,6 +33,6 @@ export function NoBills() {
 }
 
 const useStyles = makeStyles(({ spacing }) => ({
-  column: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: spacing(2) },
+  column: { ...column, padding: spacing(2) },
   picture: { alignSelf: 'center', marginTop: spacing(4) },
 }));

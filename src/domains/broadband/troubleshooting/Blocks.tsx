@@ -1,8 +1,9 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { RootNavigation } from '@/app/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { BulletPoint } from '@/components/bullets/dot';
 import { ColorfulHeading } from '@/components/display';
+import { useColumnWidth } from '@/design-system/column';
 import { Alert, Button, DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
@@ -20,7 +21,7 @@ export const Blocks = ({ blocks }: { blocks: readonly Block[] }) =>
 
 function OneBlock({ block }: { block: Block }) {
   const styles = useStyles();
-  const room = Math.min(useWindowDimensions().width, 640) - 32;
+  const room = useColumnWidth() - 32;
   if ('heading' in block) return <ColorfulHeading size="h4">{block.heading}</ColorfulHeading>;
   if ('text' in block) {
     return (

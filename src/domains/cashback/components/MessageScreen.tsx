@@ -2,6 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnimatedScrollView, ResponsiveImage } from '@/components/display';
+import { column } from '@/design-system/column';
 import { makeStyles, Typography } from '@/design-system/first';
 
 type Image = ComponentProps<typeof ResponsiveImage>;
@@ -43,17 +44,13 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing(1),
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: spacing(3),
   },
   title: { marginTop: spacing(2) },
   actions: {
     gap: spacing(1),
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: spacing(2),
     paddingTop: spacing(1),
   },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnimatedScrollView, ResponsiveImage } from '@/components/display';
+import { column } from '@/design-system/column';
 import { IconButton, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { PayByPhoneIllustration } from '@/design-system/illustrations';
@@ -39,7 +40,7 @@ export function WalletIntroduction({ testIDs, onClose, children, action }: Props
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   screen: { flex: 1, backgroundColor: surfaces.page },
   bar: { alignItems: 'flex-end', paddingHorizontal: spacing(1) },
-  page: { flexGrow: 1, width: '100%', maxWidth: 640, alignSelf: 'center' },
+  page: { flexGrow: 1, ...column },
   picture: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingBottom: spacing(3) },
   panel: {
     gap: spacing(2),
@@ -50,9 +51,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     backgroundColor: surfaces.raised,
   },
   action: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: spacing(2),
     backgroundColor: surfaces.raised,
   },

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
+import { useColumnWidth } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
@@ -14,14 +15,11 @@ export const TEST = {
   CARD: 'cashback-cards-card',
 };
 
-/** As wide as the column of a screen at the most. */
-const WIDEST = 640;
-
 /** The wallet's cards side by side, and below them what concerns the one in the middle. */
 export function CardsScreen(screen: ReturnType<typeof useCards>) {
   const styles = useStyles();
   const carousel = useRef<CarouselHandle>(null);
-  const width = Math.min(useWindowDimensions().width, WIDEST);
+  const width = useColumnWidth();
   const { cards, activeSlideIndex, focusedCard, isMoving } = screen;
   if (!focusedCard) {
     return (

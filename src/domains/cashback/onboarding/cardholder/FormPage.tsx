@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LoadingOverlaySpinner } from '@/components/loading';
 import { KeyboardSpace } from '@/components/navigation-container';
+import { column } from '@/design-system/column';
 import { makeStyles, Typography } from '@/design-system/first';
 
 type Props = {
@@ -48,9 +49,7 @@ const useStyles = makeStyles((theme) => ({
   column: {
     flexGrow: 1,
     gap: theme.spacing(2),
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: theme.spacing(2),
   },
   control: { flexDirection: 'row', margin: -theme.spacing(1) },

@@ -4,6 +4,7 @@ import { CbcCashbackType, CbcTransactionStatus } from '@/app/graphql/schema.gene
 import { useNavigation } from '@/app/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useAndroidBackButton } from '@/components/hooks';
+import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
@@ -92,7 +93,7 @@ const useStyles = makeDynamicStyles((theme, { isWin }: { isWin: boolean }) => ({
       colorsDark.grey200,
     ),
   },
-  content: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: theme.spacing(2) },
+  content: { ...column, padding: theme.spacing(2) },
   back: { alignSelf: 'flex-start', marginBottom: theme.spacing(2) },
   row: {
     flexDirection: 'row',

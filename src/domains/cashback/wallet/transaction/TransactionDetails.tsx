@@ -4,6 +4,7 @@ import { CbcCashbackType, CbcTransactionStatus } from '@/app/graphql/schema.gene
 import { useNavigation } from '@/app/navigation';
 import { settings } from '@/app/settings';
 import { formatPenceToPounds } from '@/components/formatters';
+import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import {
@@ -143,9 +144,7 @@ const useStyles = makeDynamicStyles((theme) => ({
   screen: { flex: 1, backgroundColor: surfaces.page },
   page: {
     gap: theme.spacing(2),
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: theme.spacing(2),
   },
   // The rule above the first row lies outside.

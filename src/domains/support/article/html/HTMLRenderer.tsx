@@ -1,8 +1,9 @@
 import { createContext, useContext, useMemo, type ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { Text as NativeText, type TextStyle } from 'react-native';
 import { BulletsListRaw } from '@/components/bullets';
 import { GroupedBubbleContainer, NavigateBubbleRow } from '@/components/bubble-kit';
+import { useColumnWidth } from '@/design-system/column';
 import { Button, useTheme } from '@/design-system/first';
 import { Box } from '@/design-system/second';
 import { getArticleTagStyles } from './articleTagsStyles';
@@ -26,7 +27,7 @@ const useArticle = () => useContext(ArticleContext)!;
 /** An article of the help as native views. What may appear in one is listed here and in `parseArticle`. */
 export function HTMLRenderer({ html, ...actions }: Actions & { html: string }) {
   const theme = useTheme();
-  const width = Math.min(useWindowDimensions().width, 640) - 32;
+  const width = useColumnWidth() - 32;
   const nodes = useMemo(() => parseArticle(html), [html]);
   const styles = useMemo(() => getArticleTagStyles(theme), [theme]);
   return (

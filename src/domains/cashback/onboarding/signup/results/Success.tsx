@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { ResponsiveImage } from '@/components/display';
+import { column } from '@/design-system/column';
 import { makeStyles, Typography } from '@/design-system/first';
 import { CashbackCardMediumIcon, ShopIcon, TopUpIcon } from '@/design-system/icons';
 import { CardsInThePostIllustration } from '@/design-system/illustrations';
@@ -76,9 +77,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: theme.spacing(2),
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: theme.spacing(2),
   },
   steps: {

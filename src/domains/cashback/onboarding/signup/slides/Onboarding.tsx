@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { column, useColumnWidth } from '@/design-system/column';
 import { Button, DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { useTrackCashbackNewServicePageViewed, useTrackCashbackNewServiceStarted } from '../../../analytics';
@@ -18,7 +19,7 @@ type Props = { onFinish: () => void; monthsExemptFromCharges: number };
 /** What the card is, before anybody orders one. */
 export function Onboarding({ onFinish, monthsExemptFromCharges }: Props) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const width = useColumnWidth();
   const [active, setActive] = useState(0);
   const carousel = useRef<CarouselHandle>(null);
   const trackViewed = useTrackCashbackNewServicePageViewed();
@@ -73,9 +74,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
   slides: { flexGrow: 1, justifyContent: 'center' },
   actions: {
     gap: spacing(3),
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     padding: spacing(2),
   },
 }));
