@@ -15,6 +15,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { column } from '@/design-system/column';
 import { Card, DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
+import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 import { useReducedMotion } from '../display/useReducedMotion';
 
 export const ACTION_SHEET_BACKGROUND_ID = 'action-sheet-background';
@@ -30,17 +31,21 @@ type SheetProps = {
   children: ReactNode;
 };
 
-/** A card that comes up from the bottom edge, over everything. The caller opens and closes it. */
+/**
+ * A card that comes up from the bottom edge, over everything. The caller opens and closes it. While another screen is in
+ * front, it waits.
+ */
 export function ActionSheet({ visible, ...sheet }: SheetProps & { visible: boolean }) {
+  const isShown = useIsScreenInFront() && visible;
   return (
     <Modal
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      visible={visible}
+      visible={isShown}
       onRequestClose={sheet.onDismiss}
     >
-      {visible && <Sheet {...sheet} />}
+      {isShown && <Sheet {...sheet} />}
     </Modal>
   );
 }

@@ -1,5 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { navigationRef, RootNavigation } from '@/app/navigation';
 import { Typography } from '@/design-system/first';
 import { ACTION_SHEET_BACKGROUND_ID, ActionSheet } from '.';
 
@@ -24,4 +27,27 @@ test('the background and the Escape key ask the caller to close the sheet, its c
 
   rerender(sheet(false));
   expect(screen.queryByText('Add a card')).toBeNull();
+});
+
+test('a sheet waits while a link has opened another screen', () => {
+  const Stack = createNativeStackNavigator();
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Cards">
+          {() => (
+            <ActionSheet label="Test" visible onDismiss={() => {}}>
+              <Typography>Add a card</Typography>
+            </ActionSheet>
+          )}
+        </Stack.Screen>
+        <Stack.Screen name="Bill">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  screen.getByText('Add a card');
+  act(() => RootNavigation.open('Bill'));
+  expect(screen.queryByText('Add a card')).toBeNull();
+  act(() => RootNavigation.goBack());
+  screen.getByText('Add a card');
 });

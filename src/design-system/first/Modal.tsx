@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal as NativeModal, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { column } from '../column';
+import { useIsScreenInFront } from '../useIsScreenInFront';
 import { makeStyles } from './makeStyles';
 
 type Props = { visible: boolean; onDismiss?: () => void; children: ReactNode };
@@ -10,12 +11,13 @@ type Props = { visible: boolean; onDismiss?: () => void; children: ReactNode };
 export function Modal({ visible, onDismiss, children }: Props) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const isInFront = useIsScreenInFront();
   return (
     <NativeModal
       transparent
       statusBarTranslucent
       animationType="fade"
-      visible={visible}
+      visible={visible && isInFront}
       onRequestClose={onDismiss}
     >
       <View style={styles.screen}>

@@ -2,6 +2,7 @@ import { createContext, type ComponentProps, type ReactNode, useContext, useStat
 import { Animated, Modal, useWindowDimensions, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { column } from '../../column';
+import { useIsScreenInFront } from '../../useIsScreenInFront';
 import { OwnerContext } from '../kit/parts';
 import type { ThemeProps } from '../kit/styleTheme';
 import { TouchArea } from '../kit/TouchArea';
@@ -31,7 +32,8 @@ type ActionsheetProps = ViewProps &
 
 /** A sheet that comes up from the bottom, over everything. The backdrop, a drag down and the back key close it. */
 export function Actionsheet({ isOpen, onClose, ...props }: ActionsheetProps) {
-  const { isShown, ...motion } = useSheetMotion(isOpen, onClose);
+  const isInFront = useIsScreenInFront();
+  const { isShown, ...motion } = useSheetMotion(isOpen && isInFront, onClose);
   return (
     <Modal
       transparent
