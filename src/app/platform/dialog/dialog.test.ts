@@ -19,9 +19,12 @@ test('A question is answered from the keyboard', async () => {
   expect(dialog.isConnected).toBe(false);
   expect(document.activeElement).toBe(opener);
 
+  const sheetBeneath = jest.fn();
+  document.addEventListener('keyup', sheetBeneath);
   const cancelled = showDialog({ title: 'Are you sure?', buttons });
   escape();
   expect(await cancelled).toBe(0);
+  expect(sheetBeneath).not.toHaveBeenCalled();
 });
 
 test('A dialog without a way to say no closes by its button alone', async () => {

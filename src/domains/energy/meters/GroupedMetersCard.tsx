@@ -3,6 +3,7 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { useNavigation } from '@/app/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { makeStyles, Typography, useTheme } from '@/design-system/first';
+import { colorsDark } from '@/design-system/tokens';
 import { HistoryMediumIcon } from '@/design-system/icons';
 import { EnergyRoutes } from '../routeNames';
 import { useSelectedEnergyMeterGroup } from '../state';
@@ -17,14 +18,14 @@ import {
 /** The meters at one address, and the way to what they have been read at. */
 export function GroupedMetersCard({ formattedAddress, meters }: EnergyMeterGroup) {
   const styles = useStyles();
-  const { colors } = useTheme();
+  const { colors, dark } = useTheme();
   const { navigate } = useNavigation();
   const [, selectGroup] = useSelectedEnergyMeterGroup();
   const hasHistory = useBooleanFlagValue(FeatureId.ENERGY_APP_METER_READ_HISTORY, false);
 
   if (formattedAddress === '' || meters.length === 0) {
     return (
-      <Typography style={{ color: colors.error }}>
+      <Typography style={{ color: dark ? colorsDark.red600 : colors.error }}>
         There was a problem finding your meter. Please check back later.
       </Typography>
     );

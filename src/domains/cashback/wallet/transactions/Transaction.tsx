@@ -86,6 +86,7 @@ const useStyles = makeDynamicStyles((theme) => ({
   status: { flex: 1, color: DynamicValue(colors.grey600, colorsDark.grey600) },
   purple: { color: DynamicValue<string, string>(palette.primaryPurple, '#c4a5db') },
   moneyIn: { color: DynamicValue(palette.jewel, palette.apple) },
-  declined: { color: theme.colors.error },
+  // The theme's own red is too dark for a dark card.
+  declined: { color: DynamicValue(theme.colors.error, colorsDark.red600) },
   struck: { textDecorationLine: 'line-through' },
 }));
