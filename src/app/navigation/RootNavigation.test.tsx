@@ -1,5 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { routes } from '@/app/shell/routes';
@@ -57,6 +57,15 @@ test.each<[string, () => Promise<unknown>, string[]]>([
     'a screen that stands in two tabs',
     inOrder(['ServicesList'], ['HomeInsuranceQuote']),
     ['ServicesList', 'HomeInsuranceQuote'],
+  ],
+  [
+    'what a screen in front covers, by Escape, and no further',
+    async () => {
+      await inOrder(['MovingHome'], ['SettingsEmailUpdate'])();
+      for (let press = 0; press < 2; press += 1)
+        await act(async () => fireEvent.keyUp(document.body, { key: 'Escape' }));
+    },
+    ['Dashboard', 'MovingHome'],
   ],
   [
     'a tab, as it was left',

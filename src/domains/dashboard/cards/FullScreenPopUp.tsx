@@ -3,6 +3,7 @@ import { Image, Modal, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { ContentCard } from '@/app/platform/messaging';
 import { useReducedMotion } from '@/components/display';
+import { column } from '@/design-system/column';
 import {
   Button,
   IconButton,
@@ -76,9 +77,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
   sheet: { flex: 1, backgroundColor: surfaces.raised },
   // Over the edge of the column that the app has in a wide window.
   close: {
-    width: '100%',
-    maxWidth: 640,
-    alignSelf: 'center',
+    ...column,
     alignItems: 'flex-end',
     padding: spacing(1),
     paddingRight: spacing(1.75),
