@@ -36,6 +36,7 @@ export function FinanceInput({
   const { displayValue, dirty, onChangeText } = useInput({ initialValue, onChange });
   // Nobody is told that an amount is wrong before they have typed its end.
   const isSettled = useDebounce(displayValue, 300) === displayValue;
+  const error = dirty && isSettled && errorMessage;
   return (
     <View style={styles.field}>
       <TextInput
@@ -45,8 +46,8 @@ export function FinanceInput({
         keyboardType="decimal-pad"
         value={displayValue}
         onChangeText={onChangeText}
-        error={dirty && isSettled && errorMessage}
-        hint={description}
+        error={error}
+        hint={error ? undefined : description}
       />
       {options.length > 0 && (
         <View style={styles.options}>

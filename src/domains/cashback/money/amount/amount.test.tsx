@@ -41,6 +41,7 @@ test('a typed amount is told at once, and judged once it has been typed to its e
       onChange={onChange}
       options={['10']}
       inputPrefix="£"
+      description="You will be rich"
       errorMessage={errorMessage}
     />
   );
@@ -51,7 +52,9 @@ test('a typed amount is told at once, and judged once it has been typed to its e
   expect(screen.queryByText('Too little')).toBeNull();
   act(() => jest.advanceTimersByTime(300));
   screen.getByText('Too little');
+  expect(screen.queryByText('You will be rich')).toBeNull();
   rerender(field());
+  screen.getByText('You will be rich');
   fireEvent.click(screen.getByText('£10'));
   expect(onChange).toHaveBeenLastCalledWith('10');
   expect(screen.getByTestId<HTMLInputElement>('amount').value).toBe('10');
