@@ -1,25 +1,30 @@
+import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 
 type Props = { name: string; children: string; /** Money that came in. */ isGain?: boolean };
 
-/** A row of a summary: what it is, and its value at the end of the line. */
+/** A row of a summary: what it is, and its value at the end of the line, or of the next one if both are long. */
 export function Fact({ name, children, isGain = false }: Props) {
   const styles = useStyles();
   return (
-    <BubbleKit.Row.Value
-      title={name}
-      right={
-        <Typography variant="bodyHighlight" style={[styles.value, isGain && styles.gain]}>
+    <BubbleKit.Row.Value>
+      <View style={styles.line}>
+        <Typography variant="bodyHighlight" style={styles.name}>
+          {name}
+        </Typography>
+        <Typography variant="bodyHighlight" textAlign="right" style={[styles.value, isGain && styles.gain]}>
           {children}
         </Typography>
-      }
-    />
+      </View>
+    </BubbleKit.Row.Value>
   );
 }
 
-const useStyles = makeDynamicStyles(() => ({
-  value: { flexShrink: 1, textAlign: 'right', fontVariant: ['tabular-nums'] },
+const useStyles = makeDynamicStyles(({ spacing, typography }) => ({
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(2) },
+  name: { color: typography.heading },
+  value: { flexGrow: 1, fontVariant: ['tabular-nums'] },
   gain: { color: DynamicValue(colors.green600, colorsDark.green600) },
 }));

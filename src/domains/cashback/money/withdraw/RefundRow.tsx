@@ -47,9 +47,7 @@ export function RefundRow({ refund }: { refund: RefundType }) {
     >
       <View>
         <Typography variant="bodyHighlight">{title}</Typography>
-        <Typography variant="small" numberOfLines={1}>
-          {subtitle}
-        </Typography>
+        <Typography variant="small">{subtitle}</Typography>
       </View>
     </RowTemplate>
   );

@@ -42,7 +42,7 @@ export function CashbackNavigation({ wallet }: Props) {
           onPress={() => navigate(route, { walletId: wallet.id })}
           style={[styles.button, label === selected && styles.selected]}
         >
-          <Typography variant="bodyHighlight" textAlign="center">
+          <Typography variant="bodyHighlight" textAlign="center" maxFontSizeMultiplier={1.4}>
             {label}
           </Typography>
           {label === CARDS && hasCardToActivate && (

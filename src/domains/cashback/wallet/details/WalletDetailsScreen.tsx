@@ -83,5 +83,11 @@ export function WalletDetailsScreen({ wallet: { id: walletId, balance, monthlyCa
 
 const useStyles = makeStyles((theme) => ({
   page: { gap: theme.spacing(3), padding: theme.spacing(2), paddingTop: theme.spacing(3) },
-  actions: { flexDirection: 'row', justifyContent: 'center', gap: theme.spacing(4) },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: theme.spacing(4),
+    rowGap: theme.spacing(2),
+  },
 }));

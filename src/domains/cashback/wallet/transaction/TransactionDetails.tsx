@@ -129,13 +129,9 @@ function Row({ label, labelTestID, hint, testID, children }: RowProps) {
         <Typography testID={labelTestID}>{label}</Typography>
         {hint && <Typography variant="small">{hint}</Typography>}
       </View>
-      {typeof children === 'string' ? (
-        <Typography variant="bodyHighlight" textAlign="right" testID={testID} style={styles.value}>
-          {children}
-        </Typography>
-      ) : (
-        children
-      )}
+      <Typography variant="bodyHighlight" textAlign="right" testID={testID} style={styles.value}>
+        {children}
+      </Typography>
     </View>
   );
 }
@@ -149,18 +145,19 @@ const useStyles = makeDynamicStyles((theme) => ({
   },
   // The rule above the first row lies outside.
   panel: { overflow: 'hidden', borderRadius: 16, backgroundColor: surfaces.card },
+  // A long value stands on a line of its own.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: theme.spacing(2),
+    columnGap: theme.spacing(2),
     marginTop: -1,
     marginHorizontal: theme.spacing(2),
     paddingVertical: theme.spacing(2),
     borderTopWidth: 1,
     borderTopColor: DynamicValue(colors.grey100, colorsDark.grey300),
   },
-  value: { flexShrink: 1 },
+  value: { flexGrow: 1 },
   cashback: { color: DynamicValue(colors.green600, colorsDark.green600) },
   muted: { color: DynamicValue(colors.grey700, colorsDark.grey600) },
 }));
