@@ -7,7 +7,8 @@ export type Session = {
   /** What some operations ask for first. */
   hasEnteredCode?: boolean;
 };
-type AccessToken = { session: Session; expiresAt: Date };
+/** `refreshToken` was given out with it. */
+type AccessToken = { session: Session; expiresAt: Date; refreshToken: string };
 type Code = { customer: Customer; challenge: string; clientId: string; expiresAt: Date };
 
 const CODE_LIFE = 60_000;
@@ -34,7 +35,7 @@ export const sessions = sharedData((world: World) => {
       expires_in: tokenLife() / 1000,
     };
     const expiresAt = new Date(world.now().getTime() + tokenLife());
-    accessTokens.set(tokens.access_token, { session, expiresAt });
+    accessTokens.set(tokens.access_token, { session, expiresAt, refreshToken: tokens.refresh_token });
     refreshTokens.set(tokens.refresh_token, session);
     return tokens;
   };
@@ -44,11 +45,26 @@ export const sessions = sharedData((world: World) => {
     for (const [token, holder] of refreshTokens) if (holder === session) refreshTokens.delete(token);
   };
 
+  /**
+   * An old refresh token goes on working until a successor is used, so that a lost answer doesn't cost the customer
+   * their session.
+   */
+  const endOlderThan = (refreshToken: string, session: Session) => {
+    // An access token may outlive the refresh token that came with it.
+    if (!refreshTokens.has(refreshToken)) return;
+    for (const [token, holder] of refreshTokens) {
+      if (token === refreshToken) break;
+      if (holder === session) refreshTokens.delete(token);
+    }
+  };
+
   const sessionOf = (token: string) => accessTokens.get(token)?.session ?? refreshTokens.get(token);
 
   const accessTokenOf = (request: Request) => {
     const found = accessTokens.get(tokenOf(request));
-    return found && found.expiresAt > world.now() ? found : undefined;
+    if (!found || found.expiresAt <= world.now()) return undefined;
+    endOlderThan(found.refreshToken, found.session);
+    return found;
   };
 
   return {
@@ -75,17 +91,10 @@ export const sessions = sharedData((world: World) => {
     /** Tokens for a customer without the login page, for tests. */
     logIn: (customer: Customer) => issue({ customer }),
 
-    /**
-     * An old refresh token goes on working until a successor is used, so that a lost answer
-     * doesn't cost the customer their session.
-     */
     refresh(refreshToken: string) {
       const session = refreshTokens.get(refreshToken);
       if (!session) return undefined;
-      for (const [token, holder] of refreshTokens) {
-        if (token === refreshToken) break;
-        if (holder === session) refreshTokens.delete(token);
-      }
+      endOlderThan(refreshToken, session);
       return issue(session);
     },
 

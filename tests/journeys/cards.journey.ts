@@ -74,7 +74,6 @@ journey('A card is blocked with the keyboard, and refuses the next payment', asy
   await (
     await pay({ merchant: 'Marlow Books', usage: 'CONTACTLESS' })
   )('Paid');
-  await app.page.bringToFront();
   await app.element('cashback-cards-block-card_OFF').press('Space');
   await app.element('cashback-cards-block-card_ON').waitFor();
   await (

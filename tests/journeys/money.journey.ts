@@ -84,6 +84,7 @@ journey('A top-up by bank comes back from each of two banks', async (app) => {
   const bankApp = await opened;
   await bankApp.getByRole('button', { name: 'Approve' }).click();
   await bankApp.close();
+  await app.page.bringToFront();
   await app.see('Top-up successful!');
   expectBalance(app, before + 6000);
 });

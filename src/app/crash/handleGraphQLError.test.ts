@@ -1,5 +1,7 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { captureException } from '@/app/platform/crash-reporter';
 import { handleGraphQLError } from './handleGraphQLError';
+import { sentryConfig } from './sentryConfig';
 
 jest.mock('@/app/platform/crash-reporter');
 
@@ -31,6 +33,15 @@ it.each([
   ['EnergyMRAccount', { message: 'No', extensions: { code: 'NO_SERVICES' } }, true],
 ])('of %s, the error %j is reported: %s', (operationName, error, isReported) => {
   expect(reportsOf(operationName, error)).toHaveLength(isReported ? 1 : 0);
+});
+
+it('names the app’s own operations in its filters', () => {
+  const documents = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.graphql'))
+    .map((file) => readFileSync(`src/${file}`, 'utf8'));
+  const operations = documents.flatMap((document) => document.match(/(?<=^(query|mutation) )\w+/gm) ?? []);
+  const filters = Object.values(sentryConfig.outboundFilter.gql);
+  expect(['global', ...operations]).toEqual(expect.arrayContaining(filters.flatMap(Object.keys)));
 });
 
 it('reports each error with what helps and nothing that the customer entered', () => {

@@ -1,16 +1,11 @@
 import type { EvaluationContext, FlagValue } from '@openfeature/web-sdk';
-import { keyValueStore } from '@/app/platform/storage';
+import { customerStore } from '@/app/platform/storage/customerStore';
 import { atomWithPersistence } from '@/app/state/atomWithPersistence';
 import { store } from '@/app/state/store';
-import { onLogout } from '@/auth/session/onLogout';
 
 export type Flags = Record<string, { value: FlagValue; variant?: string }>;
 
 type Answer = { context: EvaluationContext; flags: Flags };
-
-// The context names the customer.
-const storage = keyValueStore('flags-store', { encrypted: true });
-onLogout(storage.clear);
 
 /** Asks the flag service for one of its applications, and knows its last answer. */
 export class QVFeatureFlagsApiClient {
@@ -21,7 +16,7 @@ export class QVFeatureFlagsApiClient {
   constructor(url: string, application: string) {
     this.url = url;
     this.application = application;
-    this.answerAtom = atomWithPersistence<Answer | null>(application, null, storage);
+    this.answerAtom = atomWithPersistence<Answer | null>(`flags-${application}`, null, customerStore());
   }
 
   async fetchFlags(context: EvaluationContext, signal: AbortSignal): Promise<Flags> {

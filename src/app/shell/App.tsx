@@ -1,6 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { lazy, Suspense } from 'react';
+import { captureException } from '@/app/crash';
+import { deleteDownloads } from '@/app/platform/files';
 import { LoggedOutFeatureFlagsProvider } from '@/app/shell/flags/LoggedOutFeatureFlagsProvider';
+import { onLogout } from '@/auth/session/onLogout';
 import { isLoggedInAtom } from '@/auth/session/state/auth';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { AuthNavigator } from './navigators/AuthNavigator';
@@ -12,6 +15,9 @@ const LoggedInApp = lazy(async () => {
   publishRoutes();
   return app;
 });
+
+// Bills and other papers, those that an earlier run of the app has fetched among them.
+onLogout(() => void deleteDownloads().catch((error) => captureException(error)));
 
 export function App() {
   const isLoggedIn = useAtomValue(isLoggedInAtom);

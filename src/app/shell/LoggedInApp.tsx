@@ -1,14 +1,8 @@
-import { captureException } from '@/app/crash';
 import { LoggedInFeatureFlagsProvider } from '@/app/shell/flags/LoggedInFeatureFlagsProvider';
 import { GraphQLClientProvider } from '@/app/graphql/client';
-import { deleteDownloads } from '@/app/platform/files';
-import { onLogout } from '@/auth/session/onLogout';
 import { PrepareHome } from '@/domains/dashboard';
 import { RootNavigator } from './navigators/RootNavigator';
 import { useDeviceRegistration } from './push/useDeviceRegistration';
-
-// Bills and other papers, those that an earlier run of the app has fetched among them.
-onLogout(() => void deleteDownloads().catch((error) => captureException(error)));
 
 /** What only a customer who is logged in needs. It is a bundle of its own, so that the first screen doesn't wait for it. */
 export default function LoggedInApp() {

@@ -2,17 +2,11 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
 import { useClientVersion } from '@/app/platform/device';
-import { store } from '@/app/state/store';
 import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDetailsLazy';
 import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
-import { authStateAtom } from '@/auth/session/state/auth';
 import { fetchTokens } from '@/auth/session/tokens/fetchTokens';
-import {
-  forgetCodeVerifier,
-  getAuthorizeURL,
-  getCodeVerifier,
-  setGroupTokens,
-} from '@/auth/session/tokens/identity';
+import { forgetCodeVerifier, getAuthorizeURL, getCodeVerifier } from '@/auth/session/tokens/identity';
+import { keepTokens } from '@/auth/session/tokens/keepTokens';
 import { useIsOpen } from '@/components/hooks/useIsOpen';
 import { DEFAULT_MESSAGE } from './errorText';
 
@@ -41,8 +35,7 @@ export function useLogIn() {
       // Who went back meanwhile may be logging in as somebody else.
       if (!isOpen.current) return;
       // The app changes to its logged-in half here; what follows runs on behind it.
-      store.set(authStateAtom, tokens);
-      await setGroupTokens(tokens);
+      await keepTokens(tokens);
       await handleAccountDetails();
       trackLoginSucceeded();
     } catch (failure) {

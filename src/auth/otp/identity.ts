@@ -15,7 +15,7 @@ export async function issueOTP() {
 
 /** Buys tokens that may do more with the code. */
 export async function fetchSCATokens(code: string, isSecureAccessEnabled: boolean): Promise<unknown> {
-  const response = await fetchInSession(OTP_VERIFY_URL, ({ refreshToken }) => ({
+  const response = await fetchInSession(OTP_VERIFY_URL, (refreshToken) => ({
     code,
     refresh_token: refreshToken,
     secure_access: isSecureAccessEnabled,

@@ -12,6 +12,7 @@ import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
 import { accessTokenAtom } from '@/auth/session/state/auth';
+import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
 import { ResponseHandler } from '@/components/response-handler';
 import { OTPInput } from './OTPInput';
 
@@ -81,12 +82,13 @@ test('One code lets every card through, and a wrong one can be tried again', asy
   expect(isAsked()).toBe(false);
 });
 
-test('The right code is right after the access token has run out', async () => {
+test('The right code is right after the access token has run out, and the session goes on', async () => {
   await start();
   await press('Get code');
   sessions(sandbox.world).expireAll();
   await enter(latestCode());
   await waitFor(() => expect(screen.getAllByText('Account 40076118')).toHaveLength(2));
+  await act(() => refreshTokens({ throwErrors: true }));
 });
 
 test('Whoever closes the check is left alone, until they try again', async () => {

@@ -1,10 +1,10 @@
 import { captureException } from '@/app/crash';
 import { store } from '@/app/state/store';
 import { getSession } from '@/auth/session/onLogout';
-import { authStateAtom } from '@/auth/session/state/auth';
 import { secureAccessAtom } from '@/auth/session/state/settings';
 import { FatalError } from '@/auth/session/tokens/errors';
 import { tokensToAuthState } from '@/auth/session/tokens/identity';
+import { keepTokens } from '@/auth/session/tokens/keepTokens';
 import { fetchSCATokens, isWrongCode } from './identity';
 
 /** Exchanges the tokens for such as may do more. What comes after a log-out is dropped. */
@@ -16,7 +16,7 @@ async function submitOneTimePassword(code: string) {
     const answer = await fetchSCATokens(code, enabled ?? false);
     if (isOver()) throw new Error('The session ended before the code was checked');
     if (!(answer as { access_token?: string } | null)?.access_token) throw new FatalError('No access token');
-    store.set(authStateAtom, tokensToAuthState(answer));
+    await keepTokens(tokensToAuthState(answer));
   } catch (error) {
     if (!isOver() && !isWrongCode(error)) captureException(error, { tags: { namespace: 'otp' } });
     throw error;

@@ -3,6 +3,7 @@ import { sessions } from '@sandbox/identity/sessions';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { sharedStore } from '@/app/platform/shared-storage';
+import { customerStore } from '@/app/platform/storage/customerStore';
 import { store } from '@/app/state/store';
 import { useSetGroupAccount } from '@/auth/session/account/group';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
@@ -24,6 +25,7 @@ test('Nothing of the customer stays on the phone, and their session ends at the 
   renderHook(useSetGroupAccount);
   await setGroupTokens({ accessToken: tokens.access_token });
   expect(sharedStore().read('account')).toContain(store.get(accountAtom).accountId);
+  customerStore().write('contentCards', 'An earlier run of the app has left them');
   store.set(secureAccessAtom, { configured: true, enabled: true });
   store.set(authStateAtom, {
     isBiometricsRequired: true,
@@ -44,6 +46,7 @@ test('Nothing of the customer stays on the phone, and their session ends at the 
   expect(store.get(accountAtom).accountId).toBe('');
   expect(sharedStore().read('tokens')).toBeUndefined();
   expect(sharedStore().read('account')).toBeUndefined();
+  expect(customerStore().read('contentCards')).toBeUndefined();
   expect(reset).toHaveBeenCalledTimes(1);
 
   const refresh = await fetch(

@@ -1,3 +1,4 @@
+import { customerStore } from '@/app/platform/storage/customerStore';
 import { store } from '@/app/state/store';
 import { accountAtom, defaultAccountState } from '@/auth/session/state/account';
 import { accessTokenAtom, authStateAtom, getDefaultAuthState } from '@/auth/session/state/auth';
@@ -37,5 +38,6 @@ export async function logout() {
   store.set(authStateAtom, getDefaultAuthState());
   store.set(accountAtom, defaultAccountState);
   runLogoutResets();
+  customerStore().clear();
   await resetGroupTokens().catch(() => {});
 }

@@ -16,13 +16,18 @@ function aheadBy(moment: number) {
   return Date.UTC(year!, month! - 1, day, hour, minute) - Math.floor(moment / 60_000) * 60_000;
 }
 
+/** The moment at which a clock in the UK shows a time. */
+const momentAt = (time: number) => time - aheadBy(time - aheadBy(time));
+
+/** The moment that somebody in the UK means by 2027-03-01, or by 2027-03-01T09:30. */
+export const readUkTime = (text: string) => momentAt(dayjs.utc(text).valueOf());
+
 /**
  * A moment as a clock in the UK has it, on whatever clock the phone runs, and if asked for after a step on the calendar.
  * The library's own time zones read dates in a form that the phones' engine can't.
  */
 export function ukTime(moment: number, step: (clock: Dayjs) => Dayjs = (time) => time) {
-  const time = step(dayjs.utc(moment + aheadBy(moment))).valueOf();
   // The clocks may have changed between the two.
-  const stepped = time - aheadBy(time - aheadBy(time));
+  const stepped = momentAt(step(dayjs.utc(moment + aheadBy(moment))).valueOf());
   return dayjs(stepped).utcOffset(aheadBy(stepped) / 60_000);
 }

@@ -21,11 +21,14 @@ export async function goShopping(app: Visit, cardNumber: string) {
   const shop = await app.page.context().newPage();
   await shop.goto(`${new URL(app.page.url()).origin}/shop`);
   return async ({ merchant, usage = 'CONTACTLESS', pounds = '12.40' }: Purchase) => {
+    await shop.bringToFront();
     await shop.locator('[name=card]').selectOption(cardNumber);
     await shop.locator('[name=merchant]').selectOption(merchant);
     await shop.locator('[name=usage]').selectOption(usage);
     await shop.getByLabel('Amount in pounds').fill(pounds);
     await shop.getByRole('button', { name: 'Pay' }).click();
+    // A page behind another one draws when it likes.
+    await app.page.bringToFront();
     return (text: string) => shop.getByText(text).waitFor();
   };
 }

@@ -1,10 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { phone } from '../phone-panel/phone';
+import { useNewest } from './useNewest';
 
 /** Hears of the hardware back key while the screen has focus. An answer of true stops the system's own way back. */
 export function useAndroidBackButton(handler: () => boolean) {
-  useFocusEffect(() => phone.onBackKey(handler));
+  const newest = useNewest(handler);
+  useFocusEffect(useCallback(() => phone.onBackKey(() => newest.current()), [newest]));
 }
 
 /**

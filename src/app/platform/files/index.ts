@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import Files from 'react-native-blob-util';
 import { settings } from '@/app/settings';
 import type { FetchFile } from './types';
@@ -16,28 +15,6 @@ export const downloadFile: FetchFile = async ({ url, name, headers }) => {
   if (status < 400) return path;
   response.flush();
   throw new Error(`The file's server answered ${status}`);
-};
-
-/**
- * Downloads for the customer to keep. Android's download manager does it and tells them with a notification. On iOS
- * the file waits in the app's folder until it is shared.
- */
-export const saveFile: FetchFile = async (file) => {
-  if (Platform.OS === 'ios') return downloadFile(file);
-  const { url, name, type, headers } = file;
-  const response = await Files.config({
-    addAndroidDownloads: {
-      useDownloadManager: true,
-      notification: true,
-      title: name,
-      description: 'File downloaded by download manager.',
-      mime: type,
-      mediaScannable: true,
-      // Anywhere else the system deletes it when it needs the room.
-      storeInDownloads: true,
-    },
-  }).fetch('GET', url, headers);
-  return response.path();
 };
 
 export const deleteFile = (path: string): Promise<void> => Files.fs.unlink(path);

@@ -1,5 +1,4 @@
 import { settings } from '@/app/settings';
-import { phone } from '../phone-panel/phone';
 import type { FetchFile } from './types';
 
 export type { RemoteFile } from './types';
@@ -15,17 +14,6 @@ export const downloadFile: FetchFile = async ({ url, type, headers }) => {
   if (file.type !== type) throw new Error(`The file's server sent ${file.type}`);
   const path = URL.createObjectURL(file);
   downloads.add(path);
-  return path;
-};
-
-/** Downloads for the customer to keep. */
-export const saveFile: FetchFile = async (file) => {
-  const path = await downloadFile(file);
-  const link = document.createElement('a');
-  link.href = path;
-  link.download = file.name;
-  link.click();
-  phone.set({ saved: [...phone.state.saved, file.name] });
   return path;
 };
 

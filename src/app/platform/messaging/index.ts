@@ -1,5 +1,5 @@
 import { settings } from '@/app/settings';
-import { keyValueStore } from '../storage';
+import { customerStore } from '../storage/customerStore';
 import type { CardEvent, ContentCard } from './types';
 
 export type { ContentCard };
@@ -12,16 +12,16 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 let sending: Promise<void> | undefined;
 
 /** Events outlive the app until the service has them, or a dismissed card could come back. */
-const storage = keyValueStore('messaging-store', { encrypted: true });
+const storage = customerStore();
 function waitingEvents(): CardEvent[] {
   try {
-    const events = JSON.parse(storage.read('events') ?? '');
+    const events = JSON.parse(storage.read('cardEvents') ?? '');
     return Array.isArray(events) ? events : [];
   } catch {
     return [];
   }
 }
-const keepEvents = (events: CardEvent[]) => storage.write('events', JSON.stringify(events));
+const keepEvents = (events: CardEvent[]) => storage.write('cardEvents', JSON.stringify(events));
 
 async function ask(path: string, options?: { method: string; body: string }) {
   const response = await fetch(`${settings.messagingUrl}/messaging/${path}`, {

@@ -7,7 +7,6 @@ export function Happened() {
     'Last dialled': state.lastDialled,
     Clipboard: state.clipboard,
     Shared: state.shared.at(-1),
-    Saved: state.saved.at(-1),
     Opened: state.opened.at(-1),
     Vibration: state.isVibrating ? 'now' : state.vibrations && `${state.vibrations} so far`,
     Haptic: state.lastHaptic,

@@ -51,8 +51,6 @@ const newPhone = {
   /** Addresses and pages outside the app that it opened, the newest last. */
   opened: [] as string[],
   shared: [] as string[],
-  /** Names of the files that the customer finds among their downloads. */
-  saved: [] as string[],
   ratings: 0,
 };
 

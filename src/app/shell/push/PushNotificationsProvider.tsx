@@ -1,12 +1,23 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { captureException } from '@/app/crash';
 import { tryOpenDeepLink } from '@/app/navigation';
 import {
+  dropPushToken,
   handleForegroundNotifications,
   inAppNotificationAtom,
   onNotificationOpenFromBackgroundState,
 } from '@/app/push';
+import { onLogout } from '@/auth/session/onLogout';
+
+// The last customer's payments are nobody's business here any more.
+onLogout(
+  () =>
+    void dropPushToken().catch((error) =>
+      captureException(error, { tags: { namespace: 'push-notifications' } }),
+    ),
+);
 
 /**
  * Takes in push messages: what comes while the app is in front is kept for the banner and the screens, and what was

@@ -1,13 +1,9 @@
 import { useEffect } from 'react';
 import { captureException } from '@/app/crash';
-import { dropPushToken, getToken, handleTokenRefresh } from '@/app/push';
+import { getToken, handleTokenRefresh } from '@/app/push';
 import { useRegisterPushNotificationsTokenMutation } from '@/app/push/push.generated';
-import { onLogout } from '@/auth/session/onLogout';
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'push-notifications' } });
-
-// The last customer's payments are nobody's business here any more.
-onLogout(() => void dropPushToken().catch(report));
 
 /** Lets the account's messages reach this phone for as long as somebody is logged in. */
 export function useDeviceRegistration() {

@@ -1,16 +1,11 @@
 import { captureException } from '@/app/crash';
 import { store } from '@/app/state/store';
 import { getSession } from '@/auth/session/onLogout';
-import { authStateAtom, isRefreshingTokensAtom, refreshTokenAtom } from '@/auth/session/state/auth';
+import { isRefreshingTokensAtom } from '@/auth/session/state/auth';
 import { FatalError, FetchErrorReason, NonFatalError, RetriableError } from './errors';
 import { fetcher, parseResponseJSON } from './fetcher';
-import {
-  getGroupTokens,
-  getRefreshTokensURL,
-  setGroupTokens,
-  tokensToAuthState,
-  type Tokens,
-} from './identity';
+import { getRefreshTokensURL, tokensToAuthState, type Tokens } from './identity';
+import { getNewestRefreshToken, keepTokens } from './keepTokens';
 import { onFatalError } from './onFatalError';
 
 export const DEFAULT_RETRY_DELAY = 1000;
@@ -48,8 +43,7 @@ const pause = (ms: number) =>
   });
 
 async function requestTokens(): Promise<Tokens> {
-  // The wallet extension may have used up the app's own.
-  const refreshToken = (await getGroupTokens())?.refreshToken ?? store.get(refreshTokenAtom);
+  const refreshToken = await getNewestRefreshToken();
   if (!refreshToken) throw new FatalError(prefixError(RefreshTokensErrorReason.RefreshTokenMissing));
   const response = await fetcher(getRefreshTokensURL(refreshToken));
   // An answer without a new refresh token leaves the old one in force.
@@ -95,8 +89,7 @@ async function refresh(options: RefreshOptions): Promise<Tokens | undefined> {
     const tokens = await persist(options, checkSession);
     checkSession();
     console.log(`${ERROR_PREFIX}tokens refreshed successfully.`);
-    store.set(authStateAtom, tokens);
-    await setGroupTokens(tokens).catch((error) => captureException(error, { tags: { namespace: 'auth' } }));
+    await keepTokens(tokens);
     options.onSuccess?.(tokens);
     return tokens;
   } catch (error) {

@@ -1,4 +1,4 @@
-import { screen, waitFor, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { receive, type PushMessage } from '@sandbox/phone/messages';
@@ -56,11 +56,11 @@ test('a payment shows in the open wallet by itself, and settles on its row', asy
   await waitFor(() => expect(rows()[0]).toBe('Marlow Books£15.00Cashback earned£0.45'));
 });
 
-test('a declined payment says why, and costs nothing', async () => {
+test('a payment that was declined while the app was away says why, and costs nothing', async () => {
   await open('w-1005');
+  await act(async () => phone.set({ isAway: true }));
   pay(99_900);
-  await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
-  await app.goBack();
+  await act(async () => phone.set({ isAway: false }));
   await waitFor(() => expect(rows()[0]).toBe('Marlow Books£999.00Declined. Over the contactless limit'));
   expect(balance()).toBe('£184.50');
 });

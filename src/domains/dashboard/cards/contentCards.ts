@@ -9,7 +9,7 @@ import {
   type ContentCard,
 } from '@/app/platform/messaging';
 import { onRecovery } from '@/app/recovery';
-import { keyValueStore } from '@/app/platform/storage';
+import { customerStore } from '@/app/platform/storage/customerStore';
 import { atomWithPersistence } from '@/app/state/atomWithPersistence';
 import { store } from '@/app/state/store';
 import { onLogout } from '@/auth/session/onLogout';
@@ -20,11 +20,7 @@ type Cards = { cards: readonly ContentCard[]; loading: boolean; hasError: boolea
 const nothingYet: Cards = { cards: [], loading: true, hasError: false };
 
 /** The customer's cards, for everybody who shows some. The next start begins with the last ones. */
-export const contentCardsAtom = atomWithPersistence(
-  'contentCards',
-  nothingYet,
-  keyValueStore('messaging-store', { encrypted: true }),
-);
+export const contentCardsAtom = atomWithPersistence('contentCards', nothingYet, customerStore());
 
 const dismissed = new Set<string>();
 /** Outlives a log-out: whoever logs in again has seen the card before. */

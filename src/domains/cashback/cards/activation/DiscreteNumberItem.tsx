@@ -63,9 +63,9 @@ export function DiscreteNumberItem({
       style={[
         styles.box,
         isLastItem && styles.last,
+        isInUse && styles.inUse,
         valid && styles.valid,
         error && styles.error,
-        isInUse && styles.inUse,
         isFocused && styles.focused,
         style,
       ]}
@@ -94,6 +94,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     outlineWidth: 0,
   },
   last: { marginRight: 0 },
+  inUse: { color: DynamicValue(colors.grey800, colorsDark.grey1000) },
   placeholder: { color: DynamicValue(colors.grey500, colorsDark.grey500) },
   valid: {
     borderColor: DynamicValue(colors.green500, colorsDark.apple600),
@@ -103,6 +104,5 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderColor: DynamicValue(colors.rose700, colorsDark.rose600),
     color: DynamicValue(colors.rose700, colorsDark.rose600),
   },
-  inUse: { color: DynamicValue(colors.grey800, colorsDark.grey1000) },
   focused: { borderColor: DynamicValue(colors.cyan500, colorsDark.cyan700) },
 }));

@@ -1,6 +1,6 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { useState } from 'react';
 import { client } from '@/app/graphql/client';
+import { isRefused } from '@/app/graphql/isRefused';
 import { useNavigation } from '@/app/navigation';
 import { usePromiseState } from '@/components/hooks';
 import {
@@ -26,7 +26,7 @@ async function tryToActivate(cardID: string, activationCode: string) {
     const { data } = await client.mutate({ mutation: CbcActivateCardDocument, variables, context });
     if (data?.card) return undefined;
   } catch (error) {
-    if (CombinedGraphQLErrors.is(error)) return 'code';
+    if (isRefused(error)) return 'code';
   }
   const { data } = await client
     .query({ query: CbcCardDocument, variables: { cardId: cardID }, fetchPolicy: 'network-only', context })

@@ -1,7 +1,7 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { useState } from 'react';
 import { captureException } from '@/app/crash';
 import { client } from '@/app/graphql/client';
+import { isRefused } from '@/app/graphql/isRefused';
 import type { CbcConsentStatus } from '@/app/graphql/schema.generated';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
@@ -27,7 +27,7 @@ async function submitConsent(status: CbcConsentStatus, sessionID: string) {
     const { data } = await client.mutate({ mutation: SubmitCbcConsentDocument, variables });
     return data?.submitConsent === true ? undefined : new Error(failures[status]);
   } catch (error) {
-    if (CombinedGraphQLErrors.is(error)) return error;
+    if (isRefused(error)) return error;
     const { data } = await client
       .query({ query: GetCbcConsentSessionDocument, variables: { sessionID }, fetchPolicy: 'no-cache' })
       .catch(() => ({ data: undefined }));

@@ -1,7 +1,7 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { useState } from 'react';
 import { captureException } from '@/app/crash';
 import { client } from '@/app/graphql/client';
+import { isRefused } from '@/app/graphql/isRefused';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
@@ -16,7 +16,7 @@ async function askToRevoke(id: string) {
     const { data } = await client.mutate({ mutation: RevokeCbcConsentDocument, variables: { id } });
     return data?.revokeConsent === true ? undefined : new Error('Unable to revoke consent');
   } catch (error) {
-    if (CombinedGraphQLErrors.is(error)) return error;
+    if (isRefused(error)) return error;
     const { data } = await client
       .query({ query: ListCbcActiveConsentDocument, fetchPolicy: 'no-cache' })
       .catch(() => ({ data: undefined }));

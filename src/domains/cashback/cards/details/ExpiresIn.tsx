@@ -36,15 +36,14 @@ export function ExpiresIn({ timeoutSeconds, onUnfocus, onPageTimeout }: Props) {
  * on from screen to screen. At its end, the customer is back at the cards.
  */
 export function useSecretTime(walletId: string) {
-  const { navigate, pop } = useNavigation();
+  const { popTo } = useNavigation();
   const [held, setHeld] = useSecondsRemaining();
   const [isAuthenticated, setAuthenticated] = useState(false);
   const end = () => {
     setHeld(0);
     setAuthenticated(false);
     // The way back from the cards mustn't lead here.
-    pop();
-    navigate(CashbackRoutes.WalletCards, { walletId });
+    popTo(CashbackRoutes.WalletCards, { walletId });
   };
   const line =
     isAuthenticated || held > 0 ? (

@@ -11,14 +11,15 @@ import { ViewCardDetailsScreen } from './ViewCardDetailsScreen';
 /** Shows a card's number and code to whoever asks for them. */
 export function ViewCardDetails() {
   const { cardId, walletId } = useRouteParams(CashbackRoutes.ViewCardDetails);
-  const { navigate } = useNavigation();
+  const { popTo } = useNavigation();
   const response = useCbcCardQuery({ variables: { cardId }, context: { withCastleToken: true } });
   const card = response.data?.card;
   const canBeSeen = card?.status === CASHBACK_CARD_STATUS.ACTIVE;
   const isUseless = useIsFocused() && response.data !== undefined && !canBeSeen;
   useEffect(() => {
-    if (isUseless) navigate(CashbackRoutes.WalletCards, { walletId });
-  }, [isUseless, navigate, walletId]);
+    // The way back from the cards mustn't lead here again.
+    if (isUseless) popTo(CashbackRoutes.WalletCards, { walletId });
+  }, [isUseless, popTo, walletId]);
   return (
     <SecretVisit cardId={cardId} walletId={walletId}>
       {(secrets) => (

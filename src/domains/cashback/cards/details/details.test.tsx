@@ -7,6 +7,8 @@ import { client } from '@/app/graphql/client';
 import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { beforeSend } from '@/app/shell/crash/beforeSend';
+import { store } from '@/app/state/store';
+import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { newSession } from './encryption';
 import { extractPin, formatCardNumber } from './formats';
@@ -16,6 +18,8 @@ import { TEST } from './ViewCardDetailsScreen';
 const app = testApp();
 const { sandbox } = app;
 beforeAll(() => void initSentry(beforeSend));
+// Nobody is asked about notifications in the middle of a test.
+beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
 
 const alexsWallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
 
@@ -161,6 +165,9 @@ test('A card that can’t be used leads back to the cards', async () => {
     cardId: alexsWallet().cards[0]!.id,
   });
   await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+  // And the way back from there doesn't lead to it again.
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
 });
 
 test.each([

@@ -13,6 +13,7 @@ type Props = ViewProps & {
   card: Pick<CashbackCardType, 'id' | 'last4Digits' | 'type' | 'status' | 'blocked'> & {
     holderDetails: { firstName: string; lastName: string };
   };
+  /** Without it, the face is a picture with nothing to press. */
   onActivate?: () => void;
 };
 
@@ -39,9 +40,11 @@ export function Card({ card, onActivate, style, ...others }: Props) {
         )}
         {card.status === CASHBACK_CARD_STATUS.INACTIVE && (
           <Overlay>
-            <Button size="small" testID={`${TEST.ACTIVATE}_${card.id}`} onPress={onActivate}>
-              Activate
-            </Button>
+            {onActivate && (
+              <Button size="small" testID={`${TEST.ACTIVATE}_${card.id}`} onPress={onActivate}>
+                Activate
+              </Button>
+            )}
           </Overlay>
         )}
         {card.type === CASHBACK_CARD_TYPE.VIRTUAL && (

@@ -1,8 +1,8 @@
 import { useRouteParams } from '@/app/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
+import { Missing } from '../../components/Missing';
 import { CashbackRoutes } from '../../routeNames';
-import { Missing } from '../Missing';
 import { MagstripeEnableScreen } from './MagstripeEnableScreen';
 import { useMagstripe } from './useMagstripe';
 

@@ -9,7 +9,7 @@ import { useCashbackMagstripeTransactionQuery } from './magstripe.generated';
 
 /** A payment that was refused because its card doesn't take payments of its kind, and how to allow them. */
 export function useMagstripe(transactionId: string, walletId: string) {
-  const { navigate, pop } = useNavigation();
+  const { navigate, popTo } = useNavigation();
   const transactionResponse = useCashbackMagstripeTransactionQuery({
     variables: { id: transactionId },
     context: { withCastleToken: true },
@@ -26,8 +26,7 @@ export function useMagstripe(transactionId: string, walletId: string) {
     if (isEnabled) {
       if (!isOpen.current) return;
       // The way back mustn't lead to what has been done.
-      pop();
-      navigate(CashbackRoutes.WalletDetails, { walletId });
+      popTo(CashbackRoutes.WalletDetails, { walletId });
       navigate(CashbackRoutes.MagstripeEnableSuccess, { walletId });
       return;
     }

@@ -2,7 +2,7 @@ import { settings } from '@/app/settings';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { WebView } from '@/components/web-view';
-import { Missing } from '../Missing';
+import { Missing } from '../../components/Missing';
 import { useOrderPhysicalCard, STATUS } from './useOrderPhysicalCard';
 import { ChangeAddress, Confirmation, NotEligible, NotOffered, Onboarding } from './views';
 

@@ -42,18 +42,16 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
         onBeforeSnapToItem={screen.onScrollStart}
         onSnapToItem={screen.onScrollEnd}
         renderItem={({ item, index }) => {
-          const face = (
-            <Card testID={`${TEST.CARD}_${item.id}`} card={item} onActivate={() => screen.activate(item)} />
-          );
+          const face = { testID: `${TEST.CARD}_${item.id}`, card: item };
           // At the side, a press brings a card to the middle.
           return index === activeSlideIndex ? (
-            face
+            <Card {...face} onActivate={() => screen.activate(item)} />
           ) : (
             <Pressable
               aria-label={`Show the card ending ${item.last4Digits}`}
               onPress={() => carousel.current?.snapToItem(index)}
             >
-              <View style={styles.picture}>{face}</View>
+              <Card {...face} />
             </Pressable>
           );
         }}
@@ -77,7 +75,6 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
 const useStyles = makeDynamicStyles((theme) => ({
   page: { paddingVertical: theme.spacing(2) },
   empty: { padding: theme.spacing(4) },
-  picture: { pointerEvents: 'none' },
   dots: { marginTop: theme.spacing(2) },
   dot: {
     borderWidth: 0,

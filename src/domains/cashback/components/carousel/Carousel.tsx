@@ -31,7 +31,7 @@ type Props<Item> = {
 };
 
 const isWeb = Platform.OS === 'web';
-/** A browser doesn't say that the slides have come to rest. This long without a move stands for it. */
+/** This long without a move is rest. A browser doesn't tell of it, and an iPhone doesn't after a slow drag. */
 const REST = 150;
 
 // React Native's types don't know what its browser version can do.
@@ -91,7 +91,7 @@ export function Carousel<Item>({
       onBeforeSnapToItem?.(place);
     }
     clearTimeout(current.rest);
-    if (isWeb) current.rest = setTimeout(settle, REST);
+    current.rest = setTimeout(settle, REST);
   };
 
   const opacityOf = (index: number) =>

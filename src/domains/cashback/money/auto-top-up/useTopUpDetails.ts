@@ -1,10 +1,9 @@
 import type { TypedDocumentNode } from '@apollo/client';
 import { captureException } from '@/app/crash';
 import { client } from '@/app/graphql/client';
-import type { CbcAutoTopupStatus } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
 import { asks, InfoAlert } from '@/components/dialogs';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { useIsOpen, usePromiseState, useRefreshOnFocus, type QueryState } from '@/components/hooks';
 import {
   cashbackCardAutoTopupEntity,
   cashbackCardCustomerEntity,
@@ -13,24 +12,24 @@ import {
 } from '../../analytics';
 import { AUTO_TOP_UP_STATUS } from '../../constants';
 import { CashbackRoutes } from '../../routeNames';
+import type { Kind } from './kinds';
 
+type TopUp = { amountInPence: number; status: string; paymentMethodToken: string | null };
+type Answer = { data?: { topUp: TopUp | null } | undefined };
 type Change = TypedDocumentNode<unknown, { autoTopupId: string }>;
-type Result = { refetch: () => Promise<{ data?: { topUp?: { status: string } | null } | undefined }> };
 
-type Options = {
+export type TopUpDetailsOptions = {
   walletId: string;
   id: string;
-  /** Its kind, for the events. */
-  type: string;
-  status: CbcAutoTopupStatus | undefined;
-  result: Result;
+  kind: Kind;
+  result: Omit<QueryState, 'refetch'> & Answer & { refetch: () => Promise<Answer> };
   changes: Record<'enable' | 'disable' | 'cancel', Change>;
   /** What is asked before it is cancelled. */
   question: string;
 };
 
 /** Pausing, resuming and cancelling. The display follows the server, one change at a time. */
-export function useTopUpDetails({ walletId, id, type, status, result, changes, question }: Options) {
+export function useTopUpDetails({ walletId, id, kind, result, changes, question }: TopUpDetailsOptions) {
   const { popTo } = useNavigation();
   const isOpen = useIsOpen();
   const trackActive = useTrackCashbackAutoTopupDetailsActiveClicked();
@@ -38,9 +37,11 @@ export function useTopUpDetails({ walletId, id, type, status, result, changes, q
   const about = {
     contexts: [
       cashbackCardCustomerEntity({ wallet_id: walletId }),
-      cashbackCardAutoTopupEntity({ auto_topup_type: type }),
+      cashbackCardAutoTopupEntity({ auto_topup_type: kind }),
     ],
   };
+  useRefreshOnFocus(result);
+  const topUp = result.data?.topUp;
 
   /** Whether the top-up is as it was wanted in the end. The server is asked if the answer was lost. */
   async function change(action: keyof typeof changes, wanted: string) {
@@ -56,32 +57,34 @@ export function useTopUpDetails({ walletId, id, type, status, result, changes, q
         tags: { namespace: 'cashback' },
         contexts: { extra: { action, autoTopUpId: id, walletId } },
       });
-      const { data } = await result.refetch().catch(() => ({ data: undefined }));
+      const { data } = await result.refetch().catch((): Answer => ({}));
       if (data?.topUp?.status === wanted) return true;
       void InfoAlert("Oops, something's gone wrong. Please try again later.");
       return false;
     }
   }
 
-  const isEnabled = status === AUTO_TOP_UP_STATUS.ENABLED;
+  const isEnabled = topUp?.status === AUTO_TOP_UP_STATUS.ENABLED;
   const [toggle, isChanging] = usePromiseState(async () => {
     trackActive({}, about);
     await (isEnabled
       ? change('disable', AUTO_TOP_UP_STATUS.DISABLED)
       : change('enable', AUTO_TOP_UP_STATUS.ENABLED));
   });
+
   const [cancel, isCancelling] = usePromiseState(async () => {
+    if (isChanging || !(await asks('Are you sure?', question, 'Yes', 'No'))) return;
     trackDelete({}, about);
     const isCancelled = await change('cancel', AUTO_TOP_UP_STATUS.CANCELLED);
     if (isCancelled && isOpen.current) popTo(CashbackRoutes.AutoTopUp, { walletId });
   });
+
   return {
+    topUp,
     isEnabled,
     isChanging,
     isCancelling,
     toggle: () => void (isCancelling || toggle()),
-    async cancel() {
-      if (!isChanging && (await asks('Are you sure?', question, 'Yes', 'No'))) await cancel();
-    },
+    cancel: () => void cancel(),
   };
 }

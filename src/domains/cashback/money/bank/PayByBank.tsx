@@ -25,11 +25,13 @@ export function PayByBank(payment: Props) {
   });
   /** The token of an account, or none for a new one. */
   const [choice, setChoice] = useState<{ token?: string }>();
+
   const accounts = data?.listFinancePaymentMethods ?? [];
-  if (loading) return <LoadingOverlayBranded />;
-  // Without a list, the checkout asks for the account.
-  if (!choice && accounts.length > 0) {
-    return <BankAccountsList accounts={accounts} onContinue={(token) => setChoice({ token })} />;
+  // Without a list, the checkout asks for the account. It stays then, even if the list comes after all.
+  if (!choice && !loading && accounts.length === 0) setChoice({});
+  if (choice) {
+    return <Checkout {...payment} accountReference={accountReference} paymentMethodToken={choice.token} />;
   }
-  return <Checkout {...payment} accountReference={accountReference} paymentMethodToken={choice?.token} />;
+  if (loading) return <LoadingOverlayBranded />;
+  return <BankAccountsList accounts={accounts} onContinue={(token) => setChoice({ token })} />;
 }

@@ -117,9 +117,15 @@ test('a checkout that can’t be had can be tried again', async () => {
   await page();
 });
 
-test('without a list of accounts, the checkout asks for one', async () => {
-  sandbox.faults.add({ operation: 'ListFinancePaymentMethods', kind: 'error' });
+test('without a list of accounts, the checkout asks for one, and stays while the customer is at their bank', async () => {
+  sandbox.faults.add({ operation: 'ListFinancePaymentMethods', kind: 'error', times: 1 });
   await app.open();
   await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
-  await page();
+  const checkout = await page();
+  await act(async () => phone.set({ isAway: true }));
+  await act(async () => phone.set({ isAway: false }));
+  // The list comes after all.
+  await waitFor(() => expect(sent('ListFinancePaymentMethods')).toHaveLength(2));
+  expect(await page()).toBe(checkout);
+  expect(sent('CbcInitiatePayment')).toHaveLength(1);
 });

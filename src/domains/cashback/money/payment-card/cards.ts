@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 import type { SpreedlyCard, SpreedlyResponse } from '@/components/card-page';
+import { PAYMENT_CARD_SCHEMES } from '../../constants';
 import type { PaymentMethodType } from '../../types';
-
-export const PaymentMethodScheme = { VISA: 'visa', MASTERCARD: 'mastercard' } as const;
 
 /** A debit card that can pay. */
 export type PaymentCard = PaymentMethodType & {
@@ -20,7 +19,7 @@ export const toPaymentCard = ({ token, spreedlyResponse: card }: SpreedlyRespons
   token,
   fingerprint: card.fingerprint,
   last4Digits: String(card.last_four_digits),
-  scheme: card.card_type === 'visa' ? PaymentMethodScheme.VISA : PaymentMethodScheme.MASTERCARD,
+  scheme: card.card_type === 'visa' ? PAYMENT_CARD_SCHEMES.VISA : PAYMENT_CARD_SCHEMES.MASTERCARD,
   expiryDate: formatCardExpiryDate(card),
 });
 

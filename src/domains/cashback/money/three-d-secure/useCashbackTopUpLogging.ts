@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { captureMessage } from '@/app/crash';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 
@@ -11,4 +12,11 @@ export function useCashbackTopUpLogging() {
       contexts: { extra: { journey: 'top-up', ...extra } },
     });
   };
+}
+
+/** Notes where a top-up stands, each time that this changes. */
+export function useTopUpStatusLogging(status: string) {
+  const log = useCashbackTopUpLogging();
+  const note = useEffectEvent((latest: string) => log(`Top-up status is now "${latest}"`));
+  useEffect(() => note(status), [status]);
 }

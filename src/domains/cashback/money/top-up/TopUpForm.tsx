@@ -1,8 +1,7 @@
-import { convertPenceToPounds, formatPenceToPounds } from '@/components/formatters';
+import { formatPenceToPounds } from '@/components/formatters';
 import { Button, Typography } from '@/design-system/first';
 import { CBCIDVerification } from '../../onboarding/identity/CBCIDVerification';
-import { FinanceIncrementInput } from '../amount/FinanceIncrementInput';
-import { InputProblem } from '../amount/InputProblem';
+import { RangeStepper } from '../amount/RangeStepper';
 import { ActionPage } from '../components/ActionPage';
 import { useTopUpAmount, type TopUpWalletRecord } from './useTopUpWallet';
 
@@ -14,7 +13,7 @@ export const TEST = {
 
 /** An amount with buttons for more and less. */
 export function TopUpForm({ wallet }: { wallet: TopUpWalletRecord }) {
-  const { amount, setAmount, range, isValid, balanceAfter, goOn } = useTopUpAmount(wallet, true);
+  const { amount, setAmount, range, isValid, balance, balanceAfter, goOn } = useTopUpAmount(wallet, true);
   return (
     <ActionPage
       testID={TEST.SCREEN}
@@ -25,27 +24,16 @@ export function TopUpForm({ wallet }: { wallet: TopUpWalletRecord }) {
       }
     >
       <Typography textAlign="center">
-        Balance:{' '}
-        <Typography variant="bodyHighlight">{formatPenceToPounds(wallet.balance.available)}</Typography>
+        Balance: <Typography variant="bodyHighlight">{formatPenceToPounds(balance)}</Typography>
       </Typography>
       <CBCIDVerification />
-      <Typography variant="bodyHighlight" textAlign="center">
-        Choose amount
-      </Typography>
-      <FinanceIncrementInput
+      <RangeStepper
         testID={TEST.AMOUNT}
-        increment={10}
-        inputPrefix="£"
-        minAmount={convertPenceToPounds(range.min)}
-        maxAmount={convertPenceToPounds(range.max)}
-        maxLength={8}
-        value={amount}
+        amount={amount}
+        range={range}
+        isValid={isValid}
         onChange={setAmount}
       />
-      <InputProblem>
-        {!isValid &&
-          `Please enter an amount between ${formatPenceToPounds(range.min)} and ${formatPenceToPounds(range.max)}`}
-      </InputProblem>
       <Typography textAlign="center">
         Your balance will be{' '}
         <Typography variant="bodyHighlight">{formatPenceToPounds(balanceAfter)}</Typography>

@@ -1,7 +1,5 @@
-import { formatPenceToPounds } from '@/components/formatters';
 import { Button } from '@/design-system/first';
-import { getAmountProblem } from '../amount/amountProblem';
-import { FinanceInput } from '../amount/FinanceInput';
+import { BalanceInput } from '../amount/BalanceInput';
 import { ActionPage } from '../components/ActionPage';
 import { TEST } from './TopUpForm';
 import { useQuickAmounts } from './useQuickAmounts';
@@ -11,7 +9,7 @@ export const TopUpFormInputTest = { input: 'topUpFormInput' };
 
 /** An amount that is typed, or chosen with one press. */
 export function TopUpFormInput({ wallet }: { wallet: TopUpWalletRecord }) {
-  const { amount, setAmount, range, isValid, balanceAfter, goOn } = useTopUpAmount(wallet, false);
+  const { amount, setAmount, range, isValid, balance, balanceAfter, goOn } = useTopUpAmount(wallet, false);
   const { quickAmounts, trackQuickAmount } = useQuickAmounts(wallet.id);
   return (
     <ActionPage
@@ -22,19 +20,14 @@ export function TopUpFormInput({ wallet }: { wallet: TopUpWalletRecord }) {
         </Button>
       }
     >
-      <FinanceInput
+      <BalanceInput
         testID={TopUpFormInputTest.input}
-        label="Amount"
-        placeholder="0.00"
-        inputPrefix="£"
-        autoFocus
+        amount={amount}
+        range={range}
+        balance={balance}
+        balanceAfter={balanceAfter}
+        name="top-up"
         onChange={setAmount}
-        description={
-          amount
-            ? `Your balance will be ${formatPenceToPounds(balanceAfter)}`
-            : `Your current balance is ${formatPenceToPounds(wallet.balance.available)}.`
-        }
-        errorMessage={getAmountProblem(amount, range)}
         options={quickAmounts}
         onPressOption={trackQuickAmount}
       />

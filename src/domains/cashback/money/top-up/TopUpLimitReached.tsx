@@ -4,9 +4,11 @@ import { EmptyIllustration } from '@/design-system/illustrations';
 import { CashbackRoutes } from '../../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Outcome } from '../components/Outcome';
+import { useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
 
 export function TopUpLimitReached({ walletId }: { walletId: string }) {
   const { popTo } = useNavigation();
+  useTopUpStatusLogging('TOP_UP_LIMIT_REACHED');
   return (
     <ActionPage
       actions={

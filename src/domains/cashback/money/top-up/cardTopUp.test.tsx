@@ -1,11 +1,14 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
-import { challengePage } from '@tests/support/challengePage';
 import { testApp } from '@tests/support/app';
+import { challengePage } from '@tests/support/challengePage';
+import { crashReports } from '@tests/support/crashReports';
 import { cardAccount } from '@sandbox/cashback/data';
 import { cardTransactions } from '@sandbox/cashback/money/data';
 import { vendorCards } from '@sandbox/payments/data';
+import { initSentry } from '@/app/crash';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { settings } from '@/app/settings';
+import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
 import { isBiometricsRequiredAtom } from '@/auth/session/state/auth';
@@ -23,8 +26,8 @@ const topUps = () => sent('CbcTopUpWallet').length;
 const choose = (label: string) =>
   act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
 
-const openCards = async () => {
-  await app.open();
+const openCards = async (flags = {}) => {
+  await app.open({ flags });
   await app.go(CashbackRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
 };
 
@@ -34,8 +37,8 @@ async function submit(card = 'card-1') {
 }
 
 /** The bank is being asked. */
-async function startPaying() {
-  await openCards();
+async function startPaying(flags = {}) {
+  await openCards(flags);
   await submit();
   const page = await challengePage();
   await page.tell('create-fingerprint');
@@ -46,6 +49,8 @@ async function startPaying() {
 const approve = () => {
   for (const transaction of cardTransactions(sandbox.world).values()) transaction.state = 'approved';
 };
+
+beforeAll(() => void initSentry(beforeSend));
 
 let before = 0;
 beforeEach(() => {
@@ -59,7 +64,7 @@ afterEach(() => {
 });
 
 test('an approved top-up is in the wallet once, and no way back leads into it', async () => {
-  const page = await startPaying();
+  const page = await startPaying({ cashback_top_up_logging: true });
   approve();
   await page.tell('succeeded');
   await screen.findByText('Top up successful!');
@@ -67,6 +72,21 @@ test('an approved top-up is in the wallet once, and no way back leads into it', 
   expect(wallet().balance).toBe(before + 2500);
   await act(async () => phone.pressBack());
   await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+
+  const steps = () => crashReports(sandbox).map(({ message }) => message);
+  await waitFor(() => expect(steps()).toContain('Top-up succeeded'));
+  expect(steps()).toEqual([
+    'Top-up status is now "PAYMENT_SELECTION"',
+    'Top-up submitted',
+    'Top-up status is now "THREE_D_SECURE"',
+    '3DS event',
+    'Attempting to perform top-up',
+    'Top-up performed with existing payment method',
+    'Top-up action required',
+    '3DS event',
+    'Attempting top-up continue 3DS',
+    'Top-up succeeded',
+  ]);
 });
 
 test('a new card pays with its token, which no report, event or address holds', async () => {

@@ -73,7 +73,7 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
     if (!isRefused(error) && !(error instanceof PaymentError)) return loseSight(error);
     if (!attempt.end()) return undefined;
     const reason = getFirstGqlErrorReason(error);
-    log('Top-up error', { reason });
+    log(`Top-up error: "${error instanceof Error ? error.message : 'Unknown error'}"`, { reason });
     if (!isExpectedTopUpErrorReason(reason)) report(error);
     setTopUpUnconfirmed(false);
     return attempt.release(() => {
@@ -83,18 +83,34 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
   };
 
   const transaction = useCardTransaction({
-    start(common) {
+    async start(common) {
       log('Attempting to perform top-up');
       isSent.current = true;
       setTopUpUnconfirmed(true);
-      return performTopUp(order, common);
+      const started = await performTopUp(order, common);
+      log(`Top-up performed with ${card.token ? 'new' : 'existing'} payment method`);
+      if (started?.requiredAction?.externalTransactionToken) log('Top-up action required');
+      return started;
     },
     onDone: succeed,
     context: { withCastleToken: true },
   });
   return {
-    ...transaction,
+    onStart: transaction.onStart,
+    async onTriggerCompletion(token: string) {
+      log('Top-up triggering completion');
+      const completion = await transaction.onTriggerCompletion(token);
+      log('Top-up completed fingerprint');
+      return completion;
+    },
+    onSuccess(token: string) {
+      log('Attempting top-up continue 3DS');
+      return transaction.onSuccess(token);
+    },
     onError: fail,
-    onTimeout: () => loseSight(new Error('Cashback top-up 3DS challenge timeout')),
+    onTimeout() {
+      log('Top-up 3DS challenge timeout');
+      loseSight(new Error('Cashback top-up 3DS challenge timeout'));
+    },
   };
 }

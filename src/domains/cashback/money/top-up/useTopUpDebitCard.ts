@@ -6,6 +6,7 @@ import { cashbackCardCustomerEntity, useTrackCashbackTopupSubmitted } from '../.
 import { CashbackRoutes } from '../../routeNames';
 import type { PaymentCard } from '../payment-card/cards';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
+import { useCashbackTopUpLogging, useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
 import type { CardTopUpOrder } from './performTopUp';
 import { isLastTopUpUnconfirmed } from './unconfirmedTopUp';
 import { useTopUpAllowance } from './useTopUpWallet';
@@ -22,10 +23,13 @@ export function useTopUpDebitCard() {
   const [savePaymentMethod, setSaved] = useState(true);
   /** What is being paid, if anything is. */
   const [order, setOrder] = useState<CardTopUpOrder>();
+  const log = useCashbackTopUpLogging();
+  useTopUpStatusLogging(order ? 'THREE_D_SECURE' : 'PAYMENT_SELECTION');
 
   const balance = wallet.data?.wallet?.balance.available;
   const startPaying = () => {
     if (!card || balance === undefined) return;
+    log('Top-up submitted');
     trackSubmitted(
       { topup_method: 'DEBIT_CARD' },
       { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] },

@@ -6,7 +6,7 @@ import { useRefreshOnFocus } from '@/components/hooks';
 import { cashbackCardCustomerEntity, useTrackCashbackTopupPageViewed } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';
 import { isInRange } from '../amount/amountProblem';
-import { useCashbackTopUpLogging } from '../three-d-secure/useCashbackTopUpLogging';
+import { useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
 import { useCashbackTopUpWalletQuery, type CashbackTopUpWalletQuery } from './topUp.generated';
 
 const USUAL_AMOUNT = 10_000;
@@ -38,26 +38,27 @@ export function useTopUpAmount(wallet: TopUpWalletRecord, hasUsualAmount: boolea
   const { navigate } = useNavigation();
   const hasOpenBanking = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_TOP_UP, false);
   const { range } = rangeOf(wallet);
+  const balance = wallet.balance.available;
   const [amount, setAmount] = useState(() =>
     hasUsualAmount ? formatPenceToPounds(Math.min(range.max, USUAL_AMOUNT), false) : '',
   );
   const pence = formatPoundStringToPence(amount);
   const isValid = isInRange(amount, range);
 
-  const log = useCashbackTopUpLogging();
+  useTopUpStatusLogging('READY');
   const track = useTrackCashbackTopupPageViewed();
-  const enter = useEffectEvent(() => {
-    log('Top-up status is now "READY"');
-    track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: wallet.id })] });
-  });
-  useEffect(() => enter(), []);
+  const enter = useEffectEvent(() =>
+    track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: wallet.id })] }),
+  );
+  useEffect(() => void enter(), []);
 
   return {
     amount,
     setAmount,
     range,
     isValid,
-    balanceAfter: wallet.balance.available + (isValid ? pence : 0),
+    balance,
+    balanceAfter: balance + (isValid ? pence : 0),
     goOn() {
       if (!isValid) return;
       const route = hasOpenBanking ? CashbackRoutes.TopUpMethod : CashbackRoutes.TopUpDebitCard;

@@ -18,12 +18,17 @@ const USUAL_AMOUNT = 1000;
 
 export type WithdrawalWallet = NonNullable<CashbackWithdrawFundsWalletQuery['wallet']>;
 
+/** The money can't go back by itself, not even a part of it. */
+class NoRefundsError extends Error {
+  override name = 'NoRefundsError';
+}
+
 /** The amount of a withdrawal, and where it can go back to. */
-export function useWithdrawal({ id: walletId, balance }: WithdrawalWallet) {
+export function useWithdrawal({ id: walletId, balance: { available: balance } }: WithdrawalWallet) {
   const { navigate, isFocused } = useNavigation();
   const isTyped = useBooleanFlagValue(FeatureId.CASHBACK_FINANCE_INPUT_ENABLED, false);
   const useOpenBanking = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_TOP_UP, false);
-  const range = { min: MIN_AMOUNT, max: balance.available };
+  const range = { min: MIN_AMOUNT, max: balance };
   const [amount, setAmount] = useState(() =>
     isTyped ? '' : formatPenceToPounds(Math.min(USUAL_AMOUNT, range.max), false),
   );
@@ -37,7 +42,7 @@ export function useWithdrawal({ id: walletId, balance }: WithdrawalWallet) {
       fetchPolicy: 'no-cache',
     });
     const { amountInPence, refunds } = data?.cbcComputeRefund ?? {};
-    if (!refunds?.length) throw new Error('empty refunds from cbcComputeRefund');
+    if (!refunds?.length) throw new NoRefundsError('empty refunds from cbcComputeRefund');
     return { possible: amountInPence || asked, refunds };
   };
 
@@ -58,12 +63,21 @@ export function useWithdrawal({ id: walletId, balance }: WithdrawalWallet) {
     }
   });
 
-  return { isTyped, amount, setAmount, range, isValid, asked, goOn, isComputing };
+  return {
+    isTyped,
+    amount,
+    setAmount,
+    range,
+    isValid,
+    balance,
+    balanceAfter: isValid ? balance - asked : balance,
+    goOn,
+    isComputing,
+  };
 }
 
 function typeOf(error: unknown) {
   const reason = getFirstGqlErrorReason(error);
   if (reason && isWithdrawalFailureReason(reason)) return reason;
-  const isEmpty = error instanceof Error && error.message.startsWith('empty refunds');
-  return isEmpty ? WithdrawalError.Fatal : WithdrawalError.Unknown;
+  return error instanceof NoRefundsError ? WithdrawalError.Fatal : WithdrawalError.Unknown;
 }

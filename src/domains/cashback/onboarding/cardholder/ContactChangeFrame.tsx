@@ -4,7 +4,7 @@ import { ResponseHandler } from '@/components/response-handler';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration, ThankYouIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';
-import { CardMissing } from './CardMissing';
+import { Missing } from '../../components/Missing';
 import { MainCardHolderNotice } from './MainCardHolderNotice';
 import type { ContactChange } from './useContactChange';
 
@@ -25,7 +25,7 @@ export function ContactChangeFrame({ change, what, children }: Props) {
   if (!enabled) return null;
 
   const showStep = () => {
-    if (!card) return <CardMissing />;
+    if (!card) return <Missing what="card" />;
     if (card.isMainCardHolder) return <MainCardHolderNotice what={what} />;
     if (isLocked) {
       // The phone's own prompt would follow whoever has gone elsewhere.

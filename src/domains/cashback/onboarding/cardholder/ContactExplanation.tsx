@@ -3,7 +3,11 @@ import { ActionSheet } from '@/components/action-sheet';
 import { Button, IconButton, makeStyles, Typography } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 
-export const TEST = { dismiss: 'mobile-information-dismiss', settings: 'mobile-information-settings' };
+export const TEST = {
+  screen: 'mobile-information-screen',
+  dismiss: 'mobile-information-dismiss',
+  settings: 'mobile-information-settings',
+};
 
 const contacts = {
   email: {
@@ -25,7 +29,7 @@ export function ContactExplanation({ about, onDismiss, onOpenSettings }: Props) 
   const { title, text } = contacts[about];
   return (
     <ActionSheet visible label={title} onDismiss={onDismiss}>
-      <View style={styles.sheet}>
+      <View testID={TEST.screen} style={styles.sheet}>
         <View style={styles.header}>
           <Typography variant="h4" role="heading" textAlign="center" style={styles.title}>
             {title}

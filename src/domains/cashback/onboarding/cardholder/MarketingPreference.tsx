@@ -2,9 +2,13 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
 import type { CbcCardQuery } from '../../card.generated';
+import { toggleProps } from '../../cards/overview/toggleProps';
 import { useCbcSetCardHolderMarketingMutation } from './cardholder.generated';
 
-export const TEST = { TOGGLE: 'cashback-cards-marketing-toggle' };
+export const TEST = {
+  GROUP: 'cashback-cardholder-details-marketing-preference',
+  TOGGLE: 'cashback-cards-marketing-toggle',
+};
 
 type Props = { card: NonNullable<CbcCardQuery['card']> };
 
@@ -36,12 +40,12 @@ function useToggleMarketingPreference({ id, holderDetails }: Props['card']) {
 export function MarketingPreference({ card }: Props) {
   const [isEnabled, toggle] = useToggleMarketingPreference(card);
   return (
-    <BubbleKit.Container.Grouped>
+    <BubbleKit.Container.Grouped testID={TEST.GROUP}>
       <BubbleKit.Row.Toggle
+        {...toggleProps(TEST.TOGGLE, isEnabled)}
         testID={TEST.TOGGLE}
         title="Marketing preferences"
         subtitle="When turned on we’ll keep in touch about how you could save more time and money on your household bills."
-        checked={isEnabled}
         onPress={() => void toggle()}
       />
     </BubbleKit.Container.Grouped>

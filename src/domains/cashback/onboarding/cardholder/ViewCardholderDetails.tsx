@@ -1,8 +1,8 @@
 import { useRouteParams } from '@/app/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
+import { Missing } from '../../components/Missing';
 import { CashbackRoutes } from '../../routeNames';
-import { CardMissing } from './CardMissing';
 import { ContactExplanation } from './ContactExplanation';
 import { useViewCardholderDetails } from './useViewCardholderDetails';
 import { ViewCardHolderDetailsScreen } from './ViewCardHolderDetailsScreen';
@@ -22,7 +22,7 @@ export function ViewCardholderDetails() {
             onEditMobile={details.editMobile}
           />
         ) : (
-          <CardMissing />
+          <Missing what="card" />
         )}
       </ResponseHandler>
       <ContactExplanation

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useState } from 'react';
 import { z } from 'zod';
+import { isRefused } from '@/app/graphql/isRefused';
 import { useSchemaForm } from '@/components/form';
 import { removeNotNumbers } from '@/components/formatters';
 import { isValidPhoneNumber } from '@/components/formatters/phone';
@@ -76,7 +77,7 @@ export function useEditMobile(params: CardParams) {
       if (!(await isSaved().catch(() => false))) {
         setCode('');
         setCodeError(
-          CombinedGraphQLErrors.is(error)
+          isRefused(error)
             ? 'The code you entered was incorrect.'
             : "We couldn't check the code. Please try again.",
         );

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { CbcCardHolderInput } from '@/app/graphql/schema.generated';
 import { formatUkDate } from '../../formatUkDate';
+import { readUkTime, ukTime } from '../../ukTime';
 import type { CbcAccountInformationQuery, CreateServiceOrderMutationVariables } from './signup.generated';
 
 type Information = NonNullable<CbcAccountInformationQuery['cbcAccountInformation']>;
@@ -55,7 +55,7 @@ export const isSamePerson = (one: CardHolder, other: CardHolder) =>
 
 /** The moment at which the day began in the UK, whatever clock the phone runs. */
 const startOfDay = (date: string) =>
-  dayjs.tz(date.split('/').toReversed().join('-'), 'Europe/London').format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+  ukTime(readUkTime(date.split('/').toReversed().join('-'))).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
 
 const prepareCardHolder = (
   { firstName, lastName, dateOfBirth, mobile, email }: CardHolder,

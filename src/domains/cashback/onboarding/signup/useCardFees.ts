@@ -1,20 +1,16 @@
-import dayjs from 'dayjs';
 import { FeatureId, useStringFlagValue } from '@/app/flags';
-import { ukTime } from '../../ukTime';
+import { readUkTime, ukTime } from '../../ukTime';
 
 /** The moment of a flag's text. One that names no offset is meant as a clock in the UK shows it. */
 function momentOf(text: string) {
-  const moment = /(?:Z|[+-]\d\d:?\d\d)$/.test(text) && text.includes('T') ? dayjs(text) : readInUk(text);
-  return moment?.isValid() ? moment : undefined;
+  if (!/^\d{4}-\d\d-\d\d/.test(text)) return NaN;
+  return /T.*(?:Z|[+-]\d\d:\d\d)$/.test(text) ? Date.parse(text) : readUkTime(text);
 }
-
-const readInUk = (text: string) =>
-  /^\d{4}-\d\d-\d\d/.test(text) ? dayjs.tz(text, 'Europe/London') : undefined;
 
 /** The moment, as long as it lies ahead. */
 export function ahead(text: string) {
   const moment = momentOf(text);
-  return moment?.isAfter(dayjs()) ? ukTime(moment.valueOf()) : undefined;
+  return moment > Date.now() ? ukTime(moment) : undefined;
 }
 
 /** What a new customer pays. Every page of the sign-up has it from here, so that all say the same. */

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/app/navigation';
-import { PageLoader } from '@/components/loading';
-import { EmptyIllustration, ErrorIllustration, PayByPhoneIllustration } from '@/design-system/illustrations';
+import { EmptyIllustration } from '@/design-system/illustrations';
 import {
+  useTrackCashbackAppleWalletConfirmationAddCardButtonClicked,
   useTrackCashbackAppleWalletConfirmationAlreadyAddedButtonClicked,
   useTrackCashbackAppleWalletConfirmationAlreadyAddedScreenViewedOnce,
   useTrackCashbackAppleWalletConfirmationCancelledCallButtonClicked,
@@ -14,14 +14,11 @@ import {
   useTrackCashbackAppleWalletConfirmationSuccessScreenViewedOnce,
 } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';
-import { CardNotAdded } from '../CardNotAdded';
-import { ConfirmCard } from '../ConfirmCard';
-import { Outcome } from '../Outcome';
+import { ActivationView } from '../activation/ActivationView';
+import { Outcome } from '../activation/Outcome';
+import type { Status } from '../activation/useActivation';
 import { Success } from './Success';
-import {
-  AppleWalletConfirmationStatus as Status,
-  useAppleWalletConfirmation,
-} from './useAppleWalletConfirmation';
+import { useAppleWalletConfirmation } from './useAppleWalletConfirmation';
 
 export const Test = {
   confirmation: {
@@ -35,96 +32,66 @@ export const Test = {
   notRequired: { screen: 'not-required-screen', finish: 'not-required-finish' },
 };
 
-const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 155, height: 155 } };
+const texts = {
+  confirmation: {
+    title: 'Activate card in Apple Wallet?',
+    text: 'The following card will be activated in Apple Wallet.',
+    warning: "If you haven't requested to activate your card in Apple Wallet, tap 'Cancel' and contact us.",
+    accept: 'Activate card',
+  },
+  alreadyAdded: 'This card has already been added to Apple Wallet.',
+  cancelled: {
+    title: 'Apple Wallet cancelled',
+    text: 'Your Cashback Card has not been added to Apple Wallet.',
+  },
+  failure: 'Please return to the Apple Wallet app and try adding your card again.',
+};
 
-/** Each view, and what leads on from it. */
+/** The way from Apple Wallet's request to the activated card. */
 export function Activation({ serialNumber }: { serialNumber: string }) {
-  const { status, card, isActivating, accept, cancel } = useAppleWalletConfirmation(serialNumber);
+  const activation = useAppleWalletConfirmation(serialNumber);
   const { navigate } = useNavigation();
-  const trackConfirmation = useTrackCashbackAppleWalletConfirmationScreenViewedOnce();
-  const trackAlreadyAdded = useTrackCashbackAppleWalletConfirmationAlreadyAddedScreenViewedOnce();
-  const trackCancelled = useTrackCashbackAppleWalletConfirmationCancelledScreenViewedOnce();
-  const trackFailure = useTrackCashbackAppleWalletConfirmationFailedScreenViewedOnce();
+  const trackActivated = useTrackCashbackAppleWalletConfirmationAddCardButtonClicked();
   const trackSuccess = useTrackCashbackAppleWalletConfirmationSuccessScreenViewedOnce();
-  const trackCall = useTrackCashbackAppleWalletConfirmationCancelledCallButtonClicked();
-  const trackAlreadyAddedFinish = useTrackCashbackAppleWalletConfirmationAlreadyAddedButtonClicked();
-  const trackCancelledFinish = useTrackCashbackAppleWalletConfirmationCancelledFinishButtonClicked();
-  const trackFailureFinish = useTrackCashbackAppleWalletConfirmationFailedOkButtonClicked();
-  const trackSuccessFinish = useTrackCashbackAppleWalletConfirmationSuccessFinishButtonClicked();
-  const finish = (track?: () => void) => () => {
-    track?.();
+  const trackFinish: { [status in Status]?: () => void } = {
+    alreadyAdded: useTrackCashbackAppleWalletConfirmationAlreadyAddedButtonClicked(),
+    cancelled: useTrackCashbackAppleWalletConfirmationCancelledFinishButtonClicked(),
+    failure: useTrackCashbackAppleWalletConfirmationFailedOkButtonClicked(),
+    success: useTrackCashbackAppleWalletConfirmationSuccessFinishButtonClicked(),
+  };
+  const finish = () => {
+    trackFinish[activation.status]?.();
     navigate(CashbackRoutes.Dashboard);
   };
-
-  if (status === Status.alreadyAdded) {
-    return (
-      <Outcome
-        testIDs={Test.alreadyAdded}
-        picture={PayByPhoneIllustration}
-        sizes={SIZES}
-        title="Card already added"
-        text="This card has already been added to Apple Wallet."
-        label="Finish"
-        onOpen={trackAlreadyAdded}
-        onFinish={finish(trackAlreadyAddedFinish)}
-      />
-    );
-  }
-  if (status === Status.cancelled) {
-    return (
-      <CardNotAdded
-        testIDs={Test.cancelled}
-        title="Apple Wallet cancelled"
-        text="Your Cashback Card has not been added to Apple Wallet."
-        onOpen={trackCancelled}
-        onContact={trackCall}
-        onFinish={finish(trackCancelledFinish)}
-      />
-    );
-  }
-  if (status === Status.failure) {
-    return (
-      <Outcome
-        testIDs={Test.failure}
-        picture={ErrorIllustration}
-        title="Could not add card"
-        text="Please return to the Apple Wallet app and try adding your card again."
-        label="OK"
-        onOpen={trackFailure}
-        onFinish={finish(trackFailureFinish)}
-      />
-    );
-  }
-  if (status === Status.success) {
-    return <Success onOpen={trackSuccess} onFinish={finish(trackSuccessFinish)} />;
-  }
-  if (status === Status.notRequired) {
-    return (
-      <Outcome
-        testIDs={Test.notRequired}
-        picture={EmptyIllustration}
-        title="There's nothing to activate"
-        text="No card is waiting to be activated in Apple Wallet on this phone."
-        label="Finish"
-        onFinish={finish()}
-      />
-    );
-  }
-  if (status === Status.ready && card) {
-    return (
-      <ConfirmCard
-        testIDs={Test.confirmation}
-        title="Activate card in Apple Wallet?"
-        text="The following card will be activated in Apple Wallet."
-        warning="If you haven't requested to activate your card in Apple Wallet, tap 'Cancel' and contact us."
-        card={card}
-        acceptLabel="Activate card"
-        isBusy={isActivating}
-        onOpen={trackConfirmation}
-        onAccept={accept}
-        onCancel={cancel}
-      />
-    );
-  }
-  return <PageLoader title="Processing..." />;
+  return (
+    <ActivationView
+      activation={activation}
+      texts={texts}
+      testIDs={Test}
+      onOpen={{
+        ready: useTrackCashbackAppleWalletConfirmationScreenViewedOnce(),
+        alreadyAdded: useTrackCashbackAppleWalletConfirmationAlreadyAddedScreenViewedOnce(),
+        cancelled: useTrackCashbackAppleWalletConfirmationCancelledScreenViewedOnce(),
+        failure: useTrackCashbackAppleWalletConfirmationFailedScreenViewedOnce(),
+        success: () => {
+          // The press counts once it has worked.
+          trackActivated();
+          trackSuccess();
+        },
+      }}
+      onContact={useTrackCashbackAppleWalletConfirmationCancelledCallButtonClicked()}
+      onFinish={finish}
+      success={<Success onFinish={finish} />}
+      notRequired={
+        <Outcome
+          testIDs={Test.notRequired}
+          picture={EmptyIllustration}
+          title="There's nothing to activate"
+          text="No card is waiting to be activated in Apple Wallet on this phone."
+          label="Finish"
+          onFinish={finish}
+        />
+      }
+    />
+  );
 }

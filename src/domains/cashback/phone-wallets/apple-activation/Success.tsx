@@ -3,14 +3,14 @@ import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/fir
 import { ContactlessMediumIcon } from '@/design-system/icons';
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { Outcome } from '../Outcome';
+import { Outcome } from '../activation/Outcome';
 
 export const SuccessTest = { screen: 'success-screen', finish: 'success-finish' };
 
 const SIZES = { 0: { width: 120, height: 120 }, 641: { width: 155, height: 155 } };
 
 /** The card is in Apple Wallet, and these are the signs to look for. */
-export function Success({ onFinish, onOpen }: { onFinish: () => void; onOpen?: () => void }) {
+export function Success({ onFinish }: { onFinish: () => void }) {
   const styles = useStyles();
   return (
     <Outcome
@@ -37,7 +37,6 @@ export function Success({ onFinish, onOpen }: { onFinish: () => void; onOpen?: (
       }
       label="Okay"
       onFinish={onFinish}
-      onOpen={onOpen}
     />
   );
 }

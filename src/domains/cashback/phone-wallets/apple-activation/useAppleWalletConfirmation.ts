@@ -1,43 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { client } from '@/app/graphql/client';
 import { appleWallet, type AppleWalletPass } from '@/app/platform/phone-wallets';
-import { usePromiseState } from '@/components/hooks';
-import {
-  useTrackCashbackAppleWalletConfirmationAddCardButtonClicked,
-  useTrackCashbackAppleWalletConfirmationCancelButtonClicked,
-} from '../../analytics';
-import type { ValueOf } from '../../constants';
+import { useTrackCashbackAppleWalletConfirmationCancelButtonClicked } from '../../analytics';
 import { useSetCashbackAppleWalletVerification } from '../../preferences';
 import type { PhoneWalletCard } from '../../types';
+import { Status, useActivation, type Request } from '../activation/useActivation';
 import {
   findSecureElementPassesBySerialNumber,
   flattenCards,
   isSecureElementPassActivated,
   isSecureElementPassRequiresActivation,
 } from '../apple/passes';
-import { reportWalletFailure, withCardData } from '../cardData';
+import { withCardData } from '../cardData';
 import { GetCbcWalletsForDigitalProviderDocument } from '../phoneWallets.generated';
-
-export const AppleWalletConfirmationStatus = {
-  loading: 'loading',
-  /** No card waits for it here. */
-  notRequired: 'notRequired',
-  ready: 'ready',
-  alreadyAdded: 'alreadyAdded',
-  failure: 'failure',
-  success: 'success',
-  cancelled: 'cancelled',
-} as const;
-const Status = AppleWalletConfirmationStatus;
-type Status = ValueOf<typeof Status>;
-
-type Waiting = { card: PhoneWalletCard; pass: AppleWalletPass };
-type Request = { status: Status; waiting?: Waiting };
-
-function fail(error: unknown): Status {
-  reportWalletFailure(error);
-  return Status.failure;
-}
 
 /** Finds the wallet's pass and the card that it stands for. A watch has the same card under the same number. */
 async function findRequest(serialNumber: string): Promise<Request> {
@@ -54,59 +29,33 @@ async function findRequest(serialNumber: string): Promise<Request> {
     return { status: passes.some(isSecureElementPassActivated) ? Status.alreadyAdded : Status.notRequired };
   }
   const card = cards.find(({ last4Digits }) => last4Digits === pass.primaryAccountNumberSuffix);
-  return card?.providerId ? { status: Status.ready, waiting: { card, pass } } : { status: Status.failure };
+  if (!card?.providerId) return { status: Status.failure };
+  return { status: Status.ready, card, activate: () => activate(card, pass) };
 }
 
-async function activate({ card, pass }: Waiting): Promise<Status> {
-  try {
-    const data = await withCardData(card, appleWallet.getAppleWalletActivationData, {
-      withoutSecret: 'Apple Pay card secret could not be generated',
-    });
-    const isActivated = await appleWallet.activateAppleWalletCard(pass, data);
-    if (!isActivated) throw new Error('Apple Pay card activation failed');
-    return Status.success;
-  } catch (error) {
-    return fail(error);
-  }
+async function activate(card: PhoneWalletCard, pass: AppleWalletPass): Promise<Status> {
+  const data = await withCardData(card, appleWallet.getAppleWalletActivationData, {
+    withoutSecret: 'Apple Pay card secret could not be generated',
+  });
+  const isActivated = await appleWallet.activateAppleWalletCard(pass, data);
+  if (!isActivated) throw new Error('Apple Pay card activation failed');
+  return Status.success;
 }
 
 /** Activates the card of a pass in Apple Wallet, which has sent the customer here. */
 export function useAppleWalletConfirmation(serialNumber: string) {
-  const [{ status, waiting }, setRequest] = useState<Request>({ status: Status.loading });
-  const trackActivated = useTrackCashbackAppleWalletConfirmationAddCardButtonClicked();
+  const activation = useActivation(() => findRequest(serialNumber));
   const trackCancelled = useTrackCashbackAppleWalletConfirmationCancelButtonClicked();
 
   const remember = useSetCashbackAppleWalletVerification();
   // Whoever says no here isn't asked about the same card again by the wallet's screen.
   useEffect(() => remember((known) => [...new Set([...known, serialNumber])]), [remember, serialNumber]);
 
-  useEffect(() => {
-    let isOver = false;
-    void findRequest(serialNumber)
-      .catch((error: unknown): Request => ({ status: fail(error) }))
-      .then((request) => {
-        if (!isOver) setRequest(request);
-      });
-    return () => {
-      isOver = true;
-    };
-  }, [serialNumber]);
-
-  const [accept, isActivating] = usePromiseState(async () => {
-    if (!waiting) return;
-    const outcome = await activate(waiting);
-    if (outcome === Status.success) trackActivated();
-    setRequest({ status: outcome });
-  });
-
   return {
-    status,
-    card: waiting?.card,
-    isActivating,
-    accept: () => void accept(),
+    ...activation,
     cancel: () => {
       trackCancelled();
-      setRequest({ status: Status.cancelled });
+      activation.cancel();
     },
   };
 }

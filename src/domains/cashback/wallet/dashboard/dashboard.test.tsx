@@ -33,7 +33,7 @@ test('whoever has no card is led to the order, and from there back Home', async 
 
 test('wallets that can’t be loaded are no reason to order a card', async () => {
   await app.open({ customer: 'Ben' });
-  sandbox.faults.add({ operation: 'GetCbcWallets', kind: 'error', times: 1 });
+  sandbox.faults.add({ operation: 'GetCBCWallets', kind: 'error', times: 1 });
   await app.go(CashbackRoutes.Dashboard);
   await screen.findByText('Sorry, something went wrong');
   expect(app.route()).toBe(CashbackRoutes.Dashboard);

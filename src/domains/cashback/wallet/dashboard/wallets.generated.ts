@@ -10,6 +10,6 @@ export type GetCbcWalletsQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type GetCbcWalletsQuery = { wallets: Array<{ id: string, balance: { available: number }, cards: Array<{ id: string, status: Types.CbcCardStatus, validity: string | null, holderDetails: { id: string | null, firstName: string, lastName: string } }> | null }> | null };
 
-export const GetCbcWalletsDocument = operation<GetCbcWalletsQuery, GetCbcWalletsQueryVariables>("query GetCbcWallets {\n  wallets: cbcWallets {\n    id\n    balance {\n      available\n    }\n    cards {\n      id\n      status\n      validity\n      holderDetails {\n        id\n        firstName\n        lastName\n      }\n    }\n  }\n}");
+export const GetCbcWalletsDocument = operation<GetCbcWalletsQuery, GetCbcWalletsQueryVariables>("query GetCBCWallets {\n  wallets: cbcWallets {\n    id\n    balance {\n      available\n    }\n    cards {\n      id\n      status\n      validity\n      holderDetails {\n        id\n        firstName\n        lastName\n      }\n    }\n  }\n}");
 export const useGetCbcWalletsQuery = queryHook(GetCbcWalletsDocument);
 export const useGetCbcWalletsLazyQuery = lazyQueryHook(GetCbcWalletsDocument);

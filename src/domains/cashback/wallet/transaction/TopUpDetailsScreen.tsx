@@ -16,8 +16,8 @@ export function TopUpDetailsScreen({ transactionId, walletId }: Props) {
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
-  useTransactionFailure(result, transactionId, walletId);
   const topUp = result.data?.transaction;
+  useTransactionFailure(result, transactionId, walletId, topUp === null);
   return (
     <NavigationContainer title="Top-up Details">
       <ResponseHandler data={result} title={LOADING}>

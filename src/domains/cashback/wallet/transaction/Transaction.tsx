@@ -3,6 +3,7 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { CbcTransactionType } from '@/app/graphql/schema.generated';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { PageLoader } from '@/components/loading/PageLoader';
+import { NavigationContainer } from '@/components/navigation-container';
 import { CashbackRoutes } from '../../routeNames';
 import { TopUpDetailsScreen } from './TopUpDetailsScreen';
 import { TransactionDetailsScreen } from './TransactionDetailsScreen';
@@ -18,7 +19,13 @@ export function Transaction() {
     if (isRefused) navigate(CashbackRoutes.TransactionError, { walletId });
   }, [isRefused, navigate, walletId]);
 
-  if (isRefused) return <PageLoader title="Loading your transaction details..." />;
+  if (isRefused) {
+    return (
+      <NavigationContainer scrollable={false}>
+        <PageLoader title="Loading your transaction details..." />
+      </NavigationContainer>
+    );
+  }
   const Details = isTopUp ? TopUpDetailsScreen : TransactionDetailsScreen;
   return <Details transactionId={transactionId} walletId={walletId} />;
 }

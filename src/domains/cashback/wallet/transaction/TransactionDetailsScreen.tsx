@@ -2,12 +2,15 @@ import { useEffect } from 'react';
 import { CbcTransactionType } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
 import { PageLoader } from '@/components/loading/PageLoader';
+import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useCbcGetTransactionDetailsQuery } from '../../transaction.generated';
-import { TransactionDetails } from './TransactionDetails';
 import { useTransactionFailure } from '../../useQueryFailure';
+import { TransactionDetails } from './TransactionDetails';
 
 type Props = { transactionId: string; walletId: string };
+
+const LOADING = 'Loading your transaction details...';
 
 /** Loads a card payment anew on each visit. */
 export function TransactionDetailsScreen({ transactionId, walletId }: Props) {
@@ -17,20 +20,20 @@ export function TransactionDetailsScreen({ transactionId, walletId }: Props) {
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
-  useTransactionFailure(result, transactionId, walletId);
   const transaction = result.data?.transaction;
+  useTransactionFailure(result, transactionId, walletId, transaction === null);
   const isTopUp = transaction?.type === CbcTransactionType.Load;
   useEffect(() => {
     if (isTopUp) setParams({ type: CbcTransactionType.Load });
   }, [isTopUp, setParams]);
 
+  if (transaction && !isTopUp) return <TransactionDetails transaction={transaction} walletId={walletId} />;
+  // The details have a way back of their own.
   return (
-    <ResponseHandler data={result}>
-      {transaction && !isTopUp ? (
-        <TransactionDetails transaction={transaction} walletId={walletId} />
-      ) : (
-        <PageLoader title="Loading your transaction details..." />
-      )}
-    </ResponseHandler>
+    <NavigationContainer scrollable={false}>
+      <ResponseHandler data={result} title={LOADING}>
+        <PageLoader title={LOADING} />
+      </ResponseHandler>
+    </NavigationContainer>
   );
 }

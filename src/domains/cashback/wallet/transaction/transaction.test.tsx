@@ -26,7 +26,8 @@ const spend = (changes: Partial<Transaction>) =>
     ...changes,
   });
 /** As a tapped notification does it, which never says what kind of transaction it is about. */
-const follow = ({ id }: Transaction) => app.follow(`larkspire://cashback/wallet/w-1005/transaction/${id}`);
+const follow = ({ id }: Pick<Transaction, 'id'>) =>
+  app.follow(`larkspire://cashback/wallet/w-1005/transaction/${id}`);
 
 // Nobody is asked about notifications in the middle of a test.
 beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
@@ -82,14 +83,18 @@ test.each<[string, Transaction['topUp'], (string | RegExp)[]]>([
   for (const text of shown) await screen.findByText(text);
 });
 
-test('a transaction that can’t be loaded leads back to its wallet', async () => {
-  await app.open({ customer: 'Grace' });
-  sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'error', times: 1 });
-  await follow(spend({}));
-  await screen.findByTestId('transaction-error-screen');
-  await app.pressText('Back');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
-});
+test.each(['can’t be loaded', 'isn’t there'])(
+  'a transaction that %s leads back to its wallet',
+  async (state) => {
+    await app.open({ customer: 'Grace' });
+    const isThere = state === 'can’t be loaded';
+    if (isThere) sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'error', times: 1 });
+    await follow(isThere ? spend({}) : { id: 'gone' });
+    await screen.findByTestId('transaction-error-screen');
+    await app.pressText('Back');
+    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  },
+);
 
 test.each([
   [2900, 10_000, 29],

@@ -24,9 +24,10 @@ type Props = ExpanderProps & {
  */
 export function ExpanderPanel({ children, header, label, onHeaderLayout, ...places }: Props) {
   const styles = useStyles({ endPosition: places.endPosition ?? 0 });
-  const { isOpen, offset, panHandlers, toggle } = useExpander(places);
+  const { panel, isOpen, offset, panHandlers, toggle } = useExpander(places);
   return (
     <Animated.View
+      ref={panel}
       {...(!isOpen && panHandlers)}
       style={[styles.panel, !isOpen && styles.draggable, { transform: [{ translateY: offset }] }]}
     >

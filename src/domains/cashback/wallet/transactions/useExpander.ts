@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, Platform } from 'react-native';
+import { Animated, Easing, PanResponder, Platform, type View } from 'react-native';
 import { useReducedMotion } from '@/components/display/useReducedMotion';
 import { swallowClick } from '../../components/carousel/swallowClick';
+import { followKeyboard } from './followKeyboard';
 
 export type ExpanderProps = {
   /** Where the panel's upper edge rests, in points below its parent's: closed … */
@@ -87,5 +88,11 @@ export function useExpander({
   const [pan] = useState(newPan);
   useEffect(() => pan.follow({ drag, letGo }));
 
-  return { isOpen, offset, panHandlers: pan.panHandlers, toggle: () => toggle(!isOpen) };
+  const panel = useRef<View>(null);
+  const follow = useEffectEvent((open: boolean) => {
+    if (open !== isOpen) toggle(open);
+  });
+  useEffect(() => followKeyboard(panel.current!, (open) => follow(open)), []);
+
+  return { panel, isOpen, offset, panHandlers: pan.panHandlers, toggle: () => toggle(!isOpen) };
 }

@@ -30,7 +30,7 @@ export function Fees({ monthsExemptFromCharges }: { monthsExemptFromCharges: num
       <Typography>
         <Typography variant="h2">{pounds(MONTHLY_FEE_CURRENT)}</Typography>{' '}
         <Typography style={styles.highlight}>/month</Typography>
-        {previousFeeUntil && ` (${pounds(MONTHLY_FEE_PREVIOUS)} until ${previousFeeUntil}).`}
+        {previousFeeUntil && ` (${formatPenceToPounds(MONTHLY_FEE_PREVIOUS)} until ${previousFeeUntil}).`}
       </Typography>
       <Typography variant="small">We do not charge for additional cardholders.</Typography>
     </Section>

@@ -1,9 +1,8 @@
 import { openAddress } from '@/app/navigation';
 import { Alert, Button, Typography } from '@/design-system/first';
 import { NoPayByPhoneIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../components/MessageScreen';
-import { CONTACT_URL } from '../constants';
-import { useOnOpen } from './useOnOpen';
+import { MessageScreen } from '../../components/MessageScreen';
+import { CONTACT_URL } from '../../constants';
 
 const SIZES = { 0: { width: 112, height: 100 }, 641: { width: 168, height: 150 } };
 
@@ -12,13 +11,11 @@ type Props = {
   text: string;
   onContact?: () => void;
   onFinish: () => void;
-  onOpen?: () => void;
   testIDs: { screen: string; contact: string; finish: string };
 };
 
 /** The customer has said no, and perhaps because it was somebody else who asked. */
-export function CardNotAdded({ title, text, onContact, onFinish, onOpen, testIDs }: Props) {
-  useOnOpen(onOpen);
+export function CardNotAdded({ title, text, onContact, onFinish, testIDs }: Props) {
   const call = () => {
     onContact?.();
     void openAddress(CONTACT_URL);

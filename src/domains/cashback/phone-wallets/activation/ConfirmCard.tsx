@@ -2,29 +2,25 @@ import { View } from 'react-native';
 import { Alert, Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { MessageScreen } from '../components/MessageScreen';
-import type { PhoneWalletCard } from '../types';
-import { CardTile } from './CardTile';
-import { useOnOpen } from './useOnOpen';
+import { MessageScreen } from '../../components/MessageScreen';
+import type { PhoneWalletCard } from '../../types';
+import { CardTile } from '../CardTile';
 
 type Props = {
   title: string;
   text: string;
   warning: string;
+  /** Of the button that agrees. */
+  accept: string;
   card: PhoneWalletCard;
-  acceptLabel: string;
-  isBusy?: boolean;
   onAccept: () => void;
   onCancel: () => void;
-  onOpen?: () => void;
   testIDs: { screen: string; accept: string; cancel: string };
 };
 
 /** Asks whether it was the customer who wants the card in the phone's wallet. */
-export function ConfirmCard(props: Props) {
-  const { title, text, warning, card, acceptLabel, isBusy, onAccept, onCancel, onOpen, testIDs } = props;
+export function ConfirmCard({ title, text, warning, accept, card, onAccept, onCancel, testIDs }: Props) {
   const styles = useStyles();
-  useOnOpen(onOpen);
   return (
     <MessageScreen
       testID={testIDs.screen}
@@ -41,10 +37,10 @@ export function ConfirmCard(props: Props) {
         </>
       }
     >
-      <Button testID={testIDs.accept} loading={isBusy} onPress={onAccept}>
-        {acceptLabel}
+      <Button testID={testIDs.accept} onPress={onAccept}>
+        {accept}
       </Button>
-      <Button testID={testIDs.cancel} mode="outlined" disabled={isBusy} onPress={onCancel}>
+      <Button testID={testIDs.cancel} mode="outlined" onPress={onCancel}>
         Cancel
       </Button>
     </MessageScreen>

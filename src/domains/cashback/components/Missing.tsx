@@ -1,7 +1,7 @@
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../components/MessageScreen';
+import { MessageScreen } from './MessageScreen';
 import { CashbackRoutes } from '../routeNames';
 
 /** A link can be older than what it leads to. */

@@ -1,0 +1,67 @@
+import { CbcScheduledTopupType } from '@/app/graphql/schema.generated';
+import { useRouteParams } from '@/app/navigation';
+import { formatPenceToPounds } from '@/components/formatters';
+import { CashbackRoutes } from '../../routeNames';
+import {
+  CbcCancelLowBalanceTopupDocument,
+  CbcCancelScheduledTopupDocument,
+  CbcDisableLowBalanceTopupDocument,
+  CbcDisableScheduledTopupDocument,
+  CbcEnableLowBalanceTopupDocument,
+  CbcEnableScheduledTopupDocument,
+  useCbcGetLowBalanceTopupByIdQuery,
+  useCbcGetScheduledTopupByIdQuery,
+} from './autoTopUp.generated';
+import { getDayNumberWithOrdinal, getDayOfWeek } from './days';
+import { LOW_BALANCE } from './kinds';
+import { TopUpDetails } from './TopUpDetails';
+
+const options = { context: { withCastleToken: true }, fetchPolicy: 'network-only' } as const;
+
+const lowBalanceChanges = {
+  enable: CbcEnableLowBalanceTopupDocument,
+  disable: CbcDisableLowBalanceTopupDocument,
+  cancel: CbcCancelLowBalanceTopupDocument,
+};
+
+export function LowBalanceTopUpView() {
+  const { walletId, lowBalanceTopUpId: id } = useRouteParams(CashbackRoutes.LowBalanceTopUpView);
+  const result = useCbcGetLowBalanceTopupByIdQuery({ ...options, variables: { id } });
+  return (
+    <TopUpDetails
+      walletId={walletId}
+      id={id}
+      kind={LOW_BALANCE}
+      result={result}
+      changes={lowBalanceChanges}
+      title="Low balance top up"
+      question="Please confirm you want to cancel this below balance top up"
+      moment={formatPenceToPounds(result.data?.topUp?.threshold ?? 0)}
+    />
+  );
+}
+
+const scheduledChanges = {
+  enable: CbcEnableScheduledTopupDocument,
+  disable: CbcDisableScheduledTopupDocument,
+  cancel: CbcCancelScheduledTopupDocument,
+};
+
+export function ScheduledTopUpView() {
+  const { walletId, scheduledTopUpId: id } = useRouteParams(CashbackRoutes.ScheduledTopUpView);
+  const result = useCbcGetScheduledTopupByIdQuery({ ...options, variables: { id } });
+  const { type = CbcScheduledTopupType.Monthly, dayNumber = 0 } = result.data?.topUp ?? {};
+  const readDay = type === CbcScheduledTopupType.Weekly ? getDayOfWeek : getDayNumberWithOrdinal;
+  return (
+    <TopUpDetails
+      walletId={walletId}
+      id={id}
+      kind={type}
+      result={result}
+      changes={scheduledChanges}
+      title="Scheduled top up"
+      question="Please confirm you want to cancel this scheduled top up"
+      moment={readDay(dayNumber)}
+    />
+  );
+}

@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react';
+import { Button } from '@/design-system/first';
+import { MessageScreen } from '../../components/MessageScreen';
+
+type Props = Omit<ComponentProps<typeof MessageScreen>, 'testID' | 'children'> & {
+  /** Of the one button. */
+  label: string;
+  onFinish: () => void;
+  testIDs: { screen: string; finish: string };
+};
+
+/** What has become of a card on its way to the phone's wallet. */
+export const Outcome = ({ label, onFinish, testIDs, ...message }: Props) => (
+  <MessageScreen {...message} testID={testIDs.screen}>
+    <Button testID={testIDs.finish} onPress={onFinish}>
+      {label}
+    </Button>
+  </MessageScreen>
+);

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { usePromiseState } from '@/components/hooks';
+import type { ValueOf } from '../../constants';
+import type { PhoneWalletCard } from '../../types';
+import { reportWalletFailure } from '../cardData';
+
+export const Status = {
+  loading: 'loading',
+  /** No card waits for it here. */
+  notRequired: 'notRequired',
+  ready: 'ready',
+  alreadyAdded: 'alreadyAdded',
+  failure: 'failure',
+  success: 'success',
+  cancelled: 'cancelled',
+} as const;
+export type Status = ValueOf<typeof Status>;
+
+/** What a phone's wallet wants of the card's issuer. */
+export type Request = {
+  status: Status;
+  /** The card that waits, … */
+  card?: PhoneWalletCard;
+  /** … and what activates it. It says what has become of that. */
+  activate?: () => Promise<Status>;
+};
+
+export type Activation = {
+  status: Status;
+  card?: PhoneWalletCard;
+  accept: () => void;
+  cancel: () => void;
+};
+
+const fail = (error: unknown): Request => {
+  reportWalletFailure(error);
+  return { status: Status.failure };
+};
+
+/** Finds out what the wallet asks for, and does it once the customer agrees. */
+export function useActivation(findRequest: () => Promise<Request>): Activation {
+  const [request, setRequest] = useState<Request>({ status: Status.loading });
+  const find = useEffectEvent(findRequest);
+  useEffect(() => {
+    let isOver = false;
+    void find()
+      .catch(fail)
+      .then((found) => {
+        if (!isOver) setRequest(found);
+      });
+    return () => {
+      isOver = true;
+    };
+  }, []);
+
+  const [accept] = usePromiseState(async () => {
+    if (!request.activate) return;
+    setRequest({ status: Status.loading });
+    const outcome = await request.activate().then((status) => ({ ...request, status }), fail);
+    setRequest(outcome);
+  });
+
+  return {
+    status: request.status,
+    card: request.card,
+    accept: () => void accept(),
+    cancel: () => setRequest({ status: Status.cancelled }),
+  };
+}
