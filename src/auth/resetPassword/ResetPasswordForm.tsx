@@ -38,9 +38,7 @@ export function ResetPasswordForm({
         keyboardType="email-address"
         autoCapitalize="none"
         returnKeyType="send"
-        onSubmitEditing={() => {
-          if (!form.isSubmitting) void submit();
-        }}
+        onSubmitEditing={submit}
       />
       <Button testID={TEST.SUBMIT} disabled={!form.canSubmit} onPress={submit}>
         {form.isSubmitting ? 'Creating password...' : 'Create password'}

@@ -26,15 +26,20 @@ test('A customer asks for the link, with details that are checked first', async 
   expect(screen.queryByText('Enter your 8-digit account number')).toBeNull();
   await type('email', email);
   expect(submitButton().disabled).toBe(false);
-  await press(submitButton());
+  // The keyboard's own key sends too, and knows nothing of the button.
+  await act(async () => {
+    for (let times = 0; times < 3; times += 1)
+      fireEvent.keyDown(screen.getByTestId('email'), { key: 'Enter' });
+  });
 
   await screen.findByText('We have sent you an email with a link to reset your password.');
   // The app is already where the button leads.
   await screen.findByText('Log in with password');
   await press(screen.getByRole('button', { name: 'OK' }));
-  const sent = sandbox.log.list().find(({ name }) => name === 'ResetPassword');
+  const [sent, ...others] = sandbox.log.list().filter(({ name }) => name === 'ResetPassword');
+  expect(others).toEqual([]);
   expect(sent).toMatchObject({ body: { variables: { accountNumber, email } } });
-  expect(sent?.headers['castle-token']).toBeTruthy();
+  expect(sent!.headers['castle-token']).toBeTruthy();
 });
 
 const UNKNOWN = "Sorry, we don't recognise these details. Please try again.";
