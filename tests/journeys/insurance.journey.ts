@@ -15,7 +15,7 @@ journey('A claim is called from a policy, whose document opens and can be saved'
   const told = JSON.stringify(
     app.sandbox.log.list().filter(({ service }) => /analytics|crash/.test(service)),
   );
-  assert.doesNotMatch(told, /policy-documents/);
+  assert.doesNotMatch(told, /policy-documents\/\w/);
 });
 
 journey('A quote is left, found again and bought, and the policy is there', async (app) => {

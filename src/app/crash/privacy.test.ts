@@ -56,13 +56,15 @@ it('keeps tokens and entries out of reports and what led to them', async () => {
   for (const secret of secrets) expect(sent).not.toContain(secret);
 });
 
-it('cuts the queries from every address, wherever it stands', () => {
+it('cuts queries and keys from every address, wherever it stands', () => {
   const cut = withoutQueries({
     spans: [{ description: 'GET https://a.example/b/c?d=e#f', data: { 'http.query': '?d=e', status: 200 } }],
     texts: ['/token?refresh_token=1 and "/x#y"', 'larkspire://login?code=1', 'Is it so? Yes.'],
+    documents: ['https://a.example/files/0b5c7f1e2d3a49588776/read', '/index-0b5c7f1e2d3a49588776.js'],
   });
   expect(cut).toEqual({
     spans: [{ description: 'GET https://a.example/b/c', data: { status: 200 } }],
     texts: ['/token and "/x"', 'larkspire://login', 'Is it so? Yes.'],
+    documents: ['https://a.example/files/…/read', '/index-0b5c7f1e2d3a49588776.js'],
   });
 });

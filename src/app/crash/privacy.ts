@@ -3,12 +3,15 @@ import type { CrashEvent } from '@/app/platform/crash-reporter';
 /** An address, absolute or from the root, up to its query. */
 const ADDRESS = /((?:\b[a-z][\w+.-]*:\/)?\/[^\s?#"'<>()]*)[?#][^\s"'<>()]*/gi;
 
+/** A part of a path that nobody could guess: whoever knows it can read what lies there, such as a document. */
+const KEY = /\/(?=[\w-]*\d)[\w-]{20,}(?![\w.-])/g;
+
 /** The SDK records queries by themselves too. */
 const QUERY_FIELDS = ['query_string', 'http.query', 'http.fragment', 'url.query', 'url.fragment'];
 
-/** Addresses carry tokens and entries in their queries, so none leaves the phone in a report. */
+/** Addresses carry tokens, entries and keys, so none of them leaves the phone in a report. */
 export function withoutQueries<T>(value: T): T {
-  if (typeof value === 'string') return value.replace(ADDRESS, '$1') as T;
+  if (typeof value === 'string') return value.replace(ADDRESS, '$1').replace(KEY, '/…') as T;
   if (Array.isArray(value)) return value.map(withoutQueries) as T;
   if (value === null || typeof value !== 'object' || Object.getPrototypeOf(value) !== Object.prototype) {
     return value;
