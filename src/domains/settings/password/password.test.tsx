@@ -56,7 +56,5 @@ test.each([
 test('the repetition is judged while the other fields are still wrong', () => {
   const given = { currentPassword: '', newPassword: 'abc', newPasswordRepeated: 'abd' };
   const messages = passwordSchema.safeParse(given).error?.issues.map(({ message }) => message);
-  expect(messages).toEqual(
-    expect.arrayContaining(['Please provide your current password', 'Password does not match']),
-  );
+  expect(messages).toEqual(['Please provide your current password', '', 'Password does not match']);
 });

@@ -33,7 +33,10 @@ export const checkPassword = (password: string) =>
 export const passwordSchema = z
   .object({
     currentPassword: z.string().min(1, 'Please provide your current password'),
-    newPassword: z.string().refine((password) => checkPassword(password).every(({ isMet }) => isMet)),
+    // The list of criteria says what is missing.
+    newPassword: z
+      .string()
+      .refine((password) => checkPassword(password).every(({ isMet }) => isMet), { error: () => '' }),
     newPasswordRepeated: z.string().min(1, 'Please repeat your new password'),
   })
   .refine(({ newPassword, newPasswordRepeated }) => newPassword === newPasswordRepeated, {
