@@ -48,7 +48,7 @@ function StepProgress({ step, count }: { step: number; count: number }) {
           strokeDasharray={`${(LENGTH * step) / count} ${LENGTH}`}
         />
       </Svg>
-      <Typography variant="smallHighlight">
+      <Typography variant="smallHighlight" maxFontSizeMultiplier={1.3}>
         {step} of {count}
       </Typography>
     </View>

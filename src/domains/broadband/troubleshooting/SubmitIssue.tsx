@@ -33,7 +33,7 @@ export function SubmitIssue() {
   return (
     <NavigationContainer title="Troubleshooting">
       <View style={styles.column}>
-        <Typography variant="h3" role="heading">
+        <Typography variant="h3" role="heading" maxFontSizeMultiplier={1.5}>
           Help us improve our troubleshooting experience
         </Typography>
         <Typography>

@@ -20,7 +20,7 @@ export function MagicArt() {
       <Path d="M150 120c20-52 70-78 120-70s80-12 90-36v106z" fill={hill} />
       <Path d="M230 120c14-30 48-44 78-38s44-6 52-16v54z" fill={near} />
       <Path d="M318 14l4 10 10 4-10 4-4 10-4-10-10-4 10-4z" fill={star} />
-      <Path d="M262 20l2.5 6 6 2.5-6 2.5-2.500 6-2.500-6-6-2.500 6-2.500z" fill={star} />
+      <Path d="M262 20l2.5 6 6 2.5-6 2.5-2.5 6-2.5-6-6-2.5 6-2.5z" fill={star} />
       <Circle cx={288} cy={40} r={3} fill={star} />
     </Svg>
   );
