@@ -16,7 +16,9 @@ export function ReadHistoryScreen() {
   const [group] = useSelectedEnergyMeterGroup();
   const meters = getValidHistoryMeters(group?.meters);
   const live = meters.filter(({ status }) => status === EnergyMrMeterStatus.Live);
-  const [selected, setSelected] = useState(live[0] ?? meters[0]);
+  // Whoever has left looks at the meters that were read there.
+  const choices = live.length > 0 ? live : meters;
+  const [selected, setSelected] = useState(choices[0]);
   // Those that the customer has looked at stay as they are, so that going back to one takes no time.
   const [opened, setOpened] = useState(selected ? [selected] : []);
   if (!group || !selected) return <NoMeterChosen />;
@@ -32,7 +34,7 @@ export function ReadHistoryScreen() {
           <Typography>
             Address: <Typography variant="bodyHighlight">{group.formattedAddress}</Typography>
           </Typography>
-          {live.length === 1 ? (
+          {choices.length === 1 ? (
             <Typography variant="h4" role="heading">
               {getMeterTypeText(selected, true)} meter readings
             </Typography>
@@ -42,7 +44,7 @@ export function ReadHistoryScreen() {
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.pills}
             >
-              {live.map((meter) => (
+              {choices.map((meter) => (
                 <Pill
                   key={meter.meterId}
                   label={getMeterTypeText(meter, true)}
