@@ -102,9 +102,7 @@ export const NotEligible = () => (
     sizes={SIZES}
     title="Your card is on its way"
     text="You've already ordered your physical cashback card. Your new card should arrive within the next 3 working days."
-  >
-    {null}
-  </MessageScreen>
+  />
 );
 
 export const NotOffered = () => (
@@ -113,9 +111,7 @@ export const NotOffered = () => (
     sizes={SIZES}
     title="Coming soon..."
     text="You can't order a physical card in the app at the moment."
-  >
-    {null}
-  </MessageScreen>
+  />
 );
 
 const useStyles = makeStyles((theme) => ({

@@ -4,6 +4,7 @@ import { captureMessage } from '@/app/crash';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { useNavigation } from '@/app/navigation';
 import { InfoAlert } from '@/components/dialogs';
+import { useIsOpen } from '@/components/hooks';
 import {
   cashbackCardCustomerEntity,
   useTrackCashbackCardAppleWalletAddButtonClicked,
@@ -39,13 +40,14 @@ export function useAppleWallet(card: WalletCard, walletId: string) {
   useListenForAppleWalletChanges(() => {
     if (isOffered && card.providerId && card.holderDetails.mobile) void refresh(card);
   });
+  const isOpen = useIsOpen();
   const [add, { loading }] = useAddToAppleWallet({
     onError: () =>
       void InfoAlert('There was a problem adding your cashback card to Apple Wallet. Please try agin later.'),
     onSuccess() {
       void refresh(card);
       captureMessage(`Card id "${card.id}" successfully added to Apple Wallet`);
-      navigate(CashbackRoutes.AddToAppleSuccess, { walletId });
+      if (isOpen.current) navigate(CashbackRoutes.AddToAppleSuccess, { walletId });
     },
   });
   return { canAdd: isOffered && canAddToAppleWallet(status), status, add, isAdding: loading };
