@@ -5,12 +5,12 @@ import type { AccountBillFragment } from './bills.generated';
 export type AccountBill = AccountBillFragment;
 
 /** The whole pence of one of the API's pound texts, or nothing where it says nothing. */
-export function readPence(pounds: string | null | undefined) {
+export function poundsToPence(pounds: string | null | undefined) {
   const pence = pounds ? formatPoundStringToPenceWithNegative(pounds) : NaN;
   return Number.isNaN(pence) ? undefined : pence;
 }
 
-export const getTotalPence = (bill?: AccountBill) => readPence(bill?.total?.value);
+export const getTotalPence = (bill?: AccountBill) => poundsToPence(bill?.total?.value);
 
 /** A credit reads "+£12.34". */
 export const formatBalance = (pence: number) =>

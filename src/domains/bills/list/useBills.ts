@@ -2,7 +2,7 @@ import { usePushNotificationCallback } from '@/app/push';
 import { useWhoAmIQuery } from '@/auth/session/account/whoAmI.generated';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useGetDueBalanceQuery } from '../billing.generated';
-import { readPence } from './billRules';
+import { poundsToPence } from './billRules';
 import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';
 import { useGetLiveServices } from './useGetLiveServices';
 
@@ -25,7 +25,7 @@ export function useBills() {
 
   const bills = billList.data?.customerBilling?.accountBills?.billsList ?? [];
   const isNewCustomer = balance.data !== undefined && bills.length === 0;
-  const dueBalancePence = readPence(balance.data?.finance?.account?.dueBalance?.value);
+  const dueBalancePence = poundsToPence(balance.data?.finance?.account?.dueBalance?.value);
   return {
     results: [billList, account, balance],
     bills,

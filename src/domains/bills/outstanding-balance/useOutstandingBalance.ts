@@ -3,7 +3,7 @@ import { captureMessage } from '@/app/crash';
 import { useAccount } from '@/auth/session/state/account';
 import { useNavigate, useRefreshOnFocus } from '@/components/hooks';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
-import { readPence } from '../list/billRules';
+import { poundsToPence } from '../list/billRules';
 import { refreshBilling } from '../payment/refreshBilling';
 import { BillsRoutes } from '../routeNames';
 import { useGetOverdueBalanceQuery } from './outstandingBalance.generated';
@@ -18,7 +18,7 @@ export function useOutstandingBalance() {
   const [isBillingPageOpen, setBillingPageOpen] = useState(false);
   const { data } = result;
   // Here the API writes commas between the thousands.
-  const overduePence = readPence(data?.finance?.account?.overdueBalance?.value?.replaceAll(',', ''));
+  const overduePence = poundsToPence(data?.finance?.account?.overdueBalance?.value?.replaceAll(',', ''));
   const canMakePayment = data?.account.billingPreference?.paymentMethod === BILLING_PAYMENT_METHOD.CASH;
 
   const isAmountMissing = data !== undefined && overduePence === undefined;
