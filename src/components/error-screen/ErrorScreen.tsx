@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { hideBootSplash } from '@/app/platform/boot-splash';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { Box, Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';
+import { Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';
 
 export const TEST = { SCREEN: 'error-screen', RETRY: 'error-screen-retry' };
 
@@ -27,7 +28,7 @@ export function ErrorScreen({
   useEffect(hideBootSplash, []);
   return (
     <SafeAreaView style={styles.screen} testID={testID}>
-      <Box flex={1} alignItems="center" justifyContent="center">
+      <ScrollView contentContainerStyle={styles.middle}>
         <ErrorIllustration />
         <Heading size="h3" mt="$8" textAlign="center">
           {title}
@@ -35,7 +36,7 @@ export function ErrorScreen({
         <Text mt="$2" textAlign="center">
           {description}
         </Text>
-      </Box>
+      </ScrollView>
       {onRetry && (
         <Button testID={TEST.RETRY} onPress={onRetry}>
           {CTAButtonLabel}
@@ -51,4 +52,5 @@ const styleSheet = createStyleSheet(({ colorMode, colors, space }) => ({
     padding: space[6],
     backgroundColor: colorMode === 'dark' ? colors.grey50 : colors.white,
   },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
 }));
