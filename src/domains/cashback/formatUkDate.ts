@@ -1,5 +1,5 @@
 import { secondsOfDate } from '@/components/formatters';
-import { ukTime } from './ukTime';
+import { ukTime } from '@/components/formatters/ukTime';
 
 /** One of the API's dates as a clock in the UK has it, on whatever clock the phone runs. */
 export const formatUkDate = (date: string, pattern: string) =>

@@ -6,7 +6,6 @@ import duration from 'dayjs/plugin/duration';
 import isBetween from 'dayjs/plugin/isBetween';
 import isSameOrAfter from 'dayjs/plugin/isSameOrAfter';
 import isSameOrBefore from 'dayjs/plugin/isSameOrBefore';
-import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 
 export function configureDates() {
@@ -18,7 +17,6 @@ export function configureDates() {
     isSameOrAfter,
     customParseFormat,
     utc,
-    timezone,
   ];
   for (const plugin of plugins) dayjs.extend(plugin);
   dayjs.locale('en-gb');

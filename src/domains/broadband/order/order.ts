@@ -1,5 +1,6 @@
+import type { Dayjs } from 'dayjs';
 import type { OrdersQuery } from '@/app/graphql/services.generated';
-import dayjs, { type Dayjs } from 'dayjs';
+import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 
 type Order = OrdersQuery['order'];
 export type OrderService = NonNullable<Order>['services'][number];
@@ -31,8 +32,8 @@ export const isFullFibre = ({ product }: OrderService) => FULL_FIBRE.includes(pr
 /** The back office writes the time of clocks in the UK. A date that can't be read is none. */
 function convertOrderDate(text?: string | null): Dayjs | undefined {
   if (!text) return undefined;
-  const date = dayjs.tz(text, 'YYYY-MM-DD HH:mm:ss', 'Europe/London');
-  return date.isValid() ? date : undefined;
+  const moment = readUkTime(text);
+  return Number.isNaN(moment) ? undefined : ukTime(moment);
 }
 
 /** When the service is expected to go live. */

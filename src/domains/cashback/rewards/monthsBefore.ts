@@ -1,4 +1,4 @@
-import { ukTime } from '../ukTime';
+import { ukTime } from '@/components/formatters/ukTime';
 
 /** So many months before a moment; in a shorter month its last day. */
 export const monthsBefore = (moment: number, months: number) =>

@@ -1,5 +1,5 @@
 import { FeatureId, useStringFlagValue } from '@/app/flags';
-import { readUkTime, ukTime } from '../../ukTime';
+import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 
 /** The moment of a flag's text. One that names no offset is meant as a clock in the UK shows it. */
 function momentOf(text: string) {

@@ -3,7 +3,7 @@ import { Typography } from '@/design-system/first';
 import { CalendarIcon } from '@/design-system/icons';
 import { useTrackCashbackInsightsAverageMonthlyCashbackSelectionChanged } from '../../analytics';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '../../ukTime';
+import { ukTime } from '@/components/formatters/ukTime';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { Figure, InsightCard } from './InsightCard';

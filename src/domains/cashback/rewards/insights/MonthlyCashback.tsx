@@ -5,7 +5,7 @@ import { makeDynamicStyles, Typography } from '@/design-system/first';
 import { InsightsIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '../../ukTime';
+import { ukTime } from '@/components/formatters/ukTime';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { BarChart } from './chart/BarChart';

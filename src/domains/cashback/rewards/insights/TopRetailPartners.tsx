@@ -8,7 +8,7 @@ import {
 } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '../../ukTime';
+import { ukTime } from '@/components/formatters/ukTime';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { DidYouKnow } from './DidYouKnow';

@@ -8,7 +8,7 @@ import { SavingsIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { useCashbackYearlyEarned } from '../../preferences';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '../../ukTime';
+import { ukTime } from '@/components/formatters/ukTime';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';
 
 export const TEST = {

@@ -9,7 +9,7 @@ import {
 } from '../../analytics';
 import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '../../ukTime';
+import { ukTime } from '@/components/formatters/ukTime';
 import { daysSince } from './dates';
 import { formatWinner } from './formatWinner';
 import { NoWinners } from './NoWinners';

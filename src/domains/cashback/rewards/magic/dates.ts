@@ -1,4 +1,4 @@
-import { ukTime } from '../../ukTime';
+import { ukTime } from '@/components/formatters/ukTime';
 
 /** How far the page looks back, in days. */
 export const TotalsDateRange = { ALL_TIME: 0, SEVEN_DAYS: 7, THIRTY_DAYS: 30 } as const;

@@ -19,8 +19,11 @@ function aheadBy(moment: number) {
 /** The moment at which a clock in the UK shows a time. */
 const momentAt = (time: number) => time - aheadBy(time - aheadBy(time));
 
-/** The moment that somebody in the UK means by 2027-03-01, or by 2027-03-01T09:30. */
-export const readUkTime = (text: string) => momentAt(dayjs.utc(text).valueOf());
+/** The moment that somebody in the UK means by 2027-03-01, or by 2027-03-01T09:30. What is no date gives NaN. */
+export function readUkTime(text: string) {
+  const time = dayjs.utc(text).valueOf();
+  return Number.isNaN(time) ? time : momentAt(time);
+}
 
 /**
  * A moment as a clock in the UK has it, on whatever clock the phone runs, and if asked for after a step on the calendar.
