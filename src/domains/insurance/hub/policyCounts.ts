@@ -1,4 +1,4 @@
-export type PolicyCount = { active?: number | null; pending?: number | null } | null | undefined;
+type PolicyCount = { active?: number | null; pending?: number | null } | null | undefined;
 
 /** A kind of cover has a row for those who have it, or are about to, and for those who could buy it. */
 export const isOffered = (count: PolicyCount, isSold: boolean) =>

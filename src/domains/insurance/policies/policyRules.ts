@@ -70,7 +70,7 @@ export const byProduct = (a: HasProduct, b: HasProduct) =>
   order.indexOf(a.product) - order.indexOf(b.product);
 
 type Term = Pick<InsurancePolicy, 'startDate' | 'endDate'> & { cancellationDate?: string | null };
-export type PolicyState = 'active' | 'pending' | 'cancelled' | 'ended';
+type PolicyState = 'active' | 'pending' | 'cancelled' | 'ended';
 
 /** How a policy stands now. A date without a time is midnight UTC. */
 export function getPolicyState(

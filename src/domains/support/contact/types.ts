@@ -4,7 +4,7 @@ export type AvailableChannels = NonNullable<GetAvailableChannelsQuery['available
 export type PhoneCall = NonNullable<AvailableChannels['phoneCall']>;
 
 /** The part of an article that the ways to reach somebody depend on. */
-export type ContactArticle = {
+type ContactArticle = {
   id: string;
   title: string;
   intent?: string | null;

@@ -6,7 +6,7 @@ import { withSession } from '@/auth/session/tokens/ownServers';
 const uploadedAttachments = z.array(
   z.object({ reference: z.string().min(1), fileName: z.string(), mimeType: z.string() }),
 );
-export type UploadedAttachment = z.infer<typeof uploadedAttachments>[number];
+type UploadedAttachment = z.infer<typeof uploadedAttachments>[number];
 
 /** Longer than other requests: it carries megabytes, perhaps over a weak connection. */
 const UPLOAD_LIMIT = 6 * settings.requestLimit;
