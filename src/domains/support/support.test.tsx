@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/app/platform/phone-panel/phone';
+import { settings } from '@/app/settings';
 
 const app = testApp();
 const { sandbox } = app;
@@ -85,6 +86,8 @@ test('the lines to ring are there while no server answers', async () => {
   await app.go('SupportCallUs', {});
   await app.pressText('Pre-payment Emergency');
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000001'));
+  await app.pressText('Call Us');
+  await waitFor(() => expect(phone.state.lastDialled).toBe('08000000000'));
 });
 
 test('who can be reached is told, and a call stays when nobody knows', async () => {
@@ -99,6 +102,21 @@ test('who can be reached is told, and a call stays when nobody knows', async () 
   await waitFor(() => expect(screen.queryByTestId('contact-us-chat')).toBeNull());
   await app.pressText('Call');
   expect(app.route()).toBe('SupportCallUs');
+});
+
+test('the messenger opens for what it is offered for, and its people learn what it is about', async () => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  await app.open({ flags: { messenger_categories: ['HOME'] } });
+  await app.go('HelpAndSupport');
+  await waitFor(() => expect(screen.getByTestId('contact-us-whatsapp').textContent).toContain('Open 6 days'));
+  await app.press('contact-us-whatsapp');
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
+  expect(open.mock.lastCall![0]).toBe(settings.whatsAppLink);
+  open.mockRestore();
+  await waitFor(() => expect(backOffice(sandbox.world).sessions).toEqual([{ category: '', intent: '' }]));
+  const [pressed, told] = await app.events('help_contact_initiated', 2);
+  expect(pressed!.data).toEqual({ interaction_channel: 'Whatsapp' });
+  expect(told!.data).toMatchObject({ interaction_channel: 'Whatsapp', article_revision: '' });
 });
 
 describe('an e-mail', () => {
