@@ -1,8 +1,6 @@
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import type { ActionSheet } from '@/components/action-sheet';
 import {
-  type Button,
   DynamicValue,
   makeDynamicStyles,
   palette,
@@ -15,24 +13,16 @@ import {
   TickMediumContainedIcon,
   WarningMediumContainedIcon,
 } from '@/design-system/icons';
-import { type Option, SelectSheet } from './SelectSheet';
+import { type Choice, SelectSheet } from './SelectSheet';
 
-type Props<Value> = ViewProps & {
-  options: Option<Value>[];
-  value: Value;
-  /** Called with the value of an option that is pressed. The sheet stays open. */
-  onChange: (value: Value) => void;
-  /** Stands in the field while nothing is chosen, and above the options. */
-  title: string;
-  buttonLabel?: string;
-  buttonProps?: Partial<ComponentProps<typeof Button>>;
-  error?: boolean | string;
-  success?: boolean | string;
-  gutterBottom?: boolean;
-  onOpen?: () => void;
-  onClose?: () => void;
-  actionSheetProps?: Partial<ComponentProps<typeof ActionSheet>>;
-};
+type Props<Value> = ViewProps &
+  Choice<Value> & {
+    error?: boolean | string;
+    success?: boolean | string;
+    gutterBottom?: boolean;
+    onOpen?: () => void;
+    onClose?: () => void;
+  };
 
 /** A choice from a short list, which comes up in a sheet. */
 export function Select<Value>({

@@ -12,16 +12,22 @@ import {
 import { CloseMediumIcon } from '@/design-system/icons';
 import { arrowKeys } from '@/design-system/keys';
 
-export type Option<Value> = { label: string; value: Value };
+type Option<Value> = { label: string; value: Value };
 
-type Props<Value> = {
+/** What there is to choose. */
+export type Choice<Value> = {
   options: Option<Value>[];
   value: Value;
+  /** Called with the value of an option that is pressed. The sheet stays open. */
   onChange: (value: Value) => void;
+  /** Stands in the field while nothing is chosen, and above the options. */
   title: string;
   buttonLabel?: string;
   buttonProps?: Partial<ComponentProps<typeof Button>>;
   actionSheetProps?: Partial<ComponentProps<typeof ActionSheet>>;
+};
+
+type Props<Value> = Choice<Value> & {
   testID?: string;
   visible: boolean;
   onClose: () => void;

@@ -1,3 +1,4 @@
+import { colors as tokens } from '../tokens';
 import { makeStyles } from './makeStyles';
 import { brand, palette } from './palette';
 import type { Theme } from './theme';
@@ -10,11 +11,15 @@ type State = {
   multiline?: boolean;
 };
 
-function getBorder({ colors, input }: Theme, { state, focused, disabled, outlined }: State) {
+function getBorder({ colors, dark, input }: Theme, { state, focused, disabled, outlined }: State) {
   if (disabled)
     return { borderColor: input.disabled.outline, borderBottomColor: input.disabled.outlineBottom };
   if (state) return { borderColor: input[state].outline, borderBottomColor: input[state].outline };
-  if (focused) return { borderColor: colors.accent, borderBottomColor: colors.accent };
+  if (focused) {
+    // It is all that shows the keyboard's place, and the accent is too pale for that on white.
+    const color = dark ? colors.accent : tokens.cyan600;
+    return { borderColor: color, borderBottomColor: color };
+  }
   return { borderColor: outlined ? colors.primary : input.outline, borderBottomColor: colors.primary };
 }
 

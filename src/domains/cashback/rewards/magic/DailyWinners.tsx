@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { formatPenceToPounds } from '@/components/formatters';
+import { useColumnWidth } from '@/design-system/column';
 import { Card, DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import {
@@ -36,7 +37,7 @@ type Props = { result: ReturnType<typeof useMagic>['winners']; walletId: string 
 export function DailyWinners({ result, walletId }: Props) {
   const styles = useStyles();
   // As wide as a card on this phone, until it is measured.
-  const [width, setWidth] = useState(useWindowDimensions().width - 64);
+  const [width, setWidth] = useState(useColumnWidth() - 64);
   const { drawDate, winners } = result.data?.cbcInsightsMagicWinners ?? {};
   return (
     <Card testID={TEST.SCREEN} style={styles.card}>
