@@ -53,7 +53,11 @@ export function WebLogin({ uri, onLoginCallback, onError }: Props) {
       injectedJavaScript={HIDE_RESET_LINK}
       incognito
       webviewDebuggingEnabled={false}
-      onLoadStart={({ nativeEvent }) => handleRedirect(nativeEvent.url)}
+      // Android may never begin to load it.
+      onShouldStartLoadWithRequest={({ url }) => {
+        handleRedirect(url);
+        return true;
+      }}
       onHttpError={() => onError(DEFAULT_MESSAGE)}
       loadingTitle=""
       renderError={(_domain, code, _description, retry) =>

@@ -31,6 +31,7 @@ export function LoadingPage({
   const hasFailed = useRef(false);
 
   const fail = (failure: LoadFailure) => {
+    if (hasFailed.current) return;
     hasFailed.current = true;
     onFailed(failure);
   };
@@ -59,12 +60,13 @@ export function LoadingPage({
         onLoadProgress={(event) => {
           page.onLoadProgress?.(event);
           // The views begin at a tenth before anything has come.
-          if (event.nativeEvent.progress > 0.1) hasBegun.current = true;
+          if (event.nativeEvent.progress > 0.11) hasBegun.current = true;
         }}
         onLoadEnd={(event) => {
           page.onLoadEnd?.(event);
           setAwaited(false);
-          if (!hasFailed.current) onShown();
+          // Android tells of a page that can't be had that it has ended, and only then that it has failed.
+          if (hasBegun.current && !hasFailed.current) onShown();
         }}
         onError={(event) => {
           page.onError?.(event);

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { webPage } from '@tests/support/webPage';
+import { phone } from '@/app/platform/phone-panel/phone';
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 import { authStateAtom } from '@/auth/session/state/auth';
@@ -19,7 +20,15 @@ const open = (props?: object) => render(view(props));
 beforeEach(() => void jest.replaceProperty(settings, 'requestLimit', 100));
 afterEach(() => jest.restoreAllMocks());
 
-const failures = { 'an error': () => tell('start', { status: 503 }), 'never there': async () => {} };
+const failures = {
+  'an error': () => tell('start', { status: 503 }),
+  'never there': async () => {},
+  async 'out of reach'() {
+    phone.set({ isOffline: true });
+    await tell('request');
+    phone.set({ isOffline: false });
+  },
+};
 const names = Object.keys(failures) as (keyof typeof failures)[];
 
 test.each(names)('a page that is %s can be tried again', async (name) => {

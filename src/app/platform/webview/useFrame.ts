@@ -20,6 +20,9 @@ const failures = {
 const SAME_WINDOW =
   "document.addEventListener('click', ({ target }) => target.closest('a[target]')?.removeAttribute('target'), true);";
 
+/** Before anything has come. Android's tenth is a little more than one. */
+const FIRST_PROGRESS = Math.fround(0.1);
+
 /** Longer than a page that is there takes to say so. */
 const SILENCE = 500;
 
@@ -61,14 +64,24 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
     setFailure(undefined);
     const state = update({ url, loading: true });
     props.onLoadStart?.({ nativeEvent: state });
+    props.onLoadProgress?.({ nativeEvent: { ...state, progress: FIRST_PROGRESS } });
     props.onNavigationStateChange?.(state);
   };
 
+  const tellOfEnd = (state: PageState) => {
+    props.onLoad?.({ nativeEvent: state });
+    props.onLoadEnd?.({ nativeEvent: state });
+    props.onNavigationStateChange?.(state);
+  };
+
+  /** Android first tells of every load that it has ended, and then that it has failed. */
   const fail = (reason: keyof typeof failures) => {
     const { description, ...codes } = failures[reason];
     const details = { domain: '', code: codes[phone.state.os], description };
     setFailure(details);
-    const nativeEvent = { ...update({ loading: false }), ...details };
+    const state = update({ loading: false });
+    const nativeEvent = { ...state, ...details };
+    if (phone.state.os === 'android') tellOfEnd(state);
     props.onError?.({ nativeEvent });
     props.onLoadEnd?.({ nativeEvent });
   };
@@ -109,9 +122,8 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
     },
     end({ url, title, canGoBack, canGoForward }) {
       const state = update({ url, title, canGoBack, canGoForward, loading: false });
-      props.onLoad?.({ nativeEvent: state });
-      props.onLoadEnd?.({ nativeEvent: state });
-      props.onNavigationStateChange?.(state);
+      props.onLoadProgress?.({ nativeEvent: { ...state, progress: 1 } });
+      tellOfEnd(state);
     },
     route: ({ url }) => props.onNavigationStateChange?.(update({ url })),
     message: ({ data }) => props.onMessage?.({ nativeEvent: { ...page.current, data } }),
