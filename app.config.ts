@@ -4,6 +4,11 @@ import record from './src/app/record.json';
 /** Host of the links that phones hand to the app, as `src/app/settings.ts` has it. */
 const linkHost = process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example';
 
+const schemes = ['larkspire', 'qv'];
+
+/** Addresses that the app hands to the phone, beside safe pages. */
+const openedSchemes = ['http', 'tel', 'mailto'];
+
 const appGroup = `group.${record.bundleId}`;
 
 const config: ExpoConfig = {
@@ -12,7 +17,7 @@ const config: ExpoConfig = {
   version: record.version,
   icon: './src/assets/images/icon.png',
   platforms: ['ios', 'android', 'web'],
-  scheme: ['larkspire', 'qv'],
+  scheme: schemes,
   ios: {
     userInterfaceStyle: 'automatic',
     bundleIdentifier: record.bundleId,
@@ -23,6 +28,11 @@ const config: ExpoConfig = {
       AppGroupIdentifier: appGroup,
       NSCameraUsageDescription: 'QV uses the camera to check who you are and to light up your meter.',
       NSFaceIDUsageDescription: 'QV asks for your face before it shows your account.',
+      // A page's file picker offers both, and without a reason the phone would end the app.
+      NSMicrophoneUsageDescription: 'QV uses the microphone for videos that you take to send to us.',
+      NSPhotoLibraryUsageDescription: 'QV uses your photos for those that you choose to send to us.',
+      // An iPhone says that nothing opens other addresses, not even the app itself.
+      LSApplicationQueriesSchemes: [...schemes, ...openedSchemes],
     },
   },
   android: {
@@ -34,7 +44,11 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     permissions: ['android.permission.CAMERA'],
     // Packages ask for these, and nothing in the app needs them.
-    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID'],
+    blockedPermissions: [
+      'android.permission.RECORD_AUDIO',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -53,7 +67,9 @@ const config: ExpoConfig = {
     ['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }],
     './config/fonts',
     './config/pushServices',
-    ['./config/openedSchemes', ['http', 'tel', 'mailto']],
+    ['./config/openedSchemes', openedSchemes],
+    // Android shows the shape alone, and would make a white square of the app's icon.
+    ['expo-notifications', { icon: './src/assets/images/notification.png', color: '#550091' }],
     [
       'expo-splash-screen',
       {

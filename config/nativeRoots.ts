@@ -18,6 +18,20 @@ function replace(text: string, from: string, to: string) {
 }
 
 /**
+ * Whoever returns to an app that Android has ended meanwhile starts it anew. A link or message that comes just then
+ * reaches the activity before anybody listens, and is what started it.
+ */
+const NEWEST_INTENT = `  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`;
+
+/** Without a new one, Android hands over the old link or message again. The wallet's activity still needs its own. */
+const FORGET_INTENT = `val isReturn = savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (isReturn && this !is GoogleWalletActivity) intent = Intent(Intent.ACTION_MAIN)`;
+
+/**
  * Makes the native projects start the app's root components by their names: the main one from the launcher,
  * and on Android a second one when Google Wallet asks for a card to be activated.
  */
@@ -31,12 +45,26 @@ const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) =>
   config = withMainActivity(config, (config) => {
     const file = config.modResults;
     file.contents = replace(file.contents, 'String = "main"', `String = "${main}"`);
-    file.contents = replace(file.contents, 'class MainActivity', 'open class MainActivity');
+    const start = 'class MainActivity : ReactActivity() {';
+    file.contents = replace(file.contents, start, `open ${start}\n${NEWEST_INTENT}`);
+    file.contents = replace(
+      file.contents,
+      'super.onCreate(null)',
+      `${FORGET_INTENT}\n    super.onCreate(null)`,
+    );
     // The picture for the app switcher is taken before the app can cover itself, and kept on the disk.
-    const start = 'super.onCreate(null)';
     const withoutPicture =
       'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
-    file.contents = replace(file.contents, start, `${start}\n    ${withoutPicture}`);
+    file.contents = replace(
+      file.contents,
+      'super.onCreate(null)',
+      `super.onCreate(null)\n    ${withoutPicture}`,
+    );
+    file.contents = replace(
+      file.contents,
+      'import android.os.Build',
+      'import android.content.Intent\nimport android.os.Build',
+    );
     return config;
   });
 

@@ -192,6 +192,21 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       phone.emit(view, 'topTouchEnd', { ...event, touches: [] });
     },
 
+    /** What a web view tells of a link into the app, which it can't show. */
+    failToLoad(view: View, url: string) {
+      const page = { url, title: '', loading: false, lockIdentifier: 1 };
+      if (os === 'android') {
+        const { messagingModuleName } = view.props;
+        const request = { nativeEvent: page, messagingModuleName };
+        phone.call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', request);
+        phone.emit(view, 'topLoadingFinish', page);
+      } else {
+        phone.emit(view, 'topShouldStartLoadWithRequest', page);
+        phone.emit(view, 'topLoadingStart', page);
+      }
+      phone.emit(view, 'topLoadingError', { ...page, code: os === 'android' ? -10 : -1002, description: '' });
+    },
+
     /** Hidden fields with a keyboard for addresses, which Android doesn't hide. */
     shownPasswords: () =>
       views().flatMap(({ props: { secureTextEntry, keyboardType, accessibilityLabel } }) =>

@@ -38,7 +38,7 @@ async function logIn(phone: Phone) {
   const { email, password } = sandbox.world.customers[0]!;
   const body = new URLSearchParams({ email, password });
   const response = await sandbox.handle(new Request(uri, { method: 'POST', body }));
-  phone.emit(view, 'topLoadingStart', { url: response!.headers.get('location'), loading: true, title: '' });
+  phone.failToLoad(view, response!.headers.get('location')!);
   await phone.see('Payments');
 }
 

@@ -1,11 +1,14 @@
 import {
   authenticateAsync,
   AuthenticationType,
+  cancelAuthenticate,
   getEnrolledLevelAsync,
   SecurityLevel,
   supportedAuthenticationTypesAsync,
   type LocalAuthenticationError,
 } from 'expo-local-authentication';
+import { Platform } from 'react-native';
+import { startBackgroundTimer } from '../background-timer';
 import type { DeviceLock, PromptOutcome } from './types';
 
 export type { DeviceLock, PromptOutcome };
@@ -28,12 +31,30 @@ const outcomes: Partial<Record<LocalAuthenticationError, PromptOutcome>> = {
   lockout: 'refused',
 };
 
+/**
+ * If the customer leaves just before the prompt opens, Android drops it and never answers. This ends it once they are
+ * back, unless it has ended by itself.
+ */
+function endDroppedPrompt() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const stopWatching = startBackgroundTimer(0, () => {
+    timer = setTimeout(cancelAuthenticate, 1000);
+  });
+  return () => {
+    stopWatching();
+    clearTimeout(timer);
+  };
+}
+
 /** Asks for the customer's face, finger or, where those fail, the phone's own code. */
 export async function promptForDeviceLock(message = 'Unlock QV'): Promise<PromptOutcome> {
+  const stopWatching = Platform.OS === 'android' ? endDroppedPrompt() : undefined;
   try {
     const result = await authenticateAsync({ promptMessage: message });
     return result.success ? 'accepted' : (outcomes[result.error] ?? 'broken');
   } catch {
     return 'broken';
+  } finally {
+    stopWatching?.();
   }
 }

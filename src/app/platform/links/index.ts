@@ -30,9 +30,15 @@ export async function openStorePage(androidApp = deviceInfo.bundleId): Promise<v
   await openUrl(first!).catch(() => openUrl(second!));
 }
 
+/** Otherwise the e-mails would open inside this app, and lie in front of it whenever somebody returns. */
+const NEW_TASK = 0x10000000;
+
 /** The phone's e-mail app, where the customer reads. Fails when there is none. */
 export async function openInbox(): Promise<void> {
   if (Platform.OS === 'ios') await openUrl('message://');
   else
-    await startActivityAsync('android.intent.action.MAIN', { category: 'android.intent.category.APP_EMAIL' });
+    await startActivityAsync('android.intent.action.MAIN', {
+      category: 'android.intent.category.APP_EMAIL',
+      flags: NEW_TASK,
+    });
 }

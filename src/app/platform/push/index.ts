@@ -9,6 +9,7 @@ import {
   type PushNotificationTrigger,
   unregisterForNotificationsAsync,
 } from 'expo-notifications';
+import { settings } from '@/app/settings';
 import { getAppState } from '../app-state';
 import type { PushMessage } from './types';
 
@@ -34,14 +35,29 @@ const receiveWhile = (isActive: boolean, listener: Listener) => {
   return () => subscription.remove();
 };
 
-export const getPushToken = async (): Promise<string> => (await getDevicePushTokenAsync()).data;
+let lastToken: string | undefined;
+
+/** Fails if no token comes in time: an iPhone that can't reach Apple waits until it can, without a word. */
+export async function getPushToken(): Promise<string> {
+  const tooLate = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error('No push token in time')), settings.requestLimit);
+  });
+  const { data } = await Promise.race([getDevicePushTokenAsync(), tooLate]);
+  lastToken = data;
+  return data;
+}
 
 /** Ends what is sent to this phone, even where the API can't be reached. The next token is another one. */
 export const dropPushToken = () => unregisterForNotificationsAsync();
 
 /** Hears of each new token. Like the others below, it returns the way out. */
 export function subscribeToPushToken(listener: (token: string) => void) {
-  const subscription = addPushTokenListener(({ data }) => listener(data));
+  const subscription = addPushTokenListener(({ data }) => {
+    // Whoever asks for the token gets it here once more.
+    if (data === lastToken) return;
+    lastToken = data;
+    listener(data);
+  });
   return () => subscription.remove();
 }
 
