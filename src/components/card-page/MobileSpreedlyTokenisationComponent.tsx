@@ -110,6 +110,10 @@ export function MobileSpreedlyTokenisationComponent({
           onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || url.startsWith(`${VENDOR}/`)}
           injectedJavaScript={paint}
           onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+          onError={() => {
+            setHeight(0);
+            setFailed(true);
+          }}
           style={webviewStyle}
         />
       </View>

@@ -10,7 +10,16 @@ const DOWNLOADS = `${Files.fs.dirs.CacheDir}/downloads`;
 /** Downloads into the app's own folder. */
 export const downloadFile: FetchFile = async ({ url, name, headers }) => {
   const path = `${DOWNLOADS}/${name}`;
-  const response = await Files.config({ path, timeout: settings.requestLimit }).fetch('GET', url, headers);
+  const download = Files.config({ path }).fetch('GET', url, headers);
+  // By itself, Android would wait for a silent server for ever.
+  let timer: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => download.cancel(), settings.requestLimit);
+  };
+  wait();
+  download.progress(wait);
+  const response = await download.finally(() => clearTimeout(timer));
   const { status } = response.info();
   if (status < 400) return path;
   response.flush();

@@ -162,9 +162,9 @@ export function useThreeDSecure2({
       const token = new URLSearchParams(url.split('?')[1]).get('transaction_token');
       if (token) void succeed(token);
     },
-    /** Such a page can also be out of reach, and may have been the last one. */
+    /** Such a page can be out of reach, and the phone may end any while the customer is in the bank's app. */
     lose() {
-      if (progress.current.isFallback && !progress.current.isApproved) onTimeout();
+      if (progress.current.hasStarted && !progress.current.isApproved) onTimeout();
     },
   };
 }

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { testApp } from '@tests/support/app';
 import { challengePage } from '@tests/support/challengePage';
 import { crashReports } from '@tests/support/crashReports';
+import { webPage } from '@tests/support/webPage';
 import { cardAccount } from '@sandbox/cashback/data';
 import { cardTransactions } from '@sandbox/cashback/money/data';
 import { vendorCards } from '@sandbox/payments/data';
@@ -198,6 +199,17 @@ describe('nobody is charged twice', () => {
     const page = await startPaying();
     approve();
     if (operation !== 'CbcTopUpWallet') await page.tell('succeeded');
+    await screen.findByText('Payment not confirmed');
+    await choose('Ok');
+    await app.go(CashbackRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+    await expectQuestion();
+  });
+
+  test('by a page that is lost while the bank is asked', async () => {
+    const page = await startPaying();
+    phone.set({ isOffline: true });
+    await webPage(page.frame).tell('request', { url: 'http://localhost/bank' });
+    phone.set({ isOffline: false });
     await screen.findByText('Payment not confirmed');
     await choose('Ok');
     await app.go(CashbackRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
