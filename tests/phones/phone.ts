@@ -12,6 +12,8 @@ type Native = {
   emit: (view: View, event: string, payload: object) => void;
   /** Calls what the bundle offers to the native side. */
   call: (module: string, method: string, ...values: unknown[]) => void;
+  /** An event of one of Expo's modules. */
+  tellExpo: (module: string, event: string, detail: object) => void;
   /** The key-value stores, each with the key that encrypts it. */
   disk: Map<string, { key?: string; entries: Map<string, string> }>;
   /** What the native half of the crash reporter was started with. */
@@ -171,6 +173,16 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     openSecondRoot: () => openRoot('googleWalletApp', SECOND_ROOT),
     closeSecondRoot: () => global.RN$stopSurface(SECOND_ROOT),
     openLink: (url: string) => phone.call('RCTDeviceEventEmitter', 'emit', 'url', { url }),
+
+    /** A push message that is tapped outside of the app. Each system has its own place for what the sender added. */
+    tapMessage(link: string) {
+      const request =
+        os === 'android'
+          ? { content: { title: null, data: { link } }, trigger: { type: 'push', channelId: null } }
+          : { content: { title: 'QV', data: null }, trigger: { type: 'push', payload: { link } } };
+      const response = { notification: { date: 0, request } };
+      phone.tellExpo('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', response);
+    },
 
     /** Waits for a text on the display, and says which ones were there if it doesn't come. */
     async see(text: string | RegExp) {

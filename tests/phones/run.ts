@@ -93,6 +93,10 @@ async function main() {
   checkKeys(phone, bundle!);
   for (const tab of TABS) await step(`the tab ${tab}`, () => phone.press(`navigation-tab-${tab}`));
   await step('the second root', () => visitSecondRoot(phone));
+  await step('a tapped message', async () => {
+    phone.tapMessage('qv://settings/app');
+    await phone.see('Dark mode');
+  });
   const links = wanted.length > 0 ? wanted : findLinks();
   for (const link of links) {
     takeChanges();
@@ -104,7 +108,7 @@ async function main() {
   }
   checkReporter(phone);
   if (broken.length > 0) console.log(broken.join('\n'));
-  console.log(`${2 + TABS.length + links.length - broken.length} passed, ${broken.length} failed`);
+  console.log(`${3 + TABS.length + links.length - broken.length} passed, ${broken.length} failed`);
   process.exit(broken.length > 0 ? 1 : 0);
 }
 

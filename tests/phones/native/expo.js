@@ -1,5 +1,8 @@
+// Expo looks for a name like this.
+// oxlint-disable no-underscore-dangle
+
 /** The native half of Expo's modules. */
-module.exports = (global, host) => {
+module.exports = (global, host, phone) => {
   const { record } = host;
   const isIos = host.os === 'ios';
   class EventEmitter {
@@ -168,4 +171,6 @@ module.exports = (global, host) => {
       ExpoApplication: expoModule({ applicationId: 'example.qv.app' }),
     },
   };
+  for (const [name, module] of Object.entries(global.expo.modules)) module.__expo_module_name__ = name;
+  phone.tellExpo = (name, event, detail) => global.expo.modules[name].emit(event, detail);
 };
