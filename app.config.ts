@@ -28,8 +28,9 @@ const config: ExpoConfig = {
       AppGroupIdentifier: appGroup,
       NSCameraUsageDescription: 'QV uses the camera to check who you are and to light up your meter.',
       NSFaceIDUsageDescription: 'QV asks for your face before it shows your account.',
-      // A page's file picker offers both, and without a reason the phone would end the app.
+      // Web pages offer all of this by themselves, and without a reason the phone would end the app.
       NSMicrophoneUsageDescription: 'QV uses the microphone for videos that you take to send to us.',
+      NSPhotoLibraryAddUsageDescription: 'QV saves the pictures of a page that you choose to keep.',
       NSPhotoLibraryUsageDescription: 'QV uses your photos for those that you choose to send to us.',
       // An iPhone says that nothing opens other addresses, not even the app itself.
       LSApplicationQueriesSchemes: [...schemes, ...openedSchemes],
@@ -81,7 +82,7 @@ const config: ExpoConfig = {
     ],
     // Keeps the stores out of copies of the phone, too.
     'expo-secure-store',
-    ['react-native-permissions', { iosPermissions: ['Camera', 'Notifications'] }],
+    ['react-native-permissions', { iosPermissions: ['Notifications'] }],
   ],
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
 };

@@ -140,6 +140,7 @@ module.exports = (global, host, phone) => {
           }),
       ExpoDocumentPicker: expoModule({ getDocumentAsync: async () => ({ canceled: true, assets: null }) }),
       ExponentImagePicker: expoModule({
+        getCameraPermissionsAsync: async () => ({ granted: false, canAskAgain: true, status: 'denied' }),
         requestCameraPermissionsAsync: async () => ({ granted: true, status: 'granted' }),
         launchCameraAsync: async () => ({ canceled: true, assets: null }),
       }),

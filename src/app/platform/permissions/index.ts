@@ -1,8 +1,6 @@
-import { Platform } from 'react-native';
+import { getCameraPermissionsAsync } from 'expo-image-picker';
 import {
-  check,
   checkNotifications,
-  PERMISSIONS,
   requestNotifications,
   type PermissionStatus as NativeStatus,
 } from 'react-native-permissions';
@@ -13,8 +11,12 @@ export type { NotificationKind, PermissionStatus };
 /** "limited" still lets the app do what it asked for. */
 const read = (status: NativeStatus): PermissionStatus => (status === 'limited' ? 'granted' : status);
 
-export const getCameraPermission = async () =>
-  read(await check(Platform.OS === 'ios' ? PERMISSIONS.IOS.CAMERA : PERMISSIONS.ANDROID.CAMERA));
+/** Android itself can't tell whether it would ask. The package whose camera it is remembers the last answer. */
+export async function getCameraPermission(): Promise<PermissionStatus> {
+  const { granted, canAskAgain } = await getCameraPermissionsAsync();
+  if (granted) return 'granted';
+  return canAskAgain ? 'denied' : 'blocked';
+}
 
 export const getNotificationPermission = async () => read((await checkNotifications()).status);
 

@@ -164,7 +164,8 @@ export function useThreeDSecure2({
     },
     /** Such a page can be out of reach, and the phone may end any while the customer is in the bank's app. */
     lose() {
-      if (progress.current.hasStarted && !progress.current.isApproved) onTimeout();
+      const { hasStarted, isApproved } = progress.current;
+      if (isOpen.current && hasStarted && !isApproved) onTimeout();
     },
   };
 }
