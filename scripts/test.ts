@@ -29,7 +29,9 @@ const phoneSteps = (os: 'android' | 'ios', name: string): readonly Step[] => {
   return [
     {
       name: `${name} bundle`,
-      take: () => run('expo', ['export', '--platform', os, '--no-bytecode', '--output-dir', folder]),
+      // The engine's compiler makes short names needless, in a release too.
+      take: () =>
+        run('expo', ['export', '--platform', os, '--no-minify', '--no-bytecode', '--output-dir', folder]),
     },
     {
       name: `${name}, every tab and link`,

@@ -74,9 +74,9 @@ async function recover({ route, shows, params }: Trial) {
   const isThere = () => screen.queryAllByText(shows).length > 0;
   // A request that nobody answers takes its time to fail, so that its button may come late.
   const tryAgain = async () => {
-    for (let waited = 0; waited < 3000 && !isThere(); waited += 250) {
+    for (let waited = 0; waited < 3000 && !isThere(); waited += 50) {
       for (const button of screen.queryAllByText(RETRY)) await act(async () => fireEvent.click(button));
-      await act(() => new Promise((resolve) => setTimeout(resolve, 250)));
+      await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     }
   };
   await tryAgain();
