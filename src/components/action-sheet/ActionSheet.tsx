@@ -1,19 +1,20 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ComponentProps, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
   Keyboard,
   KeyboardAvoidingView,
-  Modal,
   Platform,
   Pressable,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
+  View,
 } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { column } from '@/design-system/column';
 import { Card, DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
+import { ModalWindow } from '@/design-system/ModalWindow';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 import { useReducedMotion } from '../display/useReducedMotion';
@@ -31,28 +32,25 @@ type SheetProps = {
   children: ReactNode;
 };
 
+type Props = SheetProps & Pick<ComponentProps<typeof ModalWindow>, 'visible' | 'hasFields'>;
+
 /**
  * A card that comes up from the bottom edge, over everything. The caller opens and closes it. While another screen is in
  * front, it waits.
  */
-export function ActionSheet({ visible, ...sheet }: SheetProps & { visible: boolean }) {
+export function ActionSheet({ visible, hasFields, ...sheet }: Props) {
   const isShown = useIsScreenInFront() && visible;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={isShown}
-      onRequestClose={sheet.onDismiss}
-    >
+    <ModalWindow visible={isShown} hasFields={hasFields} onClose={sheet.onDismiss}>
       {isShown && <Sheet {...sheet} />}
-    </Modal>
+    </ModalWindow>
   );
 }
 
 function Sheet({ onDismiss, maxHeight, label, children }: SheetProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const [translateY] = useState(() => new Animated.Value(maxHeight ?? height));
   const duration = useReducedMotion() ? 0 : 200;
   useEffect(() => {
@@ -71,20 +69,19 @@ function Sheet({ onDismiss, maxHeight, label, children }: SheetProps) {
   return (
     <>
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        <SafeAreaView
-          edges={['top']}
+        <View
           testID={ACTION_SHEET_CONTENT_ID}
           role="group"
           aria-label={label}
-          style={styles.content}
+          style={[styles.content, { marginTop: top }]}
         >
           <Animated.View style={[styles.moving, { transform: [{ translateY }] }]}>
             <Card style={[styles.card, { maxHeight: maxHeight ?? height }]}>
               {maxHeight ? children : <ScrollView style={styles.scrolling}>{children}</ScrollView>}
-              <SafeAreaView edges={['bottom']} />
+              <View style={{ height: bottom }} />
             </Card>
           </Animated.View>
-        </SafeAreaView>
+        </View>
       </KeyboardAvoidingView>
       {/* Lies behind the card and comes after it, so that the focus starts in the card. */}
       <Pressable

@@ -1,33 +1,35 @@
 import type { ReactNode } from 'react';
-import { Modal as NativeModal, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { column } from '../column';
+import { ModalWindow } from '../ModalWindow';
 import { useIsScreenInFront } from '../useIsScreenInFront';
 import { makeStyles } from './makeStyles';
 
-type Props = { visible: boolean; onDismiss?: () => void; children: ReactNode };
+type Props = { onDismiss?: () => void; children: ReactNode };
 
 /** A sheet over the screen. A press beside it and the back key ask the caller to hide it. */
-export function Modal({ visible, onDismiss, children }: Props) {
-  const styles = useStyles();
-  const { bottom } = useSafeAreaInsets();
+export function Modal({ visible, ...sheet }: Props & { visible: boolean }) {
   const isInFront = useIsScreenInFront();
   return (
-    <NativeModal
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={visible && isInFront}
-      onRequestClose={onDismiss}
-    >
-      <View style={styles.screen}>
-        {/* Not a press area, which would take the keyboard's focus from the sheet. */}
-        <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
-        <ScrollView style={styles.sheet} contentContainerStyle={[styles.content, { marginBottom: bottom }]}>
-          {children}
-        </ScrollView>
-      </View>
-    </NativeModal>
+    <ModalWindow animationType="fade" visible={visible && isInFront} onClose={sheet.onDismiss}>
+      <Sheet {...sheet} />
+    </ModalWindow>
+  );
+}
+
+function Sheet({ onDismiss, children }: Props) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={styles.screen}>
+      {/* Not a press area, which would take the keyboard's focus from the sheet. */}
+      <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
+      <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
+        {children}
+        <View style={{ height: bottom }} />
+      </ScrollView>
+    </View>
   );
 }
 

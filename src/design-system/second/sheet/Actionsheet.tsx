@@ -1,7 +1,8 @@
 import { createContext, type ComponentProps, type ReactNode, useContext, useState } from 'react';
-import { Animated, Modal, useWindowDimensions, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Animated, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { column } from '../../column';
+import { ModalWindow } from '../../ModalWindow';
 import { useIsScreenInFront } from '../../useIsScreenInFront';
 import { OwnerContext } from '../kit/parts';
 import type { ThemeProps } from '../kit/styleTheme';
@@ -35,17 +36,11 @@ export function Actionsheet({ isOpen, onClose, ...props }: ActionsheetProps) {
   const isInFront = useIsScreenInFront();
   const { isShown, ...motion } = useSheetMotion(isOpen && isInFront, onClose);
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={isShown}
-      onRequestClose={onClose}
-    >
+    <ModalWindow visible={isShown} onClose={onClose}>
       <SheetContext value={{ ...motion, onClose }}>
         <View {...useStyled(actionsheetTheme, props)} />
       </SheetContext>
-    </Modal>
+    </ModalWindow>
   );
 }
 
@@ -72,7 +67,7 @@ export function ActionsheetContent({
 }: ViewProps & ThemeProps<typeof actionsheetContentTheme>) {
   const { openness, drag } = useSheet();
   const { look, rest } = useLook(actionsheetContentTheme, props);
-  const inset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
+  const { bottom } = useSafeAreaInsets();
   const window = useWindowDimensions();
   const [height, setHeight] = useState(window.height);
   const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
@@ -84,7 +79,7 @@ export function ActionsheetContent({
       style={[column, look.style, style, { transform: [{ translateY: Animated.add(slide, drag) }] }]}
     >
       <OwnerContext value={look}>{children}</OwnerContext>
-      <View style={{ height: inset }} />
+      <View style={{ height: bottom }} />
     </Animated.View>
   );
 }
