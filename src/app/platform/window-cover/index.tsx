@@ -1,13 +1,19 @@
+import type { ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { Cover, type CoverProps } from './Cover';
 
-/** Hides all that the app shows. On iOS that takes a layer of its own, or screens in front of the others stay. */
-export const WindowCover = (props: CoverProps) =>
+/** Lies over all that the app shows. On iOS that takes a layer of its own, or sheets hide it. */
+export const WindowLayer = ({ children, isModal = false }: { children: ReactNode; isModal?: boolean }) =>
   Platform.OS === 'ios' ? (
-    <FullWindowOverlay>
-      <Cover {...props} />
-    </FullWindowOverlay>
+    <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
   ) : (
-    <Cover {...props} />
+    children
   );
+
+/** Hides all that the app shows. */
+export const WindowCover = (props: CoverProps) => (
+  <WindowLayer isModal>
+    <Cover {...props} />
+  </WindowLayer>
+);

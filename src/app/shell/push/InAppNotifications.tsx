@@ -2,6 +2,7 @@ import { useAtom } from 'jotai';
 import { useCallback, useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { vibrate } from '@/app/platform/haptics';
+import { WindowLayer } from '@/app/platform/window-cover';
 import { inAppNotificationAtom } from '@/app/push';
 import { InAppNotification } from './InAppNotification';
 
@@ -23,6 +24,8 @@ export function InAppNotifications() {
 
   if (!message?.notification) return null;
   return (
-    <InAppNotification {...message.notification} deeplink={message.data?.link || null} onClose={remove} />
+    <WindowLayer>
+      <InAppNotification {...message.notification} deeplink={message.data?.link || null} onClose={remove} />
+    </WindowLayer>
   );
 }
