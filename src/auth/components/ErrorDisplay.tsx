@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import { makeStyles, palette, Typography } from '@/design-system/first';
 import { AlertIcon } from '@/design-system/icons';
+import { useAnnouncement } from '@/design-system/LiveText';
 
 export type DisplayedError = { message?: string; description?: string };
 
 export function ErrorDisplay({ error }: { error?: DisplayedError }) {
   const styles = useStyles();
+  useAnnouncement([error?.message, error?.description].filter(Boolean).join('. '));
   return (
     <View style={styles.box} role="alert">
       <AlertIcon width={24} height={24} color={palette.midnight} />

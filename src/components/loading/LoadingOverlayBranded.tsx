@@ -5,7 +5,7 @@ import { ScreenOverlay } from './ScreenOverlay';
 /** Covers a screen while something runs there. */
 export function LoadingOverlayBranded(props: Omit<ViewProps, 'style' | 'children'>) {
   return (
-    <ScreenOverlay role="progressbar" aria-label="Loading" {...props}>
+    <ScreenOverlay accessible role="progressbar" aria-label="Loading" {...props}>
       <LoadingAnimation />
     </ScreenOverlay>
   );

@@ -8,7 +8,13 @@ import { Spinner } from './Spinner';
 export function LoadingOverlaySpinner({ style, ...others }: Omit<ViewProps, 'children'>) {
   const styles = useStyles();
   return (
-    <ScreenOverlay role="progressbar" aria-label="Loading" {...others} style={[styles.overlay, style]}>
+    <ScreenOverlay
+      accessible
+      role="progressbar"
+      aria-label="Loading"
+      {...others}
+      style={[styles.overlay, style]}
+    >
       <View style={styles.box}>
         <Spinner />
       </View>

@@ -24,7 +24,12 @@ export function Shimmer({ children }: { children: ReactNode }) {
   const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
   const gradient = `linear-gradient(to right, ${base}, ${light}, ${light}, ${base})`;
   return (
-    <MaskedView maskElement={<>{children}</>} aria-hidden>
+    <MaskedView
+      maskElement={<>{children}</>}
+      // The package knows no aria-hidden.
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+    >
       {children}
       <View style={[StyleSheet.absoluteFill, { backgroundColor: base }]}>
         <Animated.View

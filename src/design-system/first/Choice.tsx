@@ -5,7 +5,8 @@ import { makeStyles } from './makeStyles';
 import { Pressable } from './Pressable';
 import { Typography } from './Typography';
 
-export type ChoiceProps = {
+/** A link in the label can't be reached by those who hear it: they need an action in its place. */
+export type ChoiceProps = Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'> & {
   checked: boolean;
   onPress?: PressableProps['onPress'];
   label?: ReactNode;

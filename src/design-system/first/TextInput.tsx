@@ -118,7 +118,7 @@ export function TextInput({
         {end && <View style={styles.right}>{end}</View>}
       </Pressable>
       <View nativeID={id}>
-        <Message text={hint} style={[styles.hint, hintStyle]} />
+        {hint ? <Typography style={[styles.hint, hintStyle]}>{hint}</Typography> : null}
         <Message text={error} style={[styles.error, errorStyle]} />
         <Message text={success} style={[styles.success, successStyle]} />
       </View>

@@ -1,4 +1,5 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
+import { isLive, LiveText } from '../LiveText';
 import { gutter, type Gutter } from './gutter';
 import { makeStyles } from './makeStyles';
 
@@ -22,8 +23,9 @@ export type TypographyProps = TextProps & {
 
 export function Typography({ variant = 'body', gutterBottom, textAlign, style, ...others }: TypographyProps) {
   const styles = useStyles();
+  const Element = isLive(others) ? LiveText : Text;
   return (
-    <Text
+    <Element
       // The first level is the screen's title.
       aria-level={others.role === 'heading' ? 2 : undefined}
       {...others}

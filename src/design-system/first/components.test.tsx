@@ -100,7 +100,7 @@ test.each([
 ])('a text field with %j', (props, marks, messages) => {
   const { container } = render(<TextInput {...props} right={<i role="img" aria-label="right" />} />);
   expect(screen.getAllByRole('img').map((mark) => mark.getAttribute('aria-label'))).toEqual(marks);
-  expect([...container.querySelectorAll('[aria-live]')].map((line) => line.textContent)).toEqual(messages);
+  expect([...container.querySelectorAll('[id] > *')].map((line) => line.textContent)).toEqual(messages);
 });
 
 test('the box around a text field leads to the field, and tells of presses even when disabled', () => {

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { Text as NativeText } from 'react-native';
 import { linkKey } from '../../keys';
+import { isLive, LiveText } from '../../LiveText';
 import { createStyleTheme, type ThemeProps } from '../kit/styleTheme';
 import { useStyled } from '../kit/useStyled';
 
@@ -34,5 +35,6 @@ const link = { role: 'link', ...linkKey } as const;
 /** With `onPress` it is a link. */
 export function Text(props: TextProps) {
   const isLink = props.onPress && !props.role && !props.accessibilityRole;
-  return <NativeText {...(isLink && link)} {...useStyled(textTheme, props)} />;
+  const Element = isLive(props) ? LiveText : NativeText;
+  return <Element {...(isLink && link)} {...useStyled(textTheme, props)} />;
 }

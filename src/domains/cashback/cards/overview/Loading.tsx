@@ -5,7 +5,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 
 /** Stands in the rows' place while another card comes to the middle. */
 export const Loading = () => (
-  <View role="status" aria-label="Loading">
+  <View accessible role="status" aria-label="Loading">
     {[1, 1, 2, 3].map((numRows, place) => (
       <CardItem key={place} numRows={numRows} />
     ))}

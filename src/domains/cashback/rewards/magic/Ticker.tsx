@@ -18,7 +18,7 @@ export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {
   const styles = useStyles();
   const [height, setHeight] = useState(0);
   return (
-    <View testID={testID} role="img" aria-label={value} style={styles.row}>
+    <View testID={testID} accessible role="img" aria-label={value} style={styles.row}>
       {/* A line is as high as the phone's text size makes it. */}
       <Typography
         aria-hidden

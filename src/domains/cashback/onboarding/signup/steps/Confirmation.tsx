@@ -80,6 +80,8 @@ export function Confirmation({
           align="flex-start"
           checked={hasAgreed}
           onPress={() => setAgreed(!hasAgreed)}
+          accessibilityActions={[{ name: 'terms', label: 'Read the Terms & Conditions' }]}
+          onAccessibilityAction={() => openURL(TERMS_URL)}
           label={
             <Typography variant={hasAgreed ? 'bodyHighlight' : 'body'}>
               I agree to the Quorvane Cashback Card{' '}
