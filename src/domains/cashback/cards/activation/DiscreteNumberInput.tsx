@@ -54,8 +54,9 @@ export function DiscreteNumberInput({
   const input = (index: number, text: string) => {
     const typed = readDigits(text).slice(0, places);
     if (!typed) return;
-    const start = typed.length > 1 ? 0 : index;
-    onChange(modifyInputValue(digits.join(''), start, typed));
+    // A phone may take the next key before the focus has moved on.
+    const start = typed.length === places ? 0 : index;
+    onChange(modifyInputValue(digits.join(''), start, typed).slice(0, places));
     focus(start + typed.length);
   };
   const erase = (index: number) => {

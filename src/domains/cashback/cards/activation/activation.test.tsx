@@ -118,4 +118,9 @@ test('The digits of a code are typed, taken back and pasted', () => {
   type('12-34 5');
   expect(code()).toBe('1234');
   expect(onBlur).toHaveBeenCalledTimes(1);
+
+  // Two keys in a hurry, of which the second still reaches the field of the first.
+  act(() => field(2).focus());
+  type('56');
+  expect(code()).toBe('1256');
 });
