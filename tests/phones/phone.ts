@@ -225,6 +225,44 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
         secureTextEntry && /email|url|visible/.test(`${keyboardType}`) ? [`${accessibilityLabel}`] : [],
       ),
 
+    /** Edges of the phone that two views keep clear of, one inside the other, so that the gap is twice as wide. */
+    doubleGaps() {
+      const found: string[] = [];
+      const walk = (view: View, outer: string[]) => {
+        let kept = ['RNCSafeAreaProvider', 'RCTModalHostView'].includes(view.viewName) ? [] : outer;
+        if (view.viewName === 'RNCSafeAreaView') {
+          const edges = view.props.edges as Record<string, string>;
+          const own = Object.keys(edges).filter((edge) => edges[edge] !== 'off');
+          found.push(...own.filter((edge) => kept.includes(edge)));
+          kept = [...kept, ...own];
+        }
+        for (const child of view.children) walk(child, kept);
+      };
+      for (const root of phone.roots.values()) for (const view of root) walk(view, []);
+      return found;
+    },
+
+    /** Scroll views that give way to a finger though they have nothing to scroll, and hold the one around them still. */
+    heldScrolls() {
+      const found: string[] = [];
+      const walk = (view: View, isInside: boolean) => {
+        const { horizontal, alwaysBounceVertical, testID } = view.props;
+        const isVertical = view.viewName === 'RCTScrollView' && !horizontal;
+        if (os === 'ios' && isVertical && isInside && alwaysBounceVertical !== false) found.push(`${testID}`);
+        const isWindow = view.viewName === 'RCTModalHostView';
+        for (const child of view.children) walk(child, !isWindow && (isInside || isVertical));
+      };
+      for (const root of phone.roots.values()) for (const view of root) walk(view, false);
+      return found;
+    },
+
+    /** Sheets that don't know of the phone's edges, so that their last button lies under the phone's own. */
+    unmeasuredSheets() {
+      const isMeasured = (view: View): boolean =>
+        /^RNCSafeArea/.test(view.viewName) || view.children.some(isMeasured);
+      return views().filter((view) => view.viewName === 'RCTModalHostView' && !isMeasured(view)).length;
+    },
+
     /** Text that no text element holds. A phone ends the app over it, and a browser shows it. */
     looseTexts: () =>
       views().flatMap(({ viewName, children }) =>

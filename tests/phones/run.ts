@@ -84,7 +84,10 @@ async function main() {
       ...phone.problems,
       ...phone.looseTexts().map((text) => `text outside of a text: ${text}`),
       ...phone.shownPasswords().map((label) => `Android shows what is typed here: ${label}`),
+      ...phone.doubleGaps().map((edge) => `two gaps at one edge: ${edge}`),
+      ...phone.heldScrolls().map((name) => `a scroll view inside another, which it holds still: ${name}`),
     ];
+    if (phone.unmeasuredSheets() > 0) problems.push('a sheet that reaches under the edges of the phone');
     if (phone.texts().length === 0) problems.push('an empty display');
     if (problems.length > 0) broken.push(`${name}\n  ${[...new Set(problems)].slice(0, 3).join('\n  ')}`);
   };
@@ -92,6 +95,12 @@ async function main() {
   await step('the login', () => logIn(phone));
   checkKeys(phone, bundle!);
   for (const tab of TABS) await step(`the tab ${tab}`, () => phone.press(`navigation-tab-${tab}`));
+  await step('a sheet', async () => {
+    await phone.press('navigation-tab-More');
+    await phone.press('Log me out');
+    await phone.see('Are you sure you want to logout?');
+  });
+  await phone.press('settings-more-screen-logout-confirmation-close-button');
   await step('the second root', () => visitSecondRoot(phone));
   await step('a tapped message', async () => {
     phone.tapMessage('qv://settings/app');

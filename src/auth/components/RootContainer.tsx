@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, View, type ViewProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafePage } from '@/components/navigation-container';
 import { showDialog } from '@/app/platform/dialog';
 import { getClientIdentifier } from '@/auth/session/tokens/identity';
 import { makeStyles } from '@/design-system/first';
@@ -18,8 +18,8 @@ export function RootContainer({ children, middle, topRight, style, ...others }: 
   const styles = useStyles();
   return (
     <View style={[styles.screen, style]} {...others}>
-      <SafeAreaView style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.column}>
+      <SafePage style={styles.fill}>
+        <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.column}>
           {topRight && <View style={styles.topRight}>{topRight}</View>}
           <Pressable
             style={styles.branding}
@@ -32,7 +32,7 @@ export function RootContainer({ children, middle, topRight, style, ...others }: 
           {middle && <View style={styles.middle}>{middle}</View>}
           <View style={styles.actions}>{children}</View>
         </ScrollView>
-      </SafeAreaView>
+      </SafePage>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafePage } from '@/components/navigation-container';
 import { column } from '@/design-system/column';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { LockedOutIllustration } from '@/design-system/illustrations';
@@ -12,7 +12,7 @@ export const AttemptsExceededTest = {
 export function AttemptsExceeded({ onClose }: { onClose: () => void }) {
   const styles = useStyles();
   return (
-    <SafeAreaView testID={AttemptsExceededTest.screen} style={styles.screen}>
+    <SafePage testID={AttemptsExceededTest.screen} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.column}>
         <View style={styles.middle}>
           <LockedOutIllustration width={173} height={156} />
@@ -27,7 +27,7 @@ export function AttemptsExceeded({ onClose }: { onClose: () => void }) {
           OK
         </Button>
       </ScrollView>
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
-import { KeyboardSpace } from '@/components/navigation-container';
+import { KeyboardSpace, SafePage } from '@/components/navigation-container';
 import { column } from '@/design-system/column';
 import { Button, IconButton, makeStyles, TextInput, Typography } from '@/design-system/first';
 import { CloseMediumIcon, EyeMediumIcon, EyeOffMediumIcon } from '@/design-system/icons';
@@ -39,7 +38,7 @@ export function PasswordVerificationForm({
   const [isShown, setShown] = useState(false);
   const canSubmit = !submitting && password !== '';
   return (
-    <SafeAreaView testID={PasswordVerificationTest.screen} style={styles.screen}>
+    <SafePage testID={PasswordVerificationTest.screen} style={styles.screen}>
       <KeyboardSpace>
         <ScrollView
           contentContainerStyle={styles.column}
@@ -96,7 +95,7 @@ export function PasswordVerificationForm({
           </Button>
         </ScrollView>
       </KeyboardSpace>
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

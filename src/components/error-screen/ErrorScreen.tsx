@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { hideBootSplash } from '@/app/platform/boot-splash';
 import { ErrorIllustration } from '@/design-system/illustrations';
 import { Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';
+import { SafePage } from '../navigation-container/SafePage';
 
 export const TEST = { SCREEN: 'error-screen', RETRY: 'error-screen-retry' };
 
@@ -27,8 +27,8 @@ export function ErrorScreen({
   // What breaks while the app starts would stay hidden behind the picture of the start.
   useEffect(hideBootSplash, []);
   return (
-    <SafeAreaView style={styles.screen} testID={testID}>
-      <ScrollView contentContainerStyle={styles.middle}>
+    <SafePage style={styles.screen} testID={testID}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.middle}>
         <ErrorIllustration />
         <Heading size="h3" mt="$8" textAlign="center">
           {title}
@@ -42,7 +42,7 @@ export function ErrorScreen({
           {CTAButtonLabel}
         </Button>
       )}
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

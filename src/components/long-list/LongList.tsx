@@ -48,8 +48,8 @@ export function LongList<Item>({
       recycleItems={false}
       // Without kinds, the elements of titles that have left are never used again.
       getItemType={(_, place) => (others.stickyHeaderIndices?.includes(place) ? 'title' : 'row')}
-      // A button in a row is pressed at once, also while the keyboard is up.
-      {...(!isInBrowser && { keyboardShouldPersistTaps: 'handled' })}
+      // A button in a row is pressed at once, also while the keyboard is up. Otherwise that would hide the last rows.
+      {...(!isInBrowser && { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'on-drag' })}
       refreshControl={refresh && !isInBrowser ? <RefreshControl {...refresh} /> : undefined}
       // The browser's list is a plain element, which holds still by its style.
       {...(!isInBrowser && { scrollEnabled })}

@@ -52,40 +52,39 @@ export function NavigationContainer({
 }: NavigationContainerProps) {
   const styles = useStyles();
   const [isScrolled, setScrolled] = useState(false);
+  const edges = safeAreaViewHeaderOnly ? aroundHeader : aroundAll;
   return (
-    <FrameContext value>
-      <SafeAreaView edges={safeAreaViewHeaderOnly ? aroundHeader : aroundAll} style={[styles.frame, style]}>
-        <KeyboardSpace>
-          <Header
-            title={title}
-            onGoBack={onGoBack}
-            left={headerLeft}
-            right={
-              <>
-                {onRefresh && (
-                  // Pulling down is not for everyone.
-                  <IconButton icon={ReloadIcon} label="Refresh" disabled={refreshing} onPress={onRefresh} />
-                )}
-                {headerRight}
-              </>
-            }
-            isActive={isScrolled}
-            style={[!collapsed && styles.roomyHeader, headerStyle]}
-            onLayout={onHeaderLayout}
-          />
-          <Content
-            ref={scrollViewRef}
-            scrollable={scrollable}
-            onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
-            onRefresh={onRefresh}
-            refreshing={refreshing}
-            style={[!fullWidth && styles.column, contentStyle]}
-          >
-            {children}
-          </Content>
-        </KeyboardSpace>
-      </SafeAreaView>
-    </FrameContext>
+    <SafeAreaView edges={edges} style={[styles.frame, style]}>
+      <KeyboardSpace>
+        <Header
+          title={title}
+          onGoBack={onGoBack}
+          left={headerLeft}
+          right={
+            <>
+              {onRefresh && (
+                // Pulling down is not for everyone.
+                <IconButton icon={ReloadIcon} label="Refresh" disabled={refreshing} onPress={onRefresh} />
+              )}
+              {headerRight}
+            </>
+          }
+          isActive={isScrolled}
+          style={[!collapsed && styles.roomyHeader, headerStyle]}
+          onLayout={onHeaderLayout}
+        />
+        <Content
+          ref={scrollViewRef}
+          scrollable={scrollable}
+          onScroll={({ nativeEvent }) => setScrolled(nativeEvent.contentOffset.y > 0)}
+          onRefresh={onRefresh}
+          refreshing={refreshing}
+          style={[!fullWidth && styles.column, contentStyle]}
+        >
+          <FrameContext value={edges}>{children}</FrameContext>
+        </Content>
+      </KeyboardSpace>
+    </SafeAreaView>
   );
 }
 

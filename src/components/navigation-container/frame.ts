@@ -1,4 +1,5 @@
 import { createContext } from 'react';
+import type { Edge } from 'react-native-safe-area-context';
 
-/** True inside a screen's frame, which keeps its content clear of the phone's edges. */
-export const FrameContext = createContext(false);
+/** The phone's edges that the screen's frame keeps its content clear of. Outside of a frame there are none. */
+export const FrameContext = createContext<readonly Edge[]>([]);

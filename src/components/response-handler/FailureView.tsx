@@ -1,8 +1,8 @@
-import { useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { makeStyles, Typography } from '@/design-system/first';
-import { FrameContext } from '../navigation-container/frame';
+import { useAnnouncement } from '@/design-system/LiveText';
+import { SafePage } from '../navigation-container/SafePage';
 
 type Props = {
   testID: string;
@@ -16,10 +16,10 @@ type Props = {
 /** Fills a screen, or takes the room that it needs inside a card. */
 export function FailureView({ testID, picture, title, text, children }: Props) {
   const styles = useStyles();
-  const isInFrame = useContext(FrameContext);
+  useAnnouncement(`${title}. ${text}`);
   return (
-    <SafeAreaView testID={testID} edges={isInFrame ? [] : undefined} style={styles.fill}>
-      <ScrollView contentContainerStyle={styles.column}>
+    <SafePage testID={testID} style={styles.fill}>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.column}>
         <View style={styles.middle} role="alert">
           {picture}
           <Typography variant="h3" textAlign="center" style={styles.title}>
@@ -29,7 +29,7 @@ export function FailureView({ testID, picture, title, text, children }: Props) {
         </View>
         <View style={styles.actions}>{children}</View>
       </ScrollView>
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
@@ -10,7 +10,7 @@ export const TEST = { SCREEN: 'energy-error' };
 export function EnergyError({ onTryAgain }: { onTryAgain?: () => void }) {
   const styles = useStyles();
   return (
-    <ScrollView contentContainerStyle={styles.column} testID={TEST.SCREEN}>
+    <View style={styles.column} testID={TEST.SCREEN}>
       <View style={styles.middle} role="alert">
         <ErrorIllustration />
         <Typography variant="h3" role="heading" textAlign="center" style={styles.title}>
@@ -28,7 +28,7 @@ export function EnergyError({ onTryAgain }: { onTryAgain?: () => void }) {
       <Button mode="outlined" onPress={useNavigateOnPress(EnergyRoutes.Upsell)}>
         Not a QV energy customer?
       </Button>
-    </ScrollView>
+    </View>
   );
 }
 

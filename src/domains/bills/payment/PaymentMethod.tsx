@@ -30,9 +30,11 @@ export function PaymentMethod({ lastFourDigits, scheme, expiry, onPress, ...othe
       {...others}
     >
       <Typography variant={variant}>****{lastFourDigits}</Typography>
-      <Typography variant={variant}>
-        {expiry && `${isTooOld ? 'Expired' : 'Expires'} ${expiry.month}/${String(expiry.year).slice(-2)}`}
-      </Typography>
+      {expiry && (
+        <Typography variant={variant}>
+          {`${isTooOld ? 'Expired' : 'Expires'} ${expiry.month}/${String(expiry.year).slice(-2)}`}
+        </Typography>
+      )}
     </BubbleKit.Row.Selection>
   );
 }

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnimatedScrollView, ResponsiveImage } from '@/components/display';
+import { SafePage } from '@/components/navigation-container';
 import { column } from '@/design-system/column';
 import { makeStyles, Typography } from '@/design-system/first';
 
@@ -24,8 +24,8 @@ type Props = {
 export function MessageScreen({ testID, picture, sizes = SIZES, title, text, children }: Props) {
   const styles = useStyles();
   return (
-    <SafeAreaView testID={testID} style={styles.screen}>
-      <AnimatedScrollView contentContainerStyle={styles.page}>
+    <SafePage testID={testID} style={styles.screen}>
+      <AnimatedScrollView alwaysBounceVertical={false} contentContainerStyle={styles.page}>
         {picture && <ResponsiveImage source={picture} sizes={sizes} />}
         <Typography variant="h3" role="heading" textAlign="center" style={styles.title}>
           {title}
@@ -33,7 +33,7 @@ export function MessageScreen({ testID, picture, sizes = SIZES, title, text, chi
         {typeof text === 'string' ? <Typography textAlign="center">{text}</Typography> : text}
       </AnimatedScrollView>
       {children && <View style={styles.actions}>{children}</View>}
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

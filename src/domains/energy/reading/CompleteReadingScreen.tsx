@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
 import { useTrackPage } from '@/app/analytics/useTracking';
 import { useConnection } from '@/app/platform/network';
@@ -50,7 +50,7 @@ function SendMeterSuccess({ meter, onDone }: { meter: EnergyMRMeter; onDone: () 
   const report = useEffectEvent(() => trackPage('Success', {}, getContexts()));
   useEffect(() => report(), []);
   return (
-    <ScrollView contentContainerStyle={styles.column}>
+    <View style={styles.column}>
       <View style={styles.middle}>
         <SuccessIllustration width={240} height={155} />
         <Typography variant="h3" role="heading">
@@ -65,7 +65,7 @@ function SendMeterSuccess({ meter, onDone }: { meter: EnergyMRMeter; onDone: () 
         </Typography>
       </View>
       <Button onPress={onDone}>Back to meter readings</Button>
-    </ScrollView>
+    </View>
   );
 }
 
