@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+// oxlint-disable-next-line no-restricted-imports -- the one that the others are built on
 import { Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 

@@ -36,11 +36,11 @@ export function DirectDebitLegalAgreements() {
           </Text>
           <Text>
             I confirm to pay{' '}
-            <TextLink size="md" role="button" onPress={() => navigate(DashboardRoutes.DirectDebitContact)}>
+            <TextLink size="md" onPress={() => navigate(DashboardRoutes.DirectDebitContact)}>
               Quorvane Ltd
             </TextLink>{' '}
             Direct Debits from this account subject to the safeguards ensured by the{' '}
-            <TextLink size="md" role="button" onPress={() => navigate(DashboardRoutes.DirectDebitGuarantee)}>
+            <TextLink size="md" onPress={() => navigate(DashboardRoutes.DirectDebitGuarantee)}>
               Direct Debit Guarantee
             </TextLink>
             .
