@@ -1,6 +1,6 @@
 import type { CbcCardHolderInput } from '@/app/graphql/schema.generated';
-import { formatUkDate } from '../../formatUkDate';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
+import { formatUkDate } from '../../formatUkDate';
 import type { CbcAccountInformationQuery, CreateServiceOrderMutationVariables } from './signup.generated';
 
 type Information = NonNullable<CbcAccountInformationQuery['cbcAccountInformation']>;

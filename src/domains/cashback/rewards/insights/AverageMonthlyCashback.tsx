@@ -1,9 +1,9 @@
 import { formatPenceToPounds } from '@/components/formatters';
+import { ukTime } from '@/components/formatters/ukTime';
 import { Typography } from '@/design-system/first';
 import { CalendarIcon } from '@/design-system/icons';
 import { useTrackCashbackInsightsAverageMonthlyCashbackSelectionChanged } from '../../analytics';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '@/components/formatters/ukTime';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { Figure, InsightCard } from './InsightCard';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { formatNumberToPounds } from '@/components/formatters';
+import { ukTime } from '@/components/formatters/ukTime';
 import { makeDynamicStyles, Typography } from '@/design-system/first';
 import { InsightsIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '@/components/formatters/ukTime';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { BarChart } from './chart/BarChart';

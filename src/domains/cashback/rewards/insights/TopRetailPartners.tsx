@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
+import { ukTime } from '@/components/formatters/ukTime';
 import { Typography } from '@/design-system/first';
 import {
   useTrackCashbackInsightsTopRetailPartnersSelectionChanged,
@@ -8,7 +9,6 @@ import {
 } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '@/components/formatters/ukTime';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { DidYouKnow } from './DidYouKnow';

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { formatPenceToPounds } from '@/components/formatters';
+import { ukTime } from '@/components/formatters/ukTime';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { Card, DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { CloseSmallIcon } from '@/design-system/icons';
@@ -8,7 +9,6 @@ import { SavingsIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { useCashbackYearlyEarned } from '../../preferences';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '@/components/formatters/ukTime';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';
 
 export const TEST = {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { formatPenceToPounds } from '@/components/formatters';
+import { ukTime } from '@/components/formatters/ukTime';
 import { useColumnWidth } from '@/design-system/column';
 import { Card, DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
@@ -10,7 +11,6 @@ import {
 } from '../../analytics';
 import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
 import { CardResponse } from '../CardResponse';
-import { ukTime } from '@/components/formatters/ukTime';
 import { daysSince } from './dates';
 import { formatWinner } from './formatWinner';
 import { NoWinners } from './NoWinners';
