@@ -18,6 +18,8 @@ config.transformer.getTransformOptions = async (_entries, build) => {
   return { transform: { experimentalImportSupport: true, inlineRequires: true } };
 };
 
+config.transformer.minifierPath = require.resolve('./config/minify.cjs');
+
 const unusedReporterParts = require.resolve('./config/unusedReporterParts.js');
 
 config.resolver.resolveRequest = (context, name, platform) => {

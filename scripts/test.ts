@@ -1,6 +1,7 @@
 import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { exportApp } from './exportApp';
 import { checkFirstLoad } from './firstLoad';
 import { compileForPhones } from './phoneBytecode';
 import { run } from './run';
@@ -30,8 +31,7 @@ const phoneSteps = (os: 'android' | 'ios', name: string): readonly Step[] => {
     {
       name: `${name} bundle`,
       // The engine's compiler makes short names needless, in a release too.
-      take: () =>
-        run('expo', ['export', '--platform', os, '--no-minify', '--no-bytecode', '--output-dir', folder]),
+      take: () => exportApp(os, folder, '--no-minify', '--no-bytecode'),
     },
     {
       name: `${name}, every tab and link`,

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { run } from './run';
+import { exportApp } from './exportApp';
 
 const root = join(__dirname, '..');
 const SOURCES = [
@@ -55,7 +55,7 @@ export async function buildWeb() {
   const wanted = fingerprint();
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Building the app for the browser (half a minute the first time) …');
-  await run('expo', ['export', '--platform', 'web', '--output-dir', webFolder]);
+  await exportApp('web', webFolder);
   postponeSharedCode();
   writeFileSync(stamp, wanted);
 }

@@ -9,7 +9,16 @@ afterAll(() => rmSync(folder, { recursive: true }));
 /** As Gradle and Xcode make a release, here of the settings alone. */
 async function build(settings: Record<string, string>) {
   const bundle = join(folder, 'app.js');
-  const options = ['--platform', 'ios', '--dev', 'false', '--entry-file', 'src/app/settings.ts'];
+  const options = [
+    '--platform',
+    'ios',
+    '--dev',
+    'false',
+    '--entry-file',
+    'src/app/settings.ts',
+    '--max-workers',
+    '1',
+  ];
   await run('expo', ['export:embed', ...options, '--bundle-output', bundle], settings);
   return readFileSync(bundle, 'utf8');
 }

@@ -26,18 +26,29 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   });
   afterEach(() => act(logout));
 
+  /** Logs a customer in, the demo customer or another one by first name. */
+  const enter = ({ customer = 'Alex', flags = {} }: Visit) => {
+    setFlags(sandbox.world, flags);
+    logIn(
+      sandbox,
+      sandbox.world.customers.find(({ firstName }) => firstName === customer),
+    );
+    render(<App />);
+  };
+
   return {
     sandbox,
 
-    /** Logs a customer in, the demo customer or another one by first name, and waits for Home. */
-    async open({ customer = 'Alex', flags = {} }: Visit = {}) {
-      setFlags(sandbox.world, flags);
-      logIn(
-        sandbox,
-        sandbox.world.customers.find(({ firstName }) => firstName === customer),
-      );
-      render(<App />);
+    /** Logs in and waits for Home. */
+    async open(visit: Visit = {}) {
+      enter(visit);
       await screen.findByTestId('dashboard-screen');
+    },
+    /** Comes by a link, past Home, and waits for a text of the screen. */
+    async openAt(path: string, text: string, visit: Visit = {}) {
+      tryOpenDeepLink(`qv://${path}`);
+      enter(visit);
+      await screen.findByText(text);
     },
 
     go: (route: string, params?: Params) => act(async () => RootNavigation.open(route, params)),

@@ -1,5 +1,19 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
+// The page asks each of an element's parents for its visibility, and would hold every one against every rule.
+// What it has loaded by now keeps the way that finds them all, and gives an element's other styles.
+require('jsdom/lib/jsdom/browser/Window');
+const styles = require('jsdom/lib/jsdom/living/helpers/style-rules');
+const { matchesDontThrow } = require('jsdom/lib/jsdom/living/helpers/selectors');
+styles.forEachMatchingSheetRuleOfElement = (element, handle) => {
+  // oxlint-disable-next-line no-underscore-dangle -- jsdom has no other way in
+  for (const sheet of element._ownerDocument.styleSheets._list) {
+    for (const rule of sheet.cssRules) {
+      if (rule.style?.visibility && matchesDontThrow(element, rule.selectorText)) handle(rule);
+    }
+  }
+};
+
 const MISSING = [
   'fetch',
   'Request',

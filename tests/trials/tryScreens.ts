@@ -54,9 +54,13 @@ const RETRY = /^(Try again|Retry)$/;
 const body = () => display().filter((text) => !/^ {2}(Home|Services|Cashback|Support|More)$/.test(text));
 
 const visit = async ({ route, customer, params, isFirst }: Trial, prepare: () => void) => {
-  if (isFirst) prepare();
-  await app.open({ customer });
-  if (isFirst) return;
+  if (isFirst) {
+    prepare();
+    await app.open({ customer });
+    return;
+  }
+  // Home has its own trials, and would take half of the others' time.
+  await app.openAt('settings/app', 'Dark mode', { customer });
   sandbox.log.clear();
   prepare();
   await app.go(route, params?.());

@@ -1,0 +1,15 @@
+const { transform } = require('esbuild');
+
+/** Shortens code about as well as Metro's own way does, at a fraction of the work. */
+module.exports = async ({ code, map, filename }) => {
+  const known = Buffer.from(JSON.stringify({ ...map, sources: [filename] })).toString('base64');
+  const short = await transform(`${code}\n//# sourceMappingURL=data:application/json;base64,${known}`, {
+    minify: true,
+    charset: 'ascii',
+    legalComments: 'none',
+    target: 'esnext',
+    sourcemap: 'external',
+    sourcesContent: false,
+  });
+  return { code: short.code.trimEnd(), map: JSON.parse(short.map) };
+};
