@@ -58,7 +58,13 @@ const unitTests: Step = {
   take: () => run('jest', ['--ci', '--silent', '--maxWorkers=75%']),
   count: countIn(/^Tests: .*$/gm),
 };
-const browserBuild: Step = { name: 'Browser build', take: () => buildWeb().then(checkFirstLoad) };
+const browserBuild: Step = {
+  name: 'Browser build',
+  take: async () => {
+    await Promise.all([buildWeb(), run('tsx', ['tests/journeys/support/install.ts'])]);
+    return checkFirstLoad();
+  },
+};
 const browserJourneys: Step = {
   name: 'Journeys in a browser',
   take: () => run('tsx', ['tests/journeys/support/run.ts']),

@@ -4,6 +4,8 @@ import { chromium } from 'playwright-core';
 
 const PLACES = [
   process.env.CHROMIUM,
+  // The same browser without windows, which take a fifth of the journeys' time.
+  '/usr/bin/chromium-headless-shell',
   '/usr/bin/chromium',
   '/usr/bin/chromium-browser',
   '/usr/bin/google-chrome',
@@ -21,7 +23,7 @@ export function findChromium() {
     const apt = (...args: string[]) =>
       execFileSync('apt-get', ['-qq', ...args], { stdio: ['ignore', 'ignore', 'inherit'] });
     apt('update');
-    apt('install', '-y', '--no-install-recommends', 'chromium');
+    apt('install', '-y', '--no-install-recommends', 'chromium-headless-shell');
   }
   const installed = find();
   if (!installed) throw new Error('Install Chromium or Chrome, or name it: CHROMIUM=/path/to/chrome');
@@ -29,4 +31,4 @@ export function findChromium() {
 }
 
 export const launchChromium = () =>
-  chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
+  chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox', '--font-render-hinting=none'] });
