@@ -1,6 +1,6 @@
 import { Failed, run } from './run';
 
-type Count = { passed: number; failed: number };
+export type Count = { passed: number; failed: number };
 
 export type Step = {
   name: string;

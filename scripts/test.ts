@@ -5,7 +5,7 @@ import { exportApp } from './exportApp';
 import { checkFirstLoad } from './firstLoad';
 import { compileForPhones } from './phoneBytecode';
 import { run } from './run';
-import { checks, finish, type Step, takeStep } from './steps';
+import { checks, type Count, finish, type Step, takeStep } from './steps';
 import { buildWeb } from './webBuild';
 
 const bundles = mkdtempSync(join(tmpdir(), 'bundles-'));
@@ -17,40 +17,40 @@ const countIn = (line: RegExp) => (output: string) => {
   return { passed: sum('passed'), failed: sum('failed') };
 };
 
-/** What a phone gets, taken through the app in one step and made into the engine's own code in the next. */
-const phoneSteps = (os: 'android' | 'ios', name: string): readonly Step[] => {
+/** What a phone gets, and the two ways in which it is tried: taken through the app, and made into the engine's own code. */
+function phone(os: 'android' | 'ios', name: string) {
   const folder = join(bundles, os);
-  const bundle = () => {
-    const code = join(folder, '_expo/static/js', os);
+  const code = () => {
+    const scripts = join(folder, '_expo/static/js', os);
     return join(
-      code,
-      readdirSync(code).find((file) => file.endsWith('.js'))!,
+      scripts,
+      readdirSync(scripts).find((file) => file.endsWith('.js'))!,
     );
   };
-  return [
-    {
-      name: `${name} bundle`,
-      // The engine's compiler makes short names needless, in a release too.
-      take: () => exportApp(os, folder, '--no-minify', '--no-bytecode'),
-    },
+  const bundle: Step = {
+    name: `${name} bundle`,
+    // The engine's compiler makes short names needless, in a release too.
+    take: () => exportApp(os, folder, '--no-minify', '--no-bytecode'),
+  };
+  const trials: readonly Step[] = [
     {
       name: `${name}, every tab and link`,
-      take: () => run('tsx', ['tests/phones/run.ts', os, bundle()]),
+      take: () => run('tsx', ['tests/phones/run.ts', os, code()]),
       count: countIn(/^\d+ passed, \d+ failed$/gm),
     },
-    { name: `${name} bytecode`, take: () => compileForPhones(bundle()) },
+    { name: `${name} bytecode`, take: () => compileForPhones(code()) },
   ];
-};
+  return { bundle, trials };
+}
 
-/** Ends at the first step that fails, since the others of the list need it. */
-async function takeInTurn(steps: readonly Step[]) {
-  const results = [];
-  for (const step of steps) {
-    const result = await takeStep(step);
-    results.push(result);
-    if (result.failed > 0) break;
+/** Bundles for one phone after the other, while the last bundle is being tried. */
+async function takePhones() {
+  const results: Promise<readonly Count[]>[] = [];
+  for (const { bundle, trials } of [phone('android', 'Android'), phone('ios', 'iOS')]) {
+    const bundled = await takeStep(bundle);
+    results.push(Promise.all([bundled, ...(bundled.failed > 0 ? [] : trials.map(takeStep))]));
   }
-  return results;
+  return (await Promise.all(results)).flat();
 }
 
 const unitTests: Step = {
@@ -73,17 +73,14 @@ const browserJourneys: Step = {
 
 async function main() {
   const results = await Promise.all(checks.map(takeStep));
-  // The tests and the browser would each use the whole machine. What phones get keeps one core busy meanwhile.
-  const [tests, build, ...phones] = await Promise.all([
-    takeInTurn([unitTests]),
-    takeInTurn([browserBuild]),
-    takeInTurn(phoneSteps('android', 'Android')).then(async (android) => [
-      ...android,
-      ...(await takeInTurn(phoneSteps('ios', 'iOS'))),
-    ]),
+  // The tests and the journeys would each use the whole machine.
+  const [tests, build, phones] = await Promise.all([
+    takeStep(unitTests),
+    takeStep(browserBuild),
+    takePhones(),
   ]);
-  results.push(...tests, ...build, ...phones.flat());
-  if (build.every(({ failed }) => failed === 0)) results.push(await takeStep(browserJourneys));
+  results.push(tests, build, ...phones);
+  if (build.failed === 0) results.push(await takeStep(browserJourneys));
   rmSync(bundles, { recursive: true });
   finish(results);
 }

@@ -7,6 +7,7 @@ import { configureDates } from '@/app/shell/start/dates';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
 import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/preferences';
+import { loadWholeApp } from './loadWholeApp';
 import { logIn, testSandbox } from './sandbox';
 
 type Visit = { customer?: string; flags?: Record<string, unknown> };
@@ -14,11 +15,8 @@ type Visit = { customer?: string; flags?: Record<string, unknown> };
 /** The whole app on a phone without a lock. Each test begins and ends logged out. */
 export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   const sandbox = testSandbox(options);
-  beforeAll(async () => {
-    configureDates();
-    // The app loads this part at a login. The first time takes as long as compiling every screen.
-    await import('@/app/shell/LoggedInApp');
-  }, 180_000);
+  loadWholeApp();
+  beforeAll(configureDates);
   beforeEach(() => {
     phone.reset();
     // The app would offer the phone's wallet to whoever opens a wallet of the card.

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { sessions } from '@sandbox/identity/sessions';
+import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { navigationRef, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -11,6 +12,7 @@ import { isLoggedInAtom } from '@/auth/session/state/auth';
 import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
 
 const sandbox = testSandbox();
+loadWholeApp();
 const routeName = () => navigationRef.getCurrentRoute()?.name;
 const press = (label: string) => act(async () => fireEvent.click(screen.getByText(label)));
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { deepLinkAtom, navigationRef } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -11,6 +12,7 @@ import { biometricsPrompt } from './devicePrompt';
 import { useAppLock } from './useAppLock';
 
 const sandbox = testSandbox();
+loadWholeApp();
 const findHome = () => screen.findByTestId('navigation-tab-Home');
 const press = async (label: string) => {
   const button = await screen.findByText(label);

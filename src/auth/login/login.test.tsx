@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { testSandbox } from '@tests/support/sandbox';
 import { webPage } from '@tests/support/webPage';
 import { RootNavigation } from '@/app/navigation';
@@ -12,6 +13,7 @@ import { accessTokenAtom, isLoggedInAtom } from '@/auth/session/state/auth';
 import { DEFAULT_MESSAGE } from './errorText';
 
 const sandbox = testSandbox();
+loadWholeApp();
 const tokenRequests = () => sandbox.log.list().filter(({ path }) => path.startsWith('/token'));
 const press = (label: string) => act(async () => fireEvent.click(screen.getByText(label)));
 const leaveTo = (url: string) => webPage(screen.getByTitle('Web page')).tell('leave', { url });

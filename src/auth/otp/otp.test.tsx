@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { showOnHome } from '@tests/support/homeScreen';
+import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
@@ -17,6 +18,7 @@ import { ResponseHandler } from '@/components/response-handler';
 import { OTPInput } from './OTPInput';
 
 const sandbox = testSandbox();
+loadWholeApp();
 const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name);
 const latestCode = () => /\d{6}/.exec(oneTimeCodes(sandbox.world).textMessages[0]!.text)![0];
 const customer = (firstName: string) => sandbox.world.customers.find((one) => one.firstName === firstName)!;

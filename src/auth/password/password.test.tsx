@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { sessions } from '@sandbox/identity/sessions';
+import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { Callbacks, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -9,6 +10,7 @@ import { logout } from '@/auth/session/logout';
 import { PasswordVerification } from './PasswordVerification';
 
 const sandbox = testSandbox();
+loadWholeApp();
 
 beforeEach(() => {
   phone.reset();

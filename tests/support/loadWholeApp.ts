@@ -1,0 +1,2 @@
+/** The app loads this part at a login. The first time takes as long as compiling every screen. */
+export const loadWholeApp = () => beforeAll(() => import('@/app/shell/LoggedInApp'), 180_000);
