@@ -83,6 +83,8 @@ journey('A top-up by bank comes back from each of two banks', async (app) => {
   await checkout.getByRole('button', { name: 'Monzo' }).click();
   const bankApp = await opened;
   await bankApp.getByRole('button', { name: 'Approve' }).click();
+  // Chromium can wait for ever for the end of a page that is still on its way to the next.
+  await bankApp.getByText('You may go back to QV.').waitFor();
   await bankApp.close();
   await app.page.bringToFront();
   await app.see('Top-up successful!');

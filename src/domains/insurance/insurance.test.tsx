@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { policies, renewalDates } from '@sandbox/insurance/data';
+import { createPolicy, policies, renewalDates } from '@sandbox/insurance/data';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { getQuoteAddress, isQuotePage } from './quotes/quotePages';
 
@@ -38,6 +38,16 @@ test.each([
   expect(screen.queryByText('Get a quote')).toBeNull();
   await app.pressText('Try again');
   await screen.findAllByText(/Station Road/);
+});
+
+test('cover that was bought is there, whichever way the customer leaves the quote', async () => {
+  await app.open({ customer: 'Omar' });
+  await app.go('HomeInsurancePolicyList');
+  await app.pressText('Get a quote');
+  await waitFor(() => expect(app.route()).toBe('HomeInsuranceQuote'));
+  policies(sandbox.world, named('Omar')).push(createPolicy('HOME_BUILDING_CONTENTS', sandbox.world.now()));
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe('HomeInsurancePolicyDetails'));
 });
 
 test('several policies make a list, whose rows open them', async () => {
