@@ -59,7 +59,7 @@ const visit = async ({ route, customer, params, isFirst }: Trial, prepare: () =>
     await app.open({ customer });
     return;
   }
-  // Home has its own trials, and would take half of the others' time.
+  // Past Home, whose answers would be in the cache and hide some of the faults.
   await app.openAt('settings/app', 'Dark mode', { customer });
   sandbox.log.clear();
   prepare();
