@@ -8,6 +8,7 @@ const SOURCES = [
   'index.ts',
   'src',
   'public',
+  'config',
   'app.config.ts',
   'metro.config.js',
   'babel.config.js',

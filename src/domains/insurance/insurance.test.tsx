@@ -50,6 +50,23 @@ test('cover that was bought is there, whichever way the customer leaves the quot
   await waitFor(() => expect(app.route()).toBe('HomeInsurancePolicyDetails'));
 });
 
+test('the hub has what was bought in a quote or in the phone’s browser', async () => {
+  const buy = (product: 'HOME_BUILDING_CONTENTS' | 'BOILER') =>
+    policies(sandbox.world, named('Omar')).push(createPolicy(product, sandbox.world.now()));
+  const newLook = { insuranceAppRedesign: true, service_dashboard_and_home_page: true };
+  await app.open({ customer: 'Omar', flags: newLook });
+  await app.go('InsuranceServices');
+  await screen.findByText('Get Home Insurance');
+  await app.go('HomeInsuranceQuote');
+  buy('HOME_BUILDING_CONTENTS');
+  await app.goBack();
+  await screen.findByText('Insure an additional property');
+  buy('BOILER');
+  await act(async () => phone.set({ isAway: true }));
+  await act(async () => phone.set({ isAway: false }));
+  await waitFor(() => expect(screen.queryByText('Get Boiler & Home Cover')).toBeNull());
+});
+
 test('several policies make a list, whose rows open them', async () => {
   await app.open({ customer: 'Hana' });
   await app.go('HomeInsurancePolicyList');

@@ -2,7 +2,6 @@ import { useEffect, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
-import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
@@ -29,8 +28,6 @@ type Props = {
 export function PolicyListScreen({ productClass, screenTitle, listTitle, ctaScreen }: Props) {
   const { replace } = useNavigation();
   const { result, policies } = useInsurancePolicies(productClass);
-  // A quote may have become a policy, whichever way the customer left it.
-  useRefreshOnFocus(result);
   const only = policies.length === 1 ? policies[0] : undefined;
   const policyId = only?.id;
   const route = only && productInfo(only).detailsRoute;

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useRef } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
 import { useRouteParams } from '@/app/navigation';
 import { openURL } from '@/components/calling';
 import { useGoBack } from '@/components/hooks';
@@ -12,13 +13,17 @@ type Props = { title: string; uri: string };
 /** The account web app's way to a policy. It ends when the customer moves on from its pages. */
 function InsuranceQuote({ title, uri }: Props) {
   const client = useApolloClient();
+  const navigation = useNavigation();
   const { handleGoBack } = useGoBack();
+  // Whichever way the customer leaves, there may be a policy more.
+  useEffect(
+    () => navigation.addListener('beforeRemove', () => void client.refetchQueries({ include: 'active' })),
+    [client, navigation],
+  );
   const hasEnded = useRef(false);
   const end = () => {
     if (hasEnded.current) return;
     hasEnded.current = true;
-    // There may be a policy more.
-    void client.refetchQueries({ include: 'active' });
     handleGoBack();
   };
   return (
