@@ -56,17 +56,18 @@ function createReads(meter: Omit<Meter, 'reads'>, since: Date, until: Date): Rea
   const months = Math.floor((until.getTime() - since.getTime()) / MONTH);
   return Array.from({ length: months + 1 }, (_, month): Read => {
     const isEstimated = !meter.isSmart && month % 2 === 1;
+    // Somebody once typed a digit too many.
+    const isTypo = month === 8 && !meter.isSmart;
     return {
       id: `${meter.id}-read-${month + 1}`,
       readAt: new Date(since.getTime() + month * MONTH),
       source: `METER_READ_SOURCE_${meter.isSmart ? 'SMART_METER' : sources[month % sources.length]}`,
       isEstimated,
-      // Somebody once typed a digit too many.
-      isSuppressed: month === 4 && !meter.isSmart,
+      isSuppressed: isTypo,
       values: Object.fromEntries(
         meter.registers.map(({ id }, place) => {
           const use = monthlyUse(meter.type, place);
-          const value = 1200 + 700 * place + use * month + (month === 4 && !meter.isSmart ? 61_000 : 0);
+          const value = 1200 + 700 * place + use * month + (isTypo ? 61_000 : 0);
           return [id, Math.round(value)];
         }),
       ),
