@@ -20,17 +20,19 @@ config.transformer.getTransformOptions = async (_entries, build) => {
 
 config.transformer.minifierPath = require.resolve('./config/minify.cjs');
 
-const unusedReporterParts = require.resolve('./config/unusedReporterParts.js');
+/**
+ * The form schemas bring their messages in fifty languages, while the app writes its own, and can read and write
+ * schemas of other kinds.
+ */
+const unusedSchemaParts = ['../locales/index.js', './compile.js', './from-json-schema.js'];
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  // The form schemas bring their messages in fifty languages; the app speaks one, and writes its own.
-  if (name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')) {
+  if (unusedSchemaParts.includes(name) && context.originModulePath.includes('/node_modules/zod/')) {
     return { type: 'empty' };
   }
-  if (/^@sentry-internal\/(feedback|replay|replay-canvas)$/.test(name)) {
-    return { type: 'sourceFile', filePath: unusedReporterParts };
-  }
-  return context.resolveRequest(context, name, platform);
+  // Otherwise the app gets them twice: once for those who import them, and once for those who require them.
+  const isESMImport = context.isESMImport || ['react-hook-form', 'tslib'].includes(name);
+  return context.resolveRequest({ ...context, isESMImport }, name, platform);
 };
 
 // Phones define a module when it is first required.

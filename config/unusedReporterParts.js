@@ -4,13 +4,12 @@
  */
 const nothing = () => ({});
 
-module.exports = {
-  buildFeedbackIntegration: () => nothing,
-  feedbackModalIntegration: nothing,
-  feedbackScreenshotIntegration: nothing,
-  getFeedback: nothing,
-  sendFeedback: nothing,
-  getReplay: nothing,
-  replayIntegration: nothing,
-  replayCanvasIntegration: nothing,
-};
+export const buildFeedbackIntegration = () => nothing;
+export const feedbackModalIntegration = nothing;
+export const feedbackScreenshotIntegration = nothing;
+export const getFeedback = nothing;
+export const sendFeedback = nothing;
+export const getReplay = nothing;
+export const replayIntegration = nothing;
+export const replayCanvasIntegration = nothing;
+export const FeedbackWidgetProvider = nothing;

@@ -9,7 +9,7 @@ const FOLDERS: Partial<Record<NodeJS.Platform, string>> = {
 };
 
 /** Megabytes that a phone loads at each start. */
-const LIMIT = 10;
+const LIMIT = 7.5;
 
 /** Makes a bundle into what the phones' engine runs, and refuses one that has grown out of bounds. */
 export async function compileForPhones(bundle: string) {

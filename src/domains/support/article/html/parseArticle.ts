@@ -1,10 +1,10 @@
-import { parseDocument } from 'htmlparser2';
+import { DomHandler, Parser } from 'htmlparser2';
 
 export type Attributes = Readonly<Record<string, string>>;
 export type ArticleElement = { tag: string; attributes: Attributes; children: ArticleNode[] };
 export type ArticleNode = string | ArticleElement;
 
-type ParsedNode = ReturnType<typeof parseDocument>['children'][number];
+type ParsedNode = DomHandler['dom'][number];
 
 /** Elements that stand in a line of text. */
 const inline = new Set(['a', 'b', 'br', 'em', 'i', 'span', 'strong', 'sub', 'sup', 'u']);
@@ -32,4 +32,8 @@ function read(node: ParsedNode): ArticleNode[] {
 }
 
 /** An article as a tree of what may appear in one. It comes from outside, so whatever isn't known here is left out. */
-export const parseArticle = (html: string): ArticleNode[] => parseDocument(html).children.flatMap(read);
+export function parseArticle(html: string): ArticleNode[] {
+  const document = new DomHandler();
+  new Parser(document).end(html);
+  return document.dom.flatMap(read);
+}

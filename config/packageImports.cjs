@@ -1,0 +1,164 @@
+const { existsSync, readFileSync, statSync } = require('node:fs');
+const { dirname, join, relative, sep } = require('node:path');
+const { parse } = require('@babel/parser');
+
+/** The indexes of packages of which the app uses a part. None of these packages does anything by being loaded. */
+const INDEXES = {
+  '@apollo/client': '@apollo/client/core/index.js',
+  '@apollo/client/cache': '@apollo/client/cache/index.js',
+  '@apollo/client/errors': '@apollo/client/errors/index.js',
+  '@apollo/client/link': '@apollo/client/link/index.js',
+  '@apollo/client/link/http': '@apollo/client/link/http/index.js',
+  '@apollo/client/react': '@apollo/client/react/index.js',
+  '@apollo/client/utilities': '@apollo/client/utilities/index.js',
+  '@sentry-internal/browser-utils': '@sentry-internal/browser-utils/build/esm/index.js',
+  '@sentry/browser': '@sentry/browser/build/npm/esm/prod/index.js',
+  '@sentry/core': '@sentry/core/build/esm/index.js',
+  '@sentry/react': '@sentry/react/build/esm/index.js',
+  '@sentry/react-native': '@sentry/react-native/dist/js/index.js',
+  domhandler: 'domhandler/dist/index.js',
+  graphql: 'graphql/index.mjs',
+  'graphql-tag': 'graphql-tag/lib/index.js',
+  htmlparser2: 'htmlparser2/dist/index.js',
+  'libphonenumber-js': 'libphonenumber-js/index.js',
+  rxjs: 'rxjs/dist/esm5/index.js',
+};
+
+/** What the crash reporter brings to film screens and to ask for feedback, which nothing here uses. */
+const UNUSED = /^@sentry-internal\/(feedback|replay|replay-canvas)$|\/feedback\/FeedbackWidgetProvider$/;
+
+const packages = new Set(
+  Object.values(INDEXES).map((path) => path.split('/', path.startsWith('@') ? 2 : 1).join('/')),
+);
+
+/** Whether an import may be one of those: by a package's name, or from within one. */
+function isFromPackage(source, filename) {
+  if (!source.startsWith('.')) return Object.hasOwn(INDEXES, source);
+  const [, owner] = /.*\/node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(filename.split(sep).join('/')) ?? [];
+  return packages.has(owner);
+}
+
+const isFile = (path) => existsSync(path) && statSync(path).isFile();
+
+/** The file that a module means by a name: another one of its package, or the index of a package above. */
+function locate(source, from) {
+  if (UNUSED.test(source)) return join(__dirname, 'unusedReporterParts.js');
+  if (source.startsWith('.')) {
+    const path = join(dirname(from), source);
+    // The bundler chooses for each platform.
+    if (isFile(`${path}.web.js`)) return undefined;
+    return [path, `${path}.js`, `${path}.mjs`, join(path, 'index.js')].find(isFile);
+  }
+  if (!Object.hasOwn(INDEXES, source)) return undefined;
+  for (let folder = dirname(from); folder !== dirname(folder); folder = dirname(folder)) {
+    const index = join(folder, 'node_modules', INDEXES[source]);
+    if (isFile(index)) return index;
+  }
+  return undefined;
+}
+
+const known = new Map();
+function statementsOf(file) {
+  if (!known.has(file)) {
+    const { body } = parse(readFileSync(file, 'utf8'), { sourceType: 'module' }).program;
+    known.set(
+      file,
+      body.filter(({ type }) => /^(Im|Ex)port/.test(type)),
+    );
+  }
+  return known.get(file);
+}
+
+const nameOf = (node) => node.name ?? node.value;
+const declares = ({ id, declarations = [{ id }] }, name) =>
+  declarations.some((declaration) => declaration.id?.name === name);
+
+/** A whole module, which another one exports by a name. */
+const ALL = '*';
+
+/** A file exports a name of its own, or another whole module by that name. */
+function findHere(file, name, local) {
+  for (const { type, source, specifiers } of statementsOf(file)) {
+    if (type !== 'ImportDeclaration') continue;
+    const whole = specifiers.find(
+      (one) => one.type === 'ImportNamespaceSpecifier' && one.local.name === local,
+    );
+    const next = whole && locate(source.value, file);
+    if (next) return { file: next, name: ALL };
+  }
+  return { file, name };
+}
+
+/** Where something that a file exports is written. */
+function find(file, name) {
+  const statements = statementsOf(file);
+  for (const { type, source, specifiers = [], declaration } of statements) {
+    if (type !== 'ExportNamedDeclaration') continue;
+    if (declaration && declares(declaration, name)) return { file, name };
+    const specifier = specifiers.find(({ exported }) => nameOf(exported) === name);
+    if (!specifier) continue;
+    if (specifier.type !== 'ExportSpecifier') return { file, name };
+    if (!source) return findHere(file, name, nameOf(specifier.local));
+    const next = locate(source.value, file);
+    return (next && find(next, nameOf(specifier.local))) ?? { file, name };
+  }
+  if (name === 'default')
+    return statements.some(({ type }) => type === 'ExportDefaultDeclaration') && { file, name };
+  for (const { type, source } of statements) {
+    const next = type === 'ExportAllDeclaration' && locate(source.value, file);
+    const found = next && find(next, name);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+/**
+ * Turns `import { parse } from 'graphql'` into an import of the file that has it, so that the app carries what it
+ * uses of a package and not all that the package offers.
+ */
+module.exports = ({ types: t }) => {
+  const visit =
+    (remote, build) =>
+    (path, { filename }) => {
+      const { source, specifiers } = path.node;
+      if (!source || !isFromPackage(source.value, filename)) return;
+      const index = locate(source.value, filename);
+      if (!index) return;
+      const left = [];
+      const direct = [];
+      for (const specifier of specifiers) {
+        const isNamed = t.isImportSpecifier(specifier) || t.isExportSpecifier(specifier);
+        const found = isNamed && find(index, nameOf(specifier[remote]));
+        if (!found || (found.file === index && !UNUSED.test(source.value))) {
+          left.push(specifier);
+          continue;
+        }
+        const from = relative(dirname(filename), found.file).split(sep).join('/');
+        direct.push(build(specifier, found.name, t.stringLiteral(from.startsWith('.') ? from : `./${from}`)));
+      }
+      if (direct.length === 0) return;
+      path.replaceWithMultiple(left.length > 0 ? [{ ...path.node, specifiers: left }, ...direct] : direct);
+    };
+  return {
+    name: 'package-imports',
+    visitor: {
+      ImportDeclaration: visit('imported', ({ local }, name, source) =>
+        t.importDeclaration(
+          [name === ALL ? t.importNamespaceSpecifier(local) : t.importSpecifier(local, t.identifier(name))],
+          source,
+        ),
+      ),
+      ExportNamedDeclaration: visit('local', ({ exported }, name, source) =>
+        t.exportNamedDeclaration(
+          null,
+          [
+            name === ALL
+              ? t.exportNamespaceSpecifier(exported)
+              : t.exportSpecifier(t.identifier(name), exported),
+          ],
+          source,
+        ),
+      ),
+    },
+  };
+};
