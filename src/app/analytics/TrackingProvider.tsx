@@ -6,9 +6,9 @@ import { tracker } from './tracker';
 export function TrackingProvider({ children }: { children: ReactNode }) {
   const { accountId, accountNumber } = useAccount();
   useEffect(() => {
-    if (!accountId || !accountNumber) return;
-    tracker.startSession(accountNumber, { accountNumber, accountId });
-    return tracker.resetSession;
+    // The account decides, and not the root that shows this: the phone's wallet opens a second one, and closes it.
+    if (accountId && accountNumber) tracker.startSession(accountNumber, { accountNumber, accountId });
+    else tracker.resetSession();
   }, [accountId, accountNumber]);
   return children;
 }

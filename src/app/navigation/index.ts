@@ -11,7 +11,7 @@ export { BrowserRoutes, GlobalModalRoutes, NavigationTabName, TabRoutes, type Ta
 export { isLinked } from './places';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';
-export { endVisitFromHome, returnHome } from './returnHome';
+export { endVisit, returnHome } from './returnHome';
 export { route, type Given, type RouteName } from './route';
 export { fullScreenOptions, type RouteEntry, type ScreenOptions } from './routeEntry';
 export { NavigationHandle, useNavigation } from './useNavigation';

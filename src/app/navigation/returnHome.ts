@@ -10,6 +10,8 @@ import { RootNavigation } from './RootNavigation';
 type Leaving = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
 const isFromHome = ({ params }: { params?: object }) => params !== undefined && 'isFromHome' in params;
+const isFromElsewhere = ({ params }: { params?: object }) =>
+  params !== undefined && ('isFromHome' in params || 'isFromPayments' in params);
 
 /**
  * Listens to the screens of a tab. One that was opened from Home leads back there by every way back: the header's
@@ -25,15 +27,15 @@ export const returnHome = ({ route }: { route: { params?: object } }) => ({
 });
 
 /**
- * Listens to the tab bar. Whoever leaves a tab by it has ended what they had opened from Home: otherwise the tab would
- * open there the next time, with a way back to Home.
+ * Listens to the tab bar. Whoever leaves a tab by it has ended what they had opened there from another one: otherwise
+ * the tab would open there the next time, with a way back to the other.
  */
-export const endVisitFromHome = ({ navigation }: { navigation: { getState: () => NavigationState } }) => ({
+export const endVisit = ({ navigation }: { navigation: { getState: () => NavigationState } }) => ({
   tabPress({ target }: { target?: string }) {
     const { routes, index } = navigation.getState();
     const left = routes[index]!;
     const stack = left.state as NavigationState | undefined;
-    const place = stack?.routes.findIndex(isFromHome) ?? -1;
+    const place = stack?.routes.findIndex(isFromElsewhere) ?? -1;
     if (!stack || place < 1 || target === left.key) return;
     const rest = { ...stack, index: place - 1, routes: stack.routes.slice(0, place) };
     RootNavigation.dispatch({ ...CommonActions.reset(rest), target: stack.key });

@@ -33,7 +33,8 @@ export function useNavigation() {
       },
       canGoBack: () => screen.canGoBack(),
       popToTop: () => screen.dispatch(StackActions.popToTop()),
-      pop: (count = 1) => screen.dispatch(StackActions.pop(count)),
+      /** Counted from the calling screen, whatever has opened on top of it. */
+      pop: (count = 1) => screen.dispatch(({ key }) => ({ ...StackActions.pop(count), target: key })),
       /** Back to a screen beneath the calling one, which gives way to it if there is none. */
       popTo: <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
         screen.dispatch(StackActions.popTo(route, params as Params | undefined)),

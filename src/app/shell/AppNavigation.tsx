@@ -88,6 +88,8 @@ export function AppNavigation({ handle = navigationRef, children }: Props) {
       // Links lead into the app's own root.
       linking={isReady && handle === navigationRef ? linking : undefined}
       theme={theme}
+      // The browser's tab says "QV", and not what a screen is called in here.
+      documentTitle={{ enabled: false }}
       onReady={onReady}
       onStateChange={onStateChange}
       onUnhandledAction={reportNowhere}

@@ -18,7 +18,7 @@ const repeated = (texts: string[]) => texts.filter((text, index) => texts.indexO
 
 test('each stack shows all of its routes', () => {
   const counts = Object.fromEntries(stacks.map((stack) => [stack, routes[stack].length]));
-  expect(counts).toEqual({ Root: 61, Home: 9, Services: 30, Cashback: 50, Support: 32, More: 11 });
+  expect(counts).toEqual({ Root: 62, Home: 9, Services: 30, Cashback: 50, Support: 32, More: 11 });
 });
 
 test('a route name stands in one stack, but for a quote and the referral, which two tabs show', () => {

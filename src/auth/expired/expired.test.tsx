@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { sessions } from '@sandbox/identity/sessions';
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
-import { navigationRef, RootNavigation } from '@/app/navigation';
+import { GlobalModalRoutes, navigationRef, RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { App } from '@/app/shell/App';
 import { store } from '@/app/state/store';
@@ -65,6 +65,16 @@ test("Somebody else's refresh keeps the button busy, and closes the screen when 
   sandbox.faults.add({ path: '/token', kind: 'slow', ms: 200 });
   await act(async () => void refreshTokens());
   screen.getByText('Retrying...');
+  await waitFor(() => expect(routeName()).toBe('Dashboard'));
+});
+
+test('A session that comes back behind another screen leaves neither of the two', async () => {
+  await open(SessionExpiredRoutes.Retry);
+  act(() => RootNavigation.open(GlobalModalRoutes.NoInternetConnectionScreen));
+  await screen.findByText('No internet connection');
+  await act(refreshTokens);
+  expect(routeName()).toBe(GlobalModalRoutes.NoInternetConnectionScreen);
+  await press('OK');
   await waitFor(() => expect(routeName()).toBe('Dashboard'));
 });
 

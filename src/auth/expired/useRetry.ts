@@ -1,14 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { addDebugBreadcrumb } from '@/app/crash';
 import { useAccessToken, useIsRefreshingTokens } from '@/auth/session/state/auth';
 import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
-import { useGoBack } from '@/components/hooks';
+import { useCloseWhen } from '@/components/hooks';
 
 /** Spares a service that is in trouble the customers who press again and again. */
 const PAUSE = 10_000;
 
 export function useRetry() {
-  const { handleGoBack } = useGoBack();
   const isRefreshing = useIsRefreshingTokens();
   const accessToken = useAccessToken();
   const [oldToken] = useState(accessToken);
@@ -16,11 +15,7 @@ export function useRetry() {
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   // Whoever renewed the session, this screen has no more to say.
-  const close = useEffectEvent(handleGoBack);
-  const isRestored = accessToken !== '' && accessToken !== oldToken;
-  useEffect(() => {
-    if (isRestored) close();
-  }, [isRestored]);
+  useCloseWhen(accessToken !== '' && accessToken !== oldToken);
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const retry = async () => {

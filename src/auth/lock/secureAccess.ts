@@ -20,11 +20,16 @@ export async function getSecureAccessConfig(): Promise<Pick<SecureAccessState, '
   return { configured: kind !== undefined, type: kind ? types[kind] : null };
 }
 
-const readConfig = () =>
-  void getSecureAccessConfig().then(
-    (config) => store.set(secureAccessAtom, config),
+function readConfig() {
+  const known = store.get(secureAccessAtom);
+  getSecureAccessConfig().then(
+    (config) => {
+      // What was set meanwhile is newer than the phone's answer.
+      if (store.get(secureAccessAtom) === known) store.set(secureAccessAtom, config);
+    },
     (error) => captureException(error, { tags: { namespace: 'auth' } }),
   );
+}
 
 /** Keeps the settings in step with the phone. The customer's own choice stays. */
 export function useSetSecureAccessState() {

@@ -1,4 +1,3 @@
-import { CodeIllustration } from '@/design-system/illustrations';
 import { OTPRequest } from './OTPRequest';
 import { OTPVerify } from './OTPVerify';
 import { useOTPRequest } from './useOTPRequest';
@@ -7,7 +6,6 @@ import { useOTPRequest } from './useOTPRequest';
 export function OTPRequestScreen() {
   const check = useOTPRequest();
   const {
-    image = CodeIllustration,
     title = 'Security check',
     subheading,
     text = 'A text message with your secure code has just been sent to',
@@ -25,7 +23,6 @@ export function OTPRequestScreen() {
     />
   ) : (
     <OTPVerify
-      image={image}
       title={title ?? ''}
       subheading={subheading ?? ''}
       text={text ?? ''}

@@ -1,7 +1,8 @@
-import { type ComponentProps, useRef } from 'react';
+import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { useTrackCustomerScaAttemptSucceeded, useTrackCustomerScaResendCodeClicked } from '@/auth/analytics';
 import { ColorfulHeading, TextLink } from '@/components/display';
+import { CodeIllustration } from '@/design-system/illustrations';
 import { Button, HStack, Text } from '@/design-system/second';
 import { OTPFrame } from './OTPFrame';
 import { OTPInput } from './OTPInput';
@@ -18,7 +19,6 @@ export const TEST = {
 const LENGTH = 6;
 
 type Props = {
-  image: ComponentProps<typeof OTPPicture>['source'];
   /** Texts that are empty aren't shown. */
   title: string;
   subheading: string;
@@ -37,7 +37,6 @@ type Props = {
 
 /** Takes the code. */
 export function OTPVerify({
-  image,
   title,
   subheading,
   text,
@@ -95,7 +94,7 @@ export function OTPVerify({
           {title}
         </ColorfulHeading>
       )}
-      <OTPPicture source={image} />
+      <OTPPicture source={CodeIllustration} />
       {subheading !== '' && (
         <ColorfulHeading size="h4" textAlign="center">
           {subheading}

@@ -188,6 +188,19 @@ test('Without a mobile number, the customer gives one first, or leaves it', asyn
   await screen.findAllByText('Account 40078225');
 });
 
+test('A number that arrives after the customer has left the check leaves them where they are', async () => {
+  await start('Priya');
+  await press('Update mobile & get code');
+  const { onUpdated } = RootNavigation.getCurrentRoute()!.params as { onUpdated: string };
+  act(() => RootNavigation.open('ProcessingMobileUpdate', { isLoading: true }));
+  await screen.findByText('Updating mobile number');
+  await act(async () => fireEvent.click(screen.getAllByLabelText('Close').at(-1)!));
+  await act(async () => Callbacks.execute(onUpdated)());
+  expect(RootNavigation.getRootState()!.routes.map(({ name }) => name)).toEqual(['Root']);
+  expect(RootNavigation.getCurrentRoute()!.name).toBe('Settings');
+  expect(sent('/otp/issue')).toHaveLength(0);
+});
+
 test("A code's answer that comes after the log-out changes nothing", async () => {
   await start();
   await press('Get code');

@@ -1,11 +1,13 @@
 import { StackActions, useRoute } from '@react-navigation/native';
 import { Callbacks, RootNavigation, useNavigation } from '@/app/navigation';
 import { SessionSettingsRoutes } from '@/auth/session/routeNames';
+import { useIsOpen } from '@/components/hooks';
 
 /** Lets the customer put a mobile number on the account, and tells whether they have. */
 export function useUpdateMobileFlow() {
   const { navigate, addListener } = useNavigation();
   const { name } = useRoute();
+  const isOpen = useIsOpen();
 
   return function updateMobileFlow() {
     return new Promise<boolean>((resolve) => {
@@ -18,7 +20,8 @@ export function useUpdateMobileFlow() {
       // Whoever comes back without a new number has given up.
       const stopListening = addListener('focus', () => end(false));
       const onUpdated = Callbacks.store('UpdateMobile-callback', () => {
-        if (!isWaiting) return;
+        // Whoever has left the check meanwhile wants no code any more.
+        if (!isWaiting || !isOpen.current) return;
         end(true);
         // The number may have taken more than one screen.
         RootNavigation.dispatch(StackActions.popTo(name, undefined, { merge: true }));

@@ -1,11 +1,8 @@
-import type { ComponentType } from 'react';
-
 /** The id of a function that the opening screen has left with `Callbacks`. */
 type CallbackId = string;
 
 /** All of them may be left out. A text that is null isn't shown. */
 export type OTPRequestParams = {
-  image?: ComponentType<{ width?: number; height?: number }>;
   title?: string | null;
   subheading?: string | null;
   text?: string | null;

@@ -1,5 +1,8 @@
+import { act, renderHook } from '@testing-library/react';
+import { phone } from '@/app/platform/phone-panel/phone';
 import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
+import { useSetSecureAccessState } from '@/auth/lock/secureAccess';
 import { logout } from '@/auth/session/logout';
 import { accountAtom } from '@/auth/session/state/account';
 import { authStateAtom, isLoggedInAtom } from '@/auth/session/state/auth';
@@ -40,6 +43,18 @@ test('A test build obeys the words it knows, in order', () => {
   expect(store.get(secureAccessAtom)).toEqual({ configured: true, enabled: false, type: null });
   handleE2EActions('qv://e2eActions/reset');
   expect(store.get(isLoggedInAtom)).toBe(true);
+});
+
+test('A chosen set-up outlasts what the phone answers to the login before it', async () => {
+  jest.replaceProperty(settings, 'isTestBuild', true as never);
+  phone.set({ deviceLock: 'none' });
+  renderHook(useSetSecureAccessState);
+  await act(async () => handleE2EActions('qv://e2eActions?do=login&setSecureSetupPIN'));
+  expect(store.get(secureAccessAtom)).toEqual({
+    configured: true,
+    enabled: true,
+    type: 'SECURE_ACCESS_TYPE/PIN',
+  });
 });
 
 test('Any other build obeys nothing', () => {

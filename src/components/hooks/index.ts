@@ -1,6 +1,7 @@
 export { useAndroidBackButton } from '@/app/platform/back-button';
 export { useAskScreen } from './useAskScreen';
 export { useAutoRefetchWhenErrorOnFocus } from './useAutoRefetchWhenErrorOnFocus';
+export { useCloseWhen } from './useCloseWhen';
 export { useConnectionResponse } from './useConnectionResponse';
 export { useDebounce } from './useDebounce';
 export { useErrorResponse } from './useErrorResponse';

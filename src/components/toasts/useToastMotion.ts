@@ -22,14 +22,21 @@ export function useToastMotion(room: number, onClose: () => void) {
         easing: Easing.ease,
         useNativeDriver: Platform.OS !== 'web',
       });
-    const close = () =>
+    // A finger that still holds it can't bring it back.
+    let isLeaving = false;
+    const close = () => {
+      isLeaving = true;
       Animated.parallel([move(opacity, 0), move(translateY, 300)]).start(
         ({ finished }) => finished && onClose(),
       );
+    };
     const { panHandlers } = PanResponder.create({
       onMoveShouldSetPanResponder: (_, { dy }) => dy > 10,
-      onPanResponderMove: (_, { dy }) => translateY.setValue(Math.min(Math.max(dy, 0), room)),
+      onPanResponderMove: (_, { dy }) => {
+        if (!isLeaving) translateY.setValue(Math.min(Math.max(dy, 0), room));
+      },
       onPanResponderRelease: (_, { dy }) => {
+        if (isLeaving) return;
         if (dy > 5) {
           triggerHaptic('impactLight', { enableVibrateFallback: false, ignoreAndroidSystemSettings: false });
           close();

@@ -6,7 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { colors, colorsDark } from '../tokens';
+import { colorsDark } from '../tokens';
 import { Loader } from './Loader';
 import { makeStyles } from './makeStyles';
 import { palette } from './palette';
@@ -75,9 +75,12 @@ type Look = { text: string; backgroundColor?: string; borderColor?: string };
 
 function getLook({ button, dark, typography }: Theme, mode: Mode, type?: Type, disabled?: boolean): Look {
   if (disabled) {
-    const text = dark ? colorsDark.grey400 : colors.cyan300;
-    if (mode === 'contained') return { backgroundColor: dark ? colorsDark.grey175 : colors.cyan100, text };
-    return { borderColor: dark ? colorsDark.grey175 : colors.cyan300, text };
+    // The label often says what is going on, and has to be readable.
+    if (!dark) return button[mode === 'text' ? 'outlined' : mode].disabled;
+    const text = colorsDark.grey600;
+    return mode === 'contained'
+      ? { backgroundColor: colorsDark.grey175, text }
+      : { borderColor: colorsDark.grey175, text };
   }
   if (type === 'danger') {
     if (mode === 'contained') return { backgroundColor: palette.maroonFlush, text: palette.white };

@@ -121,6 +121,31 @@ test('a guide is leafed back and forth, and ends with the next question', async 
   await waitFor(() => expect(app.route()).toBe('EerosDevices'));
 });
 
+test('the article that answers a question leads back to it, also for who came from an article', async () => {
+  await app.open();
+  await app.go('SupportArticle', { articleId: '1BtFGFpFX3B0mNfVhOrUTx' });
+  await app.pressText('Find out what’s wrong');
+  await app.pressText('Problems setting up my router and/or Amazon eeros');
+  await app.pressText('Full fibre socket');
+  await screen.findByText('How do I set up my premium router with eero devices?');
+  expect(app.route()).toBe('SupportArticle');
+  await app.goBack();
+  expect(app.route()).toBe('RouterSetupProblems');
+});
+
+test('who describes another problem goes on at once, and isn’t called back when it has arrived', async () => {
+  await app.open();
+  await app.go('SubmitIssue');
+  await app.type('TEST_ISSUE_INPUT', 'It hums');
+  sandbox.faults.add({ operation: 'SaveCustomerFeedback', kind: 'slow', ms: 200 });
+  await app.press('TEST_SUBMIT_ISSUE_BTN');
+  expect(app.route()).toBe('Contact');
+  await app.goBack();
+  expect(screen.getByTestId<HTMLTextAreaElement>('TEST_ISSUE_INPUT').value).toBe('');
+  await waitFor(() => expect(backOffice(sandbox.world).feedback[0]).toMatchObject({ freetext: 'It hums' }));
+  expect(app.route()).toBe('SubmitIssue');
+});
+
 test('a tip that didn’t help closes, however often its customer says so', async () => {
   await app.open();
   await app.go('TroubleshootConnection');

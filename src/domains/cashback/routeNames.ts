@@ -75,6 +75,8 @@ export const CashbackRoutes = {
   ActivationSuccess: route<Card & { secondaryToActivate: boolean }>('CashbackActivationSuccess'),
   OneFinalThing: route<{ secondaryToActivate?: boolean }>('CashbackOneFinalThing'),
   AuthorisePayment: route<InWallet & { challengeToken: string }>('CashbackAuthorisePayment'),
+  /** The same in front of a payment that the customer is making in this app, which waits for it. */
+  AuthorisePaymentInFront: route<InWallet & { challengeToken: string }>('CashbackAuthorisePaymentInFront'),
   AuthorisePaymentError: route<InWallet & { type: string }>('CashbackAuthorisePaymentError'),
   AuthorisePaymentHelp: route<Challenge>('CashbackAuthorisePaymentHelp'),
   AuthorisePaymentAccepted: route<Challenge>('CashbackAuthorisePaymentAccepted'),

@@ -77,6 +77,20 @@ test('digits that could not be sent are still there, and go for the same moment'
   expect(new Set(moments).size).toBe(1);
 });
 
+test('nobody leaves before they know how sending a reading went, or finds its digits again', async () => {
+  await enterReading();
+  sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'slow', ms: 300, times: 1 });
+  await app.pressText('Submit');
+  await app.goBack();
+  await app.goBack();
+  expect(app.route()).toBe('ConfirmReading');
+  await screen.findByText('Success!');
+  await app.pressText('Back to meter readings');
+  await waitFor(() => expect(app.route()).toBe('SubmitAReading'));
+  await app.go('EnterReading');
+  expect((await screen.findByTestId<HTMLInputElement>('reading-01')).value).toBe('');
+});
+
 test('a page of the history that fails keeps the rows, and comes when it is asked for again', async () => {
   const meter = electricity();
   const [first] = meter.reads;
@@ -95,6 +109,28 @@ test('a page of the history that fails keeps the rows, and comes when it is aske
 
   fireEvent.click(screen.getAllByText('What’s this?')[0]!);
   await screen.findByText('Out of range reading');
+});
+
+test('a page of the history that comes again isn’t shown twice', async () => {
+  const meter = electricity();
+  const [first] = meter.reads;
+  meter.reads.unshift(...Array.from({ length: 30 }, (_, place) => ({ ...first!, id: `meter-old-${place}` })));
+  await app.open();
+  await app.go('SubmitAReading');
+  await act(async () => fireEvent.click((await screen.findAllByText('View meter reading history'))[0]!));
+  expect(await screen.findAllByTestId(/^read-meter/)).toHaveLength(20);
+
+  const { fetch } = globalThis;
+  const sent = jest.spyOn(globalThis, 'fetch').mockImplementation((address, request) => {
+    const body = String(request?.body).replace('"token":"20"', '"token":null');
+    return fetch(address, { ...request, body });
+  });
+  await app.pressText('Load more');
+  await waitFor(() => expect(screen.getByText('Load more')).toBeTruthy());
+  expect(screen.getAllByTestId(/^read-meter/)).toHaveLength(20);
+  sent.mockRestore();
+  await app.pressText('Load more');
+  await waitFor(() => expect(screen.getAllByTestId(/^read-meter/).length).toBeGreaterThan(20));
 });
 
 test('the torch goes out with its screen', async () => {

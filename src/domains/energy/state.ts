@@ -5,12 +5,10 @@ import type { EnergyMeterGroup, EnergyMRMeter } from './meters/meterRules';
 
 /** What the customer reads off a meter. It stays until another reading begins, also without a connection. */
 type SubmitReadingForm = {
-  /** When the reading began, which is the moment that it is for. It tells one reading from the next. */
+  /** When the reading began, which is the moment that it is for. */
   readingDate: Date;
   /** The digits by the register's id. An empty field has no entry. */
   values: Record<string, string>;
-  /** How sending it stands, whichever screen is open by then. */
-  sending?: 'running' | 'sent' | 'failed';
 };
 
 const newForm = (): SubmitReadingForm => ({ readingDate: new Date(), values: {} });

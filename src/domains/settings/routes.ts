@@ -61,6 +61,8 @@ export const SetingsNavigation: RouteEntry[] = [
   {
     name: SettingsRoutes.BillingPreferencesSuccess,
     getComponent: () => SuccessScreen,
+    // A swipe would lead back into the form.
+    options: { gestureEnabled: false },
     stack: TabRoutes.More,
   },
   {
@@ -94,6 +96,6 @@ export const SetingsNavigation: RouteEntry[] = [
   {
     name: SettingsRoutes.ProcessingMobileUpdate,
     getComponent: () => ProcessingMobileUpdate,
-    options: { presentation: 'modal' },
+    options: { presentation: 'modal', gestureEnabled: false },
   },
 ];

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useRouteParams } from '@/app/navigation';
-import { useGoBack } from '@/components/hooks';
+import { useCloseWhen } from '@/components/hooks';
 import { AccountProcessing } from './AccountProcessing';
 import { useGetAccountDetailsLazyQuery } from './getAccountDetails.generated';
 import { hasAccountProcessing } from './hasAccountProcessing';
@@ -8,7 +8,6 @@ import { AccountRoutes } from './routeNames';
 
 /** Stays until an answer comes that has the account in it. A link can lead here at any time, so it asks first. */
 export function AccountProcessingScreen() {
-  const { handleGoBack } = useGoBack();
   const { isProcessing } = useRouteParams(AccountRoutes.Processing);
   const [fetchAccount, { called, data, error, loading }] = useGetAccountDetailsLazyQuery({
     fetchPolicy: 'network-only',
@@ -23,10 +22,6 @@ export function AccountProcessingScreen() {
     if (!called && !isKnown) void fetchAccount();
   }, [called, isKnown, fetchAccount]);
 
-  const isOver = called && !loading && (data !== undefined || !isKnown);
-  const close = useEffectEvent(handleGoBack);
-  useEffect(() => {
-    if (isOver) close();
-  }, [isOver]);
+  useCloseWhen(called && !loading && (data !== undefined || !isKnown));
   return <AccountProcessing isLoading={loading || !isKnown} onRefetch={() => void fetchAccount()} />;
 }

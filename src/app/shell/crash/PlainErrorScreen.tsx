@@ -1,14 +1,19 @@
+import { useEffect } from 'react';
 import { Button, StyleSheet, Text, View } from 'react-native';
+import { hideBootSplash } from '@/app/platform/boot-splash';
 
 export type FallbackProps = { description: string; CTAButtonLabel: string; onRetry: () => void };
 
 /** Says it without anything that would have to load first. */
-export const PlainErrorScreen = ({ description, CTAButtonLabel, onRetry }: FallbackProps) => (
-  <View style={styles.screen}>
-    <Text style={styles.text}>Something went wrong. {description}</Text>
-    <Button title={CTAButtonLabel} onPress={onRetry} />
-  </View>
-);
+export function PlainErrorScreen({ description, CTAButtonLabel, onRetry }: FallbackProps) {
+  useEffect(hideBootSplash, []);
+  return (
+    <View style={styles.screen}>
+      <Text style={styles.text}>Something went wrong. {description}</Text>
+      <Button title={CTAButtonLabel} onPress={onRetry} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: {

@@ -6,6 +6,7 @@ import {
   type Params,
   type TabName,
 } from '@/app/navigation';
+import { CashbackRoutes } from '@/domains/cashback/routeNames';
 import { stateOf } from './table';
 
 /** Opens what a path leads to, in the way that every other move in the app goes. */
@@ -26,6 +27,11 @@ export function openPath(path: string) {
   const tab = front.state?.routes[0];
   const name = (tab?.name ?? TabRoutes.Home) as TabName;
   const screen = tab?.state?.routes.at(-1);
+  if (screen?.name === CashbackRoutes.AuthorisePayment && others.length > 0) {
+    // What covers the tabs may be the page of that very payment, and has to stay.
+    RootNavigation.navigate(CashbackRoutes.AuthorisePaymentInFront, screen.params as never);
+    return;
+  }
   if (screen) RootNavigation.navigateInTab(name, screen.name, screen.params as Params);
   else RootNavigation.openTabAtStart(name);
 }

@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import type { NavigationState } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { endVisitFromHome, TabRoutes } from '@/app/navigation';
+import { endVisit, TabRoutes } from '@/app/navigation';
 import { deviceInfo } from '@/app/platform/device';
 import {
   CashbackTabIcon,
@@ -43,7 +43,7 @@ export function TabNavigator() {
   const marginBottom = deviceInfo.os === 'android' ? -bottom : undefined;
   return (
     <Tabs.Navigator
-      screenListeners={endVisitFromHome}
+      screenListeners={endVisit}
       screenOptions={({ navigation, route }) => ({
         headerShown: false,
         sceneStyle: isInFront(navigation.getState(), route.key) ? tabEntrance : BEHIND,

@@ -13,9 +13,8 @@ async function check() {
   const { version } = deviceInfo;
   try {
     // The first screen doesn't wait for what asks.
-    const { isOutdated } = await import('./isOutdated');
-    const answer = await isOutdated(version);
-    if (answer !== undefined) store.set(outdatedVersionAtom, answer ? version : '');
+    const { askForMinimum } = await import('./askForMinimum');
+    await askForMinimum(version, (isOutdated) => store.set(outdatedVersionAtom, isOutdated ? version : ''));
   } catch (error) {
     if (isConnected && isReachable) captureException(error, { tags: { namespace: 'tamberlow' } });
   }

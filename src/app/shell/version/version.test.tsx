@@ -4,6 +4,7 @@ import { crashReports } from '@tests/support/crashReports';
 import { testSandbox } from '@tests/support/sandbox';
 import { setFlags } from '@sandbox/flags/service';
 import { initSentry } from '@/app/crash';
+import { askForMissing } from '@/app/recovery';
 import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
@@ -93,6 +94,17 @@ it.each(['drop', 'garbage', 'status'])(
     seesApp();
   },
 );
+
+it('learns of a new minimum when the service is back, without leaving the app', async () => {
+  breakService('status');
+  setMinimum('2.0.0');
+  start();
+  await waitFor(() => expect(answers()).toHaveLength(1));
+  seesApp();
+  sandbox.faults.clear();
+  act(askForMissing);
+  await seesUpgrade();
+});
 
 it('ignores a minimum that is no full version', async () => {
   setMinimum('5.10');

@@ -4,7 +4,7 @@ import { useRouteParams } from '@/app/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { ElectricityMediumIcon } from '@/design-system/icons';
-import { colors } from '@/design-system/tokens';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { BillsHeaderCard } from '../list/BillsHeaderCard';
 import { BillsRoutes } from '../routeNames';
 import { Typography } from '../Typography';
@@ -64,8 +64,8 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     borderRadius: 4,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: DynamicValue(colors.apple50, colors.apple800),
+    backgroundColor: DynamicValue(colors.apple50, colorsDark.apple800),
   },
-  icon: { color: DynamicValue(colors.apple800, colors.apple200) },
+  icon: { color: DynamicValue(colors.apple800, colorsDark.apple200) },
   text: { flex: 1 },
 }));

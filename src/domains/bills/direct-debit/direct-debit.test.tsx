@@ -226,6 +226,13 @@ test('nobody leaves or presses again while the Direct Debit is set up', async ()
   expect(sent('SetupDirectDebit')).toHaveLength(1);
 });
 
+test('steps that were left by another tab don’t stand in Home’s place later', async () => {
+  await openFromPayments();
+  await app.press('navigation-tab-Support');
+  await app.press('navigation-tab-Home');
+  expect(app.route()).toBe('Dashboard');
+});
+
 test('a failure after the log-out bothers nobody', async () => {
   sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'slow', ms: 100 });
   await openFromPayments();

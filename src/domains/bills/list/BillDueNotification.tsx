@@ -28,7 +28,11 @@ export function BillDueNotification({
     <Alert testID={billDueNotificationTestId} icon style={styles.notice}>
       {dueBalancePence < 0
         ? getCreditInformationText(billedPaymentMethod, month)
-        : getDebitInformationText(billedPaymentMethod, month, getNextMonthString(invoiceDate))}
+        : getDebitInformationText(
+            billedPaymentMethod,
+            getNextMonthString(invoiceDate),
+            dueBalancePence > 0 && month,
+          )}
     </Alert>
   );
 }
@@ -38,9 +42,9 @@ const getCreditInformationText = (billed: PaymentMethod, month: string) =>
     ? 'Your Direct Debit has been cancelled, we won’t take payment next month.'
     : `Your Direct Debit is all set up ready for ${month} bill.`;
 
-const getDebitInformationText = (billed: PaymentMethod, month: string, nextMonth: string) =>
+const getDebitInformationText = (billed: PaymentMethod, nextMonth: string, unpaidMonth: string | false) =>
   billed === PaymentMethod.PaymentMethodDirectDebit
     ? `Your Direct Debit has been cancelled, we won’t take payment in ${nextMonth}.`
-    : `${nextMonth}'s bill will be paid by Direct Debit, please pay your ${month} bill below.`;
+    : `${nextMonth}'s bill will be paid by Direct Debit${unpaidMonth ? `, please pay your ${unpaidMonth} bill below` : ''}.`;
 
 const useStyles = makeStyles(({ spacing }) => ({ notice: { marginBottom: spacing(1) } }));

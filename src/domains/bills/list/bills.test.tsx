@@ -61,10 +61,17 @@ test('paying starts with the balance, and is told to analytics first', async () 
 });
 
 test.each([
-  ['CASH', 'DIRECT_DEBIT', () => `${getNextMonthString()}'s bill will be paid by Direct Debit, please pay`],
-  ['DIRECT_DEBIT', 'CASH', () => `been cancelled, we won’t take payment in ${getNextMonthString()}.`],
-] as const)('who was billed by %s and pays by %s now reads what that means', async (was, is, text) => {
-  Object.assign(billingOf('Ruth'), { billedPaymentMethod: was, paymentMethod: is });
+  [
+    'CASH',
+    'DIRECT_DEBIT',
+    2050,
+    () => `${getNextMonthString()}'s bill will be paid by Direct Debit, please pay`,
+  ],
+  ['CASH', 'DIRECT_DEBIT', 0, () => `${getNextMonthString()}'s bill will be paid by Direct Debit.`],
+  ['DIRECT_DEBIT', 'CASH', 2050, () => `been cancelled, we won’t take payment in ${getNextMonthString()}.`],
+] as const)('who was billed by %s, pays by %s now and owes %s reads what that means', async (...given) => {
+  const [billedPaymentMethod, paymentMethod, balancePence, text] = given;
+  Object.assign(billingOf('Ruth'), { billedPaymentMethod, paymentMethod, balancePence });
   await openBills('Ruth');
   expect((await screen.findByTestId('bill-due-notification')).textContent).toContain(text());
 });

@@ -18,7 +18,12 @@ export function OutstandingBalance() {
   const { result, overduePence, payNow, isBillingPageOpen, closeBillingPage } = useOutstandingBalance();
   if (isBillingPageOpen) {
     return (
-      <WebScreen title="Pay now" uri={`${settings.accountWebUrl}/billing`} onGoBack={closeBillingPage} />
+      <WebScreen
+        title="Pay now"
+        uri={`${settings.accountWebUrl}/billing`}
+        isPayment
+        onGoBack={closeBillingPage}
+      />
     );
   }
   return (

@@ -194,6 +194,13 @@ describe('nobody is charged twice', () => {
     await choose('Ok');
     await app.press('review-summary');
     await expectQuestion();
+
+    // That the second one fails says nothing of the first.
+    await answer({ error: 'timeout' });
+    await screen.findByText(/^Oops/);
+    await choose('Ok');
+    await app.press('review-summary');
+    await expectQuestion(2);
   });
 
   test('by going back in the middle', async () => {
@@ -253,6 +260,19 @@ test('a payment that the API refuses has failed', async () => {
   await screen.findByText("Oops, something's gone wrong. Please try again later.");
   expect(app.route()).toBe(BillsRoutes.PaymentForm);
   expect(requests()).toHaveLength(1);
+});
+
+test('an answer that was lost with the connection leads back to the form, behind what says so', async () => {
+  sandbox.faults.add({ operation: 'MakePayment', kind: 'lost', ms: 300, times: 1 });
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await review();
+  await payNow();
+  await act(async () => phone.set({ isOffline: true }));
+  await screen.findByText('Payment not confirmed');
+  await choose('Ok');
+  await app.press('no-internet-screen-ok');
+  expect(app.route()).toBe(BillsRoutes.PaymentForm);
 });
 
 test('without a connection no payment begins', async () => {

@@ -24,6 +24,8 @@ export function useThreeDSecure() {
   const trackFailed = useTrackBillPaymentFailed();
   const trackSucceeded = useTrackBillPaymentSucceeded();
   const [address, setAddress] = useState<string>();
+  // A failure says nothing of the payment before.
+  const [wasUnconfirmed] = useState(isLastPaymentUnconfirmed);
   const attempt = usePaymentAttempt();
   const { release } = attempt;
 
@@ -69,7 +71,7 @@ export function useThreeDSecure() {
   /** A payment ends once, however often its end is reported. */
   const end = (outcome: Outcome) => {
     if (!attempt.end()) return;
-    if (outcome.type !== 'unknown') setPaymentUnconfirmed(false);
+    if (outcome.type !== 'unknown') setPaymentUnconfirmed(outcome.type !== 'paid' && wasUnconfirmed);
     if (outcome.type === 'paid') succeed();
     if (outcome.type === 'failed') fail(outcome.error);
     if (outcome.type === 'rejected') reject(outcome.code, outcome.message);

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import { RootNavigation } from '@/app/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
@@ -14,7 +15,8 @@ import type { Block, Option, Target } from './page';
 export const follow = (target: Target) => () =>
   'route' in target
     ? RootNavigation.open(target.route, target.params)
-    : RootNavigation.navigate(SupportRoutes.SupportArticle, target);
+    : // On top of the questions, although the article that led to them is open already.
+      RootNavigation.dispatch(CommonActions.navigate(SupportRoutes.SupportArticle, target));
 
 export const Blocks = ({ blocks }: { blocks: readonly Block[] }) =>
   blocks.map((block, place) => <OneBlock key={place} block={block} />);

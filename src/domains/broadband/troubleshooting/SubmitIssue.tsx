@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
-import { InfoAlert } from '@/components/dialogs';
-import { usePromiseState } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
 import { useCustomerFeedback } from '@/domains/support';
@@ -17,19 +15,14 @@ export function SubmitIssue() {
   const { navigate } = useNavigation();
   const [description, setDescription] = useState('');
   const sendFeedback = useCustomerFeedback();
-  const [proceed, isSending] = usePromiseState(async () => {
+  const proceed = () => {
     if (description.trim() !== '') {
-      try {
-        await sendFeedback({ id: ABOUT, feedback: 'OTHER', freetext: description });
-      } catch {
-        await InfoAlert('Feedback failed to be sent');
-        navigate(BroadbandRoutes.Contact, {});
-        return;
-      }
+      // It helps us and not the customer, who doesn't wait for it. The client reports a failure.
+      sendFeedback({ id: ABOUT, feedback: 'OTHER', freetext: description }).catch(() => {});
     }
     setDescription('');
     navigate(BroadbandRoutes.Contact, {});
-  });
+  };
   return (
     <NavigationContainer title="Troubleshooting">
       <View style={styles.column}>
@@ -55,7 +48,7 @@ export function SubmitIssue() {
           Responses to this form are not monitored by our customer support advisers. If you still need help,
           you&apos;ll have the option to contact us in the next step.
         </Typography>
-        <Button testID="TEST_SUBMIT_ISSUE_BTN" loading={isSending} onPress={() => void proceed()}>
+        <Button testID="TEST_SUBMIT_ISSUE_BTN" onPress={proceed}>
           Next
         </Button>
       </View>

@@ -69,6 +69,11 @@ export const cardsRoutes: RouteEntry[] = [
     stack: TabRoutes.Cashback,
   },
   {
+    name: CashbackRoutes.AuthorisePaymentInFront,
+    getComponent: () => AuthorisePayment,
+    options: { presentation: 'modal' },
+  },
+  {
     name: CashbackRoutes.AuthorisePaymentHelp,
     getComponent: () => Help,
     options: { presentation: 'modal' },

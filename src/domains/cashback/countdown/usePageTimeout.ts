@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAppState } from '@/app/platform/app-state';
+import { getAppState, subscribeToAppState } from '@/app/platform/app-state';
 import { now } from '@/app/platform/background-timer';
 
 const endAfter = (seconds: number) => now() + seconds * 1000;
@@ -8,33 +8,40 @@ const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - now()) / 1000
 
 /**
  * Counts down to the end of what a screen shows, by the clock: time in a pocket or on another screen counts too. Whoever
- * is back too late gets `onTimeout` at once.
+ * is back too late gets `onTimeout` at once. `onTick` is told what is left, for as long as the screen is in front.
  */
-export function usePageTimeout(totalSeconds: number, onTimeout?: () => void) {
+export function usePageTimeout(
+  totalSeconds: number,
+  onTimeout?: () => void,
+  onTick?: (left: number) => void,
+) {
   const [end, setEnd] = useState(() => endAfter(totalSeconds));
   const [secondsRemaining, setSecondsRemaining] = useState(totalSeconds);
   const isFocused = useIsFocused();
-  const isSeen = useAppState() !== 'background' && isFocused;
 
-  const giveUp = useEffectEvent(() => onTimeout?.());
+  const note = useEffectEvent((left: number) => {
+    setSecondsRemaining(left);
+    onTick?.(left);
+    if (left === 0) onTimeout?.();
+  });
   useEffect(() => {
-    if (!isSeen) return;
+    if (!isFocused) return;
     const tick = () => {
+      if (getAppState() === 'background') return;
       const left = secondsUntil(end);
-      setSecondsRemaining(left);
-      if (left > 0) return;
-      clearInterval(timer);
-      giveUp();
+      if (left === 0) stop();
+      note(left);
     };
     const timer = setInterval(tick, 1000);
+    // Not by a render: as the app returns, its lock may take the screen away before there is one.
+    const unsubscribe = subscribeToAppState(tick);
+    const stop = () => {
+      clearInterval(timer);
+      unsubscribe();
+    };
     tick();
-    return () => clearInterval(timer);
-  }, [isSeen, end]);
+    return stop;
+  }, [isFocused, end]);
 
-  return {
-    secondsRemaining,
-    /** What is left at this moment, which nobody may have looked at for a while. */
-    getSecondsRemaining: () => secondsUntil(end),
-    reset: () => setEnd(endAfter(totalSeconds)),
-  };
+  return { secondsRemaining, reset: () => setEnd(endAfter(totalSeconds)) };
 }

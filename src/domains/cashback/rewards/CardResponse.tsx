@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { createContext, useContext, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { ResponseHandler } from '@/components/response-handler';
 import { DynamicValue, Loader, makeDynamicStyles, TextLink, Typography } from '@/design-system/first';
@@ -10,31 +10,44 @@ type Props = ComponentProps<typeof ResponseHandler> & {
   inline?: boolean;
   /** Begins the names of what stands there without an answer. */
   testID?: string;
+  /** Hears of each press on "Try again", and not of what the card asks again by itself. */
+  onTryAgain?: () => void;
 };
 
+const PressContext = createContext<Props['onTryAgain']>(undefined);
+
 /** The answer to a card's question. Whatever keeps it away is said in the card, so that the others stay as they are. */
-export const CardResponse = ({ inline = false, testID, ...others }: Props) => {
+export const CardResponse = ({ inline = false, testID, onTryAgain, ...others }: Props) => {
   const Failure = inline ? DataErrorInline : DataError;
   const { data, error } = [others.data].flat()[0]!;
   const response = (
-    <ResponseHandler
-      loadingComponent={inline ? Loader : BlockLoader}
-      noConnectionComponent={Failure}
-      errorComponent={Failure}
-      awaitingAuthComponent={AwaitingCode}
-      {...others}
-    />
+    <PressContext value={onTryAgain}>
+      <ResponseHandler
+        loadingComponent={inline ? Loader : BlockLoader}
+        noConnectionComponent={Failure}
+        errorComponent={Failure}
+        awaitingAuthComponent={AwaitingCode}
+        {...others}
+      />
+    </PressContext>
   );
   const state = data ? 'answer' : error ? 'error' : 'loader';
   return testID ? <View testID={`${testID}-${state}`}>{response}</View> : response;
 };
 
-const TryAgain = ({ onPress }: { onPress: () => void }) => (
-  // Easier to hit than its letters.
-  <TextLink variant="smallHighlight" onPress={onPress} style={{ paddingVertical: 14, marginVertical: -14 }}>
-    Try again
-  </TextLink>
-);
+function TryAgain({ onPress }: { onPress: () => void }) {
+  const onTryAgain = useContext(PressContext);
+  const press = () => {
+    onTryAgain?.();
+    onPress();
+  };
+  return (
+    // Easier to hit than its letters.
+    <TextLink variant="smallHighlight" onPress={press} style={{ paddingVertical: 14, marginVertical: -14 }}>
+      Try again
+    </TextLink>
+  );
+}
 
 type FailureProps = { onTryAgain?: () => void };
 

@@ -16,10 +16,12 @@ export function usePeriod<Range>(first: Range) {
     // A question that equals the last one wouldn't be sent.
     setPeriod(({ now }) => ({ range: chosen, now: Math.max(getNow(), now + 1000) }));
   }, []);
-  /** Asks again, up to now. */
-  const refetch = useCallback(async () => choose(range), [choose, range]);
-
   const isFocused = useIsFocused();
+  /** Asks again, up to now. Behind another screen that can wait: the way back asks anyway. */
+  const refetch = useCallback(async () => {
+    if (isFocused) choose(range);
+  }, [choose, range, isFocused]);
+
   const hasLeft = useRef(false);
   const returnTo = useEffectEvent(refetch);
   useEffect(() => {

@@ -1,3 +1,8 @@
-export { addToSplashModalsStack, CashbackSplashModals, showWallet } from './splashModals';
+export {
+  addToSplashModalsStack,
+  CashbackSplashModals,
+  showWallet,
+  withdrawSplashModal,
+} from './splashModals';
 export { useCardholderOnboardingModal } from './useCardholderOnboardingModal';
 export { useRegisterSplashModal } from './useRegisterSplashModal';

@@ -58,12 +58,17 @@ export function addToSplashModalsStack(
   openNext();
 }
 
-/** A prompt is on the display, whoever opened it. Returns what says that it has gone. */
-export function openSplashModal(modal: CashbackSplashModals, walletId?: string) {
-  // A link may have been quicker than the queue.
+/** Whatever it was about has been seen to while it waited. */
+export function withdrawSplashModal(modal: CashbackSplashModals, walletId?: string) {
   SplashModalStack.stack = SplashModalStack.stack.filter(
     (prompt) => prompt.modal !== modal || prompt.walletId !== walletId,
   );
+}
+
+/** A prompt is on the display, whoever opened it. Returns what says that it has gone. */
+export function openSplashModal(modal: CashbackSplashModals, walletId?: string) {
+  // A link may have been quicker than the queue.
+  withdrawSplashModal(modal, walletId);
   SplashModalStack.isModalOpen = true;
   return () => {
     SplashModalStack.isModalOpen = false;

@@ -64,7 +64,7 @@ export const walletRoutes: RouteEntry[] = [
   {
     name: CashbackRoutes.TransactionError,
     getComponent: () => TransactionError,
-    options: { presentation: 'modal' },
+    options: { presentation: 'modal', gestureEnabled: false },
   },
   {
     name: CashbackRoutes.PushNotificationsPermissionRequest,

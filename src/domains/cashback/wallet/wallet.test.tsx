@@ -1,5 +1,5 @@
 import { act, screen, waitFor, within } from '@testing-library/react';
-import { cardAccount } from '@sandbox/cashback/data';
+import { cardAccount, findCard } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { receive, type PushMessage } from '@sandbox/phone/messages';
 import { testApp } from '@tests/support/app';
@@ -105,4 +105,59 @@ test('an enrolment that failed is tried again at the next visit', async () => {
   await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
   await app.goBack();
   await waitFor(() => expect(grace().isEnrolled).toBe(true));
+});
+
+test.each([
+  ['without a number is asked for one', '', CashbackRoutes.EditCardholderOnboardingModal],
+  ['who has got one meanwhile isn’t', '07700 900998', CashbackRoutes.WalletDetails],
+])('after the other prompts, a second cardholder %s', async (_, mobile, expected) => {
+  const card = { walletId: 'w-1015', cardId: 'w-1015-card-2' };
+  store.set(cashbackPushNotificationsPermission, null);
+  // The wallet comes last, so that both prompts are due at once.
+  sandbox.faults.add({ operation: 'GetCbcWallet', kind: 'slow', ms: 200, times: 1 });
+  await app.open({ customer: 'Jack', flags: { cashback_magic: false } });
+  await app.go(CashbackRoutes.WalletDetails, card);
+  await screen.findByText('Get notified when you spend');
+
+  const jack = sandbox.world.customers.find(({ firstName }) => firstName === 'Jack')!;
+  findCard(sandbox.world, jack, card.cardId)!.holderDetails.mobile = mobile;
+  await app.go(CashbackRoutes.ViewCardholderDetails, card);
+  await screen.findByText(mobile || 'Add your mobile number');
+  await app.go(CashbackRoutes.WalletDetails, card);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  expect(app.route()).toBe(expected);
+});
+
+describe('Whoever refuses notifications', () => {
+  const refuse = async (os: 'android' | 'ios') => {
+    phone.set({ os });
+    await app.open();
+    await app.go(CashbackRoutes.PushNotificationsPermissionRequest);
+    await app.pressText('Continue');
+    await app.pressText("Don't allow");
+  };
+  const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+
+  test('has none of the account on an iPhone', async () => {
+    await refuse('ios');
+    await waitFor(() => expect(sent('DisableAccountPushNotifications')).toBe(1));
+    expect(app.route()).not.toBe(CashbackRoutes.PushNotificationsPermissionRequest);
+  });
+
+  test('learns on Android, which may not even have asked, where to allow them', async () => {
+    await refuse('android');
+    // Android calls them so again as soon as its question has gone.
+    const returnWith = async (notifications: 'denied' | 'granted') => {
+      await act(async () => phone.set({ isAway: true, notifications }));
+      await act(async () => phone.set({ isAway: false }));
+    };
+    await returnWith('denied');
+    await app.pressText(/^Your phone blocks notifications/);
+    expect(phone.state.opened).toEqual(['settings']);
+    await returnWith('granted');
+    expect(screen.queryByText(/^Your phone blocks notifications/)).toBeNull();
+    await app.pressText('Allow notifications');
+    await waitFor(() => expect(sent('EnableAccountPushNotifications')).toBe(1));
+    expect(sent('DisableAccountPushNotifications')).toBe(0);
+  });
 });

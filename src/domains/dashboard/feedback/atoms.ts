@@ -19,6 +19,9 @@ export const isMaybeLaterSelectedAtom = atomWithPersistence(
   feedbackStore,
 );
 
+/** When that was, the last time. The supplier knows of the first. */
+export const lastPutOffAtom = atomWithPersistence('lastPutOffState', '', feedbackStore);
+
 /** How many service tiles have been pressed in this run. The first press makes the survey due, later ones don't count. */
 export const dashboardInteractionsAmount = atom(0);
 

@@ -10,6 +10,7 @@ import {
   dashboardInteractionsAmount,
   isDashboardFeedbackModalEnabledAtom,
   isMaybeLaterSelectedAtom,
+  lastPutOffAtom,
   wasSurveyOpenedAtom,
 } from './atoms';
 
@@ -32,6 +33,7 @@ beforeEach(() => {
   store.set(wasSurveyOpenedAtom, false);
   store.set(isDashboardFeedbackModalEnabledAtom, true);
   store.set(isMaybeLaterSelectedAtom, false);
+  store.set(lastPutOffAtom, '');
 });
 
 test('the survey asks after the first look at a service, and once in a run', async () => {
@@ -53,7 +55,7 @@ test('what the customer answers is sent, and nobody asks again', async () => {
   await press('Leave feedback');
   await act(async () => fireEvent.click(screen.getAllByRole('radio').at(-1)!));
   await press('Submit feedback');
-  await press('Close survey');
+  await goBack();
   await isGone();
   expect(choices()).toEqual({ isAvailable: false, isPutOff: false });
   const [answer] = await events('dashboard_feedback_submitted');
@@ -67,17 +69,22 @@ test('put off, the survey waits a week from the day that the supplier has on rec
   await press('Maybe later');
   await isGone();
   expect(choices()).toEqual({ isAvailable: false, isPutOff: true });
+  expect(dayjs(store.get(lastPutOffAtom)).isSame(dayjs(), 'day')).toBe(true);
   await waitFor(() => expect(trackings(sandbox.world, alex!)).toHaveLength(1));
 });
 
+const daysAgo = (days: number) => dayjs().subtract(days, 'day');
+
 test.each([
-  ['on the sixth day', dayjs().subtract(6, 'day').startOf('day').toISOString(), false],
-  ['on the seventh day', dayjs().subtract(7, 'day').endOf('day').toISOString(), true],
+  ['on the sixth day', daysAgo(6).startOf('day').toISOString(), false],
+  ['on the seventh day', daysAgo(7).endOf('day').toISOString(), true],
+  ['on the sixth day after a second time', daysAgo(30).toISOString(), false, daysAgo(6).toISOString()],
   ['without a day on record', null, false],
   ['with an unreadable day', 'soon', true],
-])('%s the survey is due: %s, %s', async (_, date, isDue) => {
+])('%s the survey is due: %s, %s', async (_, date, isDue, lastPutOff = '') => {
   store.set(isDashboardFeedbackModalEnabledAtom, false);
   store.set(isMaybeLaterSelectedAtom, true);
+  store.set(lastPutOffAtom, lastPutOff);
   trackings(sandbox.world, alex!).push({
     accountNumber: alex!.accountNumber,
     name: 'FEEDBACK_MODAL_VIEWED',

@@ -2,7 +2,7 @@ import { useSetAtom } from 'jotai';
 import { events, withData } from '@/app/analytics/events';
 import type { FeedbackSubmission } from '@/components/feedback-modal';
 import { useGoBack } from '@/components/hooks';
-import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom } from './atoms';
+import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom, lastPutOffAtom } from './atoms';
 import { useTrackCustomerMutation } from './tracking.generated';
 import { useSurveyTracking } from './useSurveyTracking';
 
@@ -19,6 +19,7 @@ export function useDashboardFeedback() {
   const [trackCustomer] = useTrackCustomerMutation();
   const setAvailable = useSetAtom(isDashboardFeedbackModalEnabledAtom);
   const setPutOff = useSetAtom(isMaybeLaterSelectedAtom);
+  const setLastPutOff = useSetAtom(lastPutOffAtom);
 
   const close = () => {
     handleGoBack();
@@ -31,8 +32,12 @@ export function useDashboardFeedback() {
       // The client reports a failure, and there is nothing that the customer could do about it.
       trackCustomer({ variables }).catch(() => {});
       setPutOff(true);
+      setLastPutOff(new Date().toISOString());
     },
-    submit: ({ rating, feedbackText, feedbackOption }: FeedbackSubmission) =>
-      trackAnswer({ score: rating, feedback_text: feedbackText, feedback_option: feedbackOption }),
+    submit({ rating, feedbackText, feedbackOption }: FeedbackSubmission) {
+      trackAnswer({ score: rating, feedback_text: feedbackText, feedback_option: feedbackOption });
+      // Whichever way the customer leaves the thanks.
+      setAvailable(false);
+    },
   };
 }

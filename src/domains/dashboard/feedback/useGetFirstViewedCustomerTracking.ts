@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import dayjs from 'dayjs';
-import { useAtom, useSetAtom } from 'jotai';
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { captureException } from '@/app/crash';
-import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom } from './atoms';
+import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom, lastPutOffAtom } from './atoms';
 import { useGetFirstCustomerTrackingQuery } from './tracking.generated';
 import { useSurveyTracking } from './useSurveyTracking';
 
@@ -27,13 +27,16 @@ export function useGetFirstViewedCustomerTracking() {
     variables: useSurveyTracking(),
     skip: !wasPutOff,
   });
+  const lastPutOff = useAtomValue(lastPutOffAtom);
   const setAvailable = useSetAtom(isDashboardFeedbackModalEnabledAtom);
   useEffect(() => {
     if (!data) return;
-    const isWaiting = isStillWaiting(data.getFirstCustomerTracking.recodedAt?.date);
+    const isWaiting =
+      isStillWaiting(data.getFirstCustomerTracking.recodedAt?.date) ||
+      (lastPutOff !== '' && isStillWaiting(lastPutOff));
     setAvailable(!isWaiting);
     setPutOff(isWaiting);
-  }, [data, setAvailable, setPutOff]);
+  }, [data, lastPutOff, setAvailable, setPutOff]);
   useEffect(() => {
     if (isNotFound(error)) {
       captureException(new Error('getFirstCutomerTracking Error'), { tags: { namespace: 'dashboard' } });

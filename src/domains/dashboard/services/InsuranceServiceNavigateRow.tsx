@@ -5,6 +5,7 @@ import {
 import { useNavigation } from '@/app/navigation';
 import { useAccount } from '@/auth/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { Badge, useTheme } from '@/design-system/first';
 import { ChevronRightSmallIcon } from '@/design-system/icons';
 import { Box, HStack } from '@/design-system/second';
@@ -44,6 +45,8 @@ function useInsuranceRow() {
   const { accountId } = useAccount();
   const account = { variables: { accountId }, skip: accountId === '' };
   const policies = useInsurancePolicyCountQuery(account);
+  // Cover is bought in the phone's browser too.
+  useRefreshOnFocus(...(accountId ? [policies] : []));
   const counts = policies.error ? undefined : policies.data?.insuranceAccount.policyCount;
   const eligibility = useInsuranceAccountEligibilityQuery(account).data?.insuranceAccount;
   return {

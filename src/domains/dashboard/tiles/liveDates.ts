@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
 
 type Service = { status: ServiceStatus; liveSince: { date: string | null } | null };
@@ -9,7 +10,7 @@ const NEWS_DAYS = 14;
 export function getLatestLiveDate(services: readonly Service[] = []): Date | undefined {
   const times = services
     .filter(({ status }) => status === ServiceStatus.Live)
-    .map(({ liveSince }) => Date.parse(liveSince?.date ?? ''))
+    .map(({ liveSince }) => dayjs(liveSince?.date ?? null).valueOf())
     .filter((time) => !Number.isNaN(time));
   return times.length > 0 ? new Date(Math.max(...times)) : undefined;
 }

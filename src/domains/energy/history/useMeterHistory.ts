@@ -27,11 +27,13 @@ export function useMeterHistory({ meterId, serviceId }: EnergyMRMeter) {
         variables: page(nextToken),
         updateQuery: (shown, { fetchMoreResult }) => {
           const more = fetchMoreResult.energyMRMeterReadHistory;
+          // An answer that doesn't lead on is the page that is shown already.
+          if (!more?.readsHistory || more.pagination?.nextToken === nextToken) return shown;
           const earlier = shown.energyMRMeterReadHistory?.readsHistory ?? [];
           return {
             energyMRMeterReadHistory: {
-              ...more!,
-              readsHistory: [...(earlier as never[]), ...((more?.readsHistory ?? []) as never[])],
+              ...more,
+              readsHistory: [...(earlier as never[]), ...(more.readsHistory as never[])],
             },
           };
         },

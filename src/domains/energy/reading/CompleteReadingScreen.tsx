@@ -11,7 +11,7 @@ import { EnergyError } from '../EnergyError';
 import { formatMeterAddress, getMeterTypeText, type EnergyMRMeter } from '../meters/meterRules';
 import { NoMeterChosen } from '../NoMeterChosen';
 import { EnergyRoutes } from '../routeNames';
-import { useSelectedEnergyMeter } from '../state';
+import { useSelectedEnergyMeter, useStartReading } from '../state';
 import { useMeterReadContexts } from '../useMeterReadEntities';
 
 /** How sending a reading went. From a success there is no way back to the digits, and from a failure they are next. */
@@ -47,8 +47,13 @@ function SendMeterSuccess({ meter, onDone }: { meter: EnergyMRMeter; onDone: () 
   const styles = useStyles();
   const trackPage = useTrackPage();
   const getContexts = useMeterReadContexts();
-  const report = useEffectEvent(() => trackPage('Success', {}, getContexts()));
-  useEffect(() => report(), []);
+  const startReading = useStartReading();
+  const finish = useEffectEvent(() => {
+    trackPage('Success', {}, getContexts());
+    // A link that leads to the digits shouldn't find those that have been sent.
+    startReading(meter);
+  });
+  useEffect(() => finish(), []);
   return (
     <View style={styles.column}>
       <View style={styles.middle}>

@@ -6,14 +6,12 @@ import { useSelectedEnergyMeter } from '../state';
 import { EnterMeterReading } from './EnterMeterReading';
 import { TorchIconButton } from './TorchIconButton';
 import { useFlashlightOnThisScreenOnly } from './useFlashlight';
-import { useReadingOutcome } from './useReadingOutcome';
 
 export const TEST = { SCREEN: 'enter-reading-screen' };
 
 export function EnterReadingScreen() {
   const [meter] = useSelectedEnergyMeter();
   useFlashlightOnThisScreenOnly();
-  useReadingOutcome();
   if (!meter) return <NoMeterChosen />;
   return (
     <NavigationContainer title={`${getMeterTypeText(meter, true)} reading`} headerRight={<TorchIconButton />}>

@@ -7,6 +7,7 @@ import {
 import { useNavigation } from '@/app/navigation';
 import { useAccount } from '@/auth/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { Badge, makeStyles } from '@/design-system/first';
 import { InsuranceIcon } from '../policies/InsuranceIcon';
@@ -20,6 +21,7 @@ export function InsuranceServices() {
   const { accountId } = useAccount();
   const account = { variables: { accountId }, skip: accountId === '' };
   const result = useInsurancePolicyCountQuery(account);
+  useRefreshOnFocus(...(accountId ? [result] : []));
   const eligibility = useInsuranceAccountEligibilityQuery(account).data?.insuranceAccount;
   const counts = result.data?.insuranceAccount.policyCount;
   const canQuote = eligibility?.eligibility?.quoteProtector?.canQuote && 'Limited Offer';

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { useNavigation } from '@/app/navigation';
 import { openURL } from '@/components/calling';
-import { useRefreshOnFocus } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
 import {
@@ -22,8 +21,6 @@ import { getSuggestedActions } from './suggestedActions';
 export function Services() {
   const styles = useStyles();
   const { result, policies, ...has } = useInsurancePolicies();
-  // Cover is bought in the phone's browser.
-  useRefreshOnFocus(result);
   const open = useOpenPolicy();
   const flags = {
     canBuyHome: useBooleanFlagValue(FeatureId.INSURANCE_HOME_PRODUCT_ENABLED, true),

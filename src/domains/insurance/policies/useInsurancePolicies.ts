@@ -1,4 +1,5 @@
 import { useAccount } from '@/auth/session/state/account';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { useInsurancePoliciesQuery } from './policies.generated';
 import { byProduct, getPolicyState, type ProductClass, productInfo } from './policyRules';
 
@@ -10,6 +11,8 @@ export function useInsurancePolicies(productClass?: ProductClass) {
     skip: accountId === '',
     notifyOnNetworkStatusChange: true,
   });
+  // Cover is bought in a quote, on the website and by phone.
+  useRefreshOnFocus(...(accountId ? [result] : []));
   const policies = (result.data?.insuranceAccount.policies ?? [])
     .filter((policy) => policy !== null)
     .filter((policy) => !productClass || productInfo(policy).productClass === productClass)

@@ -1,10 +1,9 @@
-import { useApolloClient } from '@apollo/client/react';
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useRouteParams } from '@/app/navigation';
 import { openURL } from '@/components/calling';
 import { useGoBack } from '@/components/hooks';
 import { WebScreen } from '@/components/web-screen';
+import { ErrorPage } from '@/components/web-view/ErrorPage';
 import { InsuranceRoutes } from '../routeNames';
 import { getQuoteAddress, isDocument, isQuotePage } from './quotePages';
 
@@ -12,14 +11,7 @@ type Props = { title: string; uri: string };
 
 /** The account web app's way to a policy. It ends when the customer moves on from its pages. */
 function InsuranceQuote({ title, uri }: Props) {
-  const client = useApolloClient();
-  const navigation = useNavigation();
   const { handleGoBack } = useGoBack();
-  // Whichever way the customer leaves, there may be a policy more.
-  useEffect(
-    () => navigation.addListener('beforeRemove', () => void client.refetchQueries({ include: 'active' })),
-    [client, navigation],
-  );
   const hasEnded = useRef(false);
   const end = () => {
     if (hasEnded.current) return;
@@ -32,7 +24,12 @@ function InsuranceQuote({ title, uri }: Props) {
       title={title}
       uri={uri}
       loadingTitle="Starting your quote..."
-      isPayment
+      renderError={(...[, , , retry]) => (
+        <ErrorPage
+          description="Please try again. If you have already bought your cover, you'll find it under Insurance."
+          onRetry={retry}
+        />
+      )}
       onShouldStartLoadWithRequest={({ url }) => {
         if (!isDocument(url)) return true;
         openURL(url);

@@ -50,6 +50,7 @@ test('a change that fails is told, leads to the settings, and needn’t be typed
   await openMobile();
   await enterCode();
   await screen.findByText('Mobile update failed.');
+  await app.pressText('Ok');
   await waitFor(() => expect(app.route()).toBe('AccountSettings'));
   await app.go('SettingsMobileUpdate');
   const field = await screen.findByTestId<HTMLInputElement>('mobile-update-mobile-field');
@@ -61,6 +62,23 @@ test('a customer without a mobile number proves who they are by password', async
   await type('password-verification-password-field', 'sandbox');
   await app.press('password-verification-submit-button');
   await screen.findByText('Mobile number updated');
+});
+
+test('whoever is asked for their first number by the code check keeps the form when the look-up fails', async () => {
+  await app.open({ customer: 'Priya' });
+  await app.go('OTPRequest');
+  await screen.findByText('Update mobile & get code');
+  sandbox.faults.add({ operation: 'GetObfuscatedCustomerMobile', kind: 'error' });
+  await app.press('otp-request-submit');
+  await type('mobile-update-mobile-field', '07700 900999');
+  await app.press('mobile-update-submit-button');
+  await screen.findByText('Mobile update failed.');
+  await app.pressText('Ok');
+  expect(screen.getByTestId<HTMLInputElement>('mobile-update-mobile-field').value).toBe('07700 900999');
+
+  sandbox.faults.clear();
+  await app.press('mobile-update-submit-button');
+  await screen.findByTestId('password-verification-password-field');
 });
 
 test('a landline number changes behind the password', async () => {

@@ -26,27 +26,28 @@ export function useUpdateMobile() {
     fetchPolicy: 'network-only',
     skip: !accountId,
   });
-  const hasNoMobile =
-    known.data !== undefined &&
-    !known.data.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile;
   const verifyByCode = useOTPVerification();
   const verifyIdentity = useIdentityVerification();
   const [changeMobile, { loading: updatingMobile }] = useChangeMobileMutation();
   const [unsavedMobile, setUnsavedMobile] = useAtom(unsavedMobileAtom);
   const isOpen = useIsOpen();
 
-  const verify = () =>
-    hasNoMobile
-      ? verifyIdentity()
-      : verifyByCode({
-          title: null,
-          subheading: null,
-          text: null,
-          journey: 'mobile update',
-        });
+  const verify = async () => {
+    // Without an answer, nobody knows whether there is a number.
+    const { data } = known.data ? known : await known.refetch();
+    if (!isOpen.current) return false;
+    return data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile
+      ? verifyByCode({ title: null, subheading: null, text: null, journey: 'mobile update' })
+      : verifyIdentity();
+  };
 
   const updateMobile = async (mobile: string) => {
-    if (!(await verify()) || !isOpen.current) return;
+    try {
+      if (!(await verify()) || !isOpen.current) return;
+    } catch (error) {
+      if (isOpen.current) void InfoAlert(ALERT_MESSAGE_FAILURE, getGqlError(error));
+      return;
+    }
     navigate(SettingsRoutes.ProcessingMobileUpdate, { isLoading: true });
     const isWaiting = () => RootNavigation.getCurrentRoute()?.name === SettingsRoutes.ProcessingMobileUpdate;
     try {

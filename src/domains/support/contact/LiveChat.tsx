@@ -29,15 +29,15 @@ export function LiveChat() {
 
 /** There is no queue to wait in, so that the other ways are the ones to take. */
 function NobodyThere() {
-  const { goBack } = useNavigation();
-  useEffect(goBack, [goBack]);
+  const { pop } = useNavigation();
+  useEffect(() => pop(), [pop]);
   return null;
 }
 
 type Props = { queueName: string; queueId: string; intent: string };
 
 function ChatPage({ queueName, queueId, intent }: Props) {
-  const { goBack } = useNavigation();
+  const { pop } = useNavigation();
   const accessToken = useAccessToken();
   const theme = useDarkMode() ? 'dark' : 'light';
   // Made once: another address, or another token, would load the page anew and end the conversation.
@@ -55,9 +55,9 @@ function ChatPage({ queueName, queueId, intent }: Props) {
       source={source}
       includeAuthToken={false}
       onMessage={({ nativeEvent: { data } }) => {
-        if (data === 'chat_closed') goBack();
+        if (data === 'chat_closed') pop();
       }}
-      onHttpError={goBack}
+      onHttpError={() => pop()}
     />
   );
 }

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useRouteParams } from '@/app/navigation';
 import { vibrate } from '@/app/platform/haptics';
-import { useNavigateOnPress } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';
 import { CashbackRoutes } from '../../routeNames';
+import { useWayOut } from './useWayOut';
 
 export const AcceptedScreenTest = {
   screen: 'TRANSACTION_CHALLENGE_APPROVE_SUCCESS',
@@ -14,7 +14,7 @@ export const AcceptedScreenTest = {
 
 export function Accepted() {
   const { challenge, walletId } = useRouteParams(CashbackRoutes.AuthorisePaymentAccepted);
-  const finish = useNavigateOnPress(CashbackRoutes.WalletDetails, { walletId });
+  const finish = useWayOut(walletId);
   useEffect(vibrate, []);
   return (
     <MessageScreen

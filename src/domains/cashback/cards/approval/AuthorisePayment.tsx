@@ -1,5 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useIsOpen } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { usePageTimeout } from '../../countdown';
@@ -7,15 +9,17 @@ import { CashbackRoutes } from '../../routeNames';
 import { ChallengeView } from './ChallengeView';
 import { NotRequired } from './NotRequired';
 import { PasswordCheck } from './PasswordCheck';
-import { secondsUntil, useChallenge, type Challenge } from './useChallenge';
+import { secondsUntil, useChallenge } from './useChallenge';
 import { useDecision } from './useDecision';
 
 /** Asks the customer about an online payment with their card. */
 export function AuthorisePayment() {
   const { challengeToken, walletId } = useRouteParams(CashbackRoutes.AuthorisePayment);
   const { response, challenge, isSettled } = useChallenge(challengeToken, walletId);
-  const { navigate } = useNavigation();
-  const goBack = () => navigate(CashbackRoutes.WalletDetails, { walletId });
+  const { pop, popTo } = useNavigation();
+  const isInFront = useRoute().name === CashbackRoutes.AuthorisePaymentInFront;
+  const goBack = () => (isInFront ? pop() : popTo(CashbackRoutes.WalletDetails, { walletId }));
+  const isOpen = useIsOpen();
   return (
     <NavigationContainer title="Authorise payment" scrollable={false}>
       {isSettled ? (
@@ -28,6 +32,8 @@ export function AuthorisePayment() {
               challenge={challenge}
               refetch={response.refetch}
               walletId={walletId}
+              isOpen={isOpen}
+              isInFront={isInFront}
               onGoBack={goBack}
             />
           )}
@@ -37,12 +43,7 @@ export function AuthorisePayment() {
   );
 }
 
-type Props = {
-  challenge: Challenge;
-  refetch: () => Promise<unknown>;
-  walletId: string;
-  onGoBack: () => void;
-};
+type Props = Parameters<typeof useDecision>[0] & { onGoBack: () => void };
 
 function OpenChallenge({ onGoBack, ...props }: Props) {
   const { challenge } = props;

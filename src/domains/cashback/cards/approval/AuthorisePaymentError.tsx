@@ -1,10 +1,10 @@
 import { useRouteParams } from '@/app/navigation';
-import { useNavigateOnPress } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';
 import { CashbackRoutes } from '../../routeNames';
 import { getErrorDetails } from './errorDetails';
+import { useWayOut } from './useWayOut';
 
 export const AuthorisePaymentErrorScreenTest = {
   screen: 'authorise-payment-error-screen',
@@ -24,10 +24,7 @@ export function AuthorisePaymentError() {
       title={title}
       text={description}
     >
-      <Button
-        testID={AuthorisePaymentErrorScreenTest.button}
-        onPress={useNavigateOnPress(CashbackRoutes.WalletDetails, { walletId })}
-      >
+      <Button testID={AuthorisePaymentErrorScreenTest.button} onPress={useWayOut(walletId)}>
         Back
       </Button>
     </MessageScreen>

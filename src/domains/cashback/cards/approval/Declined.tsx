@@ -1,10 +1,10 @@
 import { useRouteParams } from '@/app/navigation';
-import { useNavigateOnPress } from '@/components/hooks';
 import { Button, Typography } from '@/design-system/first';
 import { DeclinedPaymentIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';
 import { CashbackRoutes } from '../../routeNames';
 import { FraudNotice } from './FraudNotice';
+import { useWayOut } from './useWayOut';
 
 export const DeclinedScreenTest = {
   screen: 'TRANSACTION_CHALLENGE_DECLINE_SUCCESS',
@@ -16,7 +16,7 @@ const SIZES = { 0: { width: 112, height: 100 }, 641: { width: 173, height: 155 }
 
 export function Declined() {
   const { challenge, walletId } = useRouteParams(CashbackRoutes.AuthorisePaymentDeclined);
-  const finish = useNavigateOnPress(CashbackRoutes.WalletDetails, { walletId });
+  const finish = useWayOut(walletId);
   return (
     <MessageScreen
       testID={DeclinedScreenTest.screen}

@@ -8,6 +8,7 @@ import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { store } from '@/app/state/store';
+import { BillsRoutes } from '@/domains/bills/routeNames';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { openShop } from './openShop';
@@ -56,6 +57,21 @@ test.each([
   expect(screen.queryByText('Approve payment')).toBeNull();
 });
 
+test('A bill can be paid with the card, whose approval lies in front of the bank’s page', async () => {
+  const { challenge, wallet } = await openPayment();
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await app.press('PAYMENT_METHOD-card-1');
+  await app.press('review-summary');
+  await app.press('BillPaymentConfirmationScreenSubmit');
+  await waitFor(() => expect(app.route()).toBe(BillsRoutes.PaymentThreeDSecure));
+  await app.follow(`larkspire://cashback/wallet/${wallet.id}/challenge/${challenge.token}`);
+  await app.pressText('Approve payment');
+  await screen.findByText('Payment approved');
+  await app.pressText('Finish');
+  expect(app.route()).toBe(BillsRoutes.PaymentThreeDSecure);
+  expect(document.querySelector('dialog')).toBeNull();
+});
+
 test.each([
   ['cancelled', undefined],
   ['refused', 'Please try again'],
@@ -95,6 +111,8 @@ test('A payment that was settled elsewhere, or waited for too long, says so', as
   await isRelaxed();
   await app.pressText('View transactions');
   await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  // It isn't on the way back either.
+  expect(screen.queryByText('Relax...')).toBeNull();
 
   const next = charge(sandbox.world, {
     cardNumber: wallet.cards[0]!.number,
@@ -107,7 +125,7 @@ test('A payment that was settled elsewhere, or waited for too long, says so', as
     walletId: wallet.id,
     challengeToken: next.challenge.token,
   });
-  await screen.findByText('Corner Grocer');
+  await screen.findByText('This online payment needs your approval.');
   act(() => phone.set({ isAway: true }));
   act(() => phone.leaveFor(6));
   await isRelaxed();
@@ -119,6 +137,29 @@ test('An approval whose answer is lost is not called a failure', async () => {
   await app.pressText('Approve payment');
   await isRelaxed();
   expect(challenge.status).toBe('ACCEPTED');
+});
+
+test('An approval ends in its own message, even if the payment is known to be settled before its answer comes', async () => {
+  await openPayment();
+  const { fetch } = globalThis;
+  let letGo = () => {};
+  const isLetGo = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  const sending = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const answer = await fetch(input, init);
+    if (String(input).includes('=CbcApproveChallenge')) await isLetGo;
+    return answer;
+  });
+  await app.pressText('Approve payment');
+  await screen.findByText('Authenticating...');
+  // A look at the shop.
+  await act(async () => phone.set({ isAway: true }));
+  await act(async () => phone.set({ isAway: false }));
+  sending.mockRestore();
+  await isRelaxed();
+  letGo();
+  await screen.findByText('Payment approved');
 });
 
 test('An approval that fails says so, is reported without the token, and can be tried again', async () => {

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useState, type RefObject } from 'react';
 import { captureException } from '@/app/crash';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { client } from '@/app/graphql/client';
 import { useNavigation } from '@/app/navigation';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { usePromiseState } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { CbcApproveChallengeDocument, CbcRejectTransactionDocument } from './challenge.generated';
 import { ErrorType } from './errorDetails';
@@ -36,15 +36,18 @@ type Options = {
   /** Asks whether the payment still waits, and fails if it can't be known. */
   refetch: () => Promise<unknown>;
   walletId: string;
+  /** Whether the screen is still there. The question may be gone before the answer to a decision has come. */
+  isOpen: RefObject<boolean>;
+  /** The customer pays in this app, which goes on beneath. */
+  isInFront: boolean;
 };
 
 /** Approves or declines a payment, once the phone knows its owner. A phone that can't tell leaves it to the password. */
-export function useDecision({ challenge, refetch, walletId }: Options) {
+export function useDecision({ challenge, refetch, walletId, isOpen, isInFront }: Options) {
   const { navigate, pop } = useNavigation();
   const biometricsPrompt = useBiometricsPrompt();
   const canReturnToShop = useBooleanFlagValue(FeatureId.CASHBACK_3DS_REDIRECT, false);
   const [passwordFor, setPasswordFor] = useState<Action>();
-  const isOpen = useIsOpen();
   const told = { merchantName: challenge.merchantName, amount: challenge.amount };
 
   /** Somebody was quicker, or the answer to this very decision was lost. The screen says so by itself. */
@@ -57,10 +60,10 @@ export function useDecision({ challenge, refetch, walletId }: Options) {
       if (!isOpen.current) return;
       // The way back mustn't lead to a question that has been answered.
       pop();
-      navigate(CashbackRoutes.WalletDetails, { walletId });
+      if (!isInFront) navigate(CashbackRoutes.WalletDetails, { walletId });
       if (action === 'decline')
         navigate(CashbackRoutes.AuthorisePaymentDeclined, { challenge: told, walletId });
-      else if (!canReturnToShop || !shop || !(await openShop(shop))) {
+      else if (isInFront || !canReturnToShop || !shop || !(await openShop(shop))) {
         navigate(CashbackRoutes.AuthorisePaymentAccepted, { challenge: told, walletId });
       }
     } catch (error) {

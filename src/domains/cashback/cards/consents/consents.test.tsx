@@ -47,6 +47,15 @@ test('A service gets access by consent, and loses it when that is revoked', asyn
   expect(active()).not.toContain('Penny Planner');
 });
 
+test('Who comes by a link to revoke a consent doesn’t find it again on the way back', async () => {
+  const walletId = cardAccount(sandbox.world, alex()).wallets[0]!.id;
+  await app.open();
+  await app.follow(`qv://cashback/wallet/${walletId}/open-banking/consent-1/revoke`);
+  await app.pressText('Revoke access');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.OpenBankingConsents));
+  expect(screen.queryByText('Revoke open banking consent')).toBeNull();
+});
+
 test('No answer in time is one no, also for a phone that was in a pocket', async () => {
   await openQuestion();
   act(() => phone.set({ isAway: true }));

@@ -27,7 +27,7 @@ async function askToRevoke(id: string) {
 
 export function useRevokeConsent() {
   const { id, walletId } = useRouteParams(CashbackRoutes.OpenBankingRevokeConsent);
-  const { navigate } = useNavigation();
+  const { navigate, popTo } = useNavigation();
   const isOffered = useConsentsOffered();
   const response = useActiveConsents(walletId, isOffered);
   const [hasFailed, setFailed] = useState(false);
@@ -43,7 +43,7 @@ export function useRevokeConsent() {
     if (!isOpen.current) return;
     if (error) {
       navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_REVOKE, walletId });
-    } else navigate(CashbackRoutes.OpenBankingConsents, { walletId });
+    } else popTo(CashbackRoutes.OpenBankingConsents, { walletId });
   });
 
   return {

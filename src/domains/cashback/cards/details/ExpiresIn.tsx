@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/app/navigation';
 import { Typography } from '@/design-system/first';
 import { formatMinuteAndSecond, usePageTimeout } from '../../countdown';
@@ -9,20 +7,12 @@ import { useSecondsRemaining } from './secondsRemaining';
 /** How long secrets may be looked at in all. */
 const LIMIT = 120;
 
-type Props = {
-  timeoutSeconds: number;
-  /** Told what is left when the customer leaves the screen. */
-  onUnfocus: (seconds: number) => void;
-  onPageTimeout: () => void;
-};
+type ExpiresInProps = { timeoutSeconds: number; onPageTimeout: () => void };
 
-export function ExpiresIn({ timeoutSeconds, onUnfocus, onPageTimeout }: Props) {
-  const { secondsRemaining, getSecondsRemaining } = usePageTimeout(timeoutSeconds, onPageTimeout);
-  const isFocused = useIsFocused();
-  const leave = useEffectEvent(() => onUnfocus(getSecondsRemaining()));
-  useEffect(() => {
-    if (isFocused) return () => leave();
-  }, [isFocused]);
+function ExpiresIn({ timeoutSeconds, onPageTimeout }: ExpiresInProps) {
+  const [, setHeld] = useSecondsRemaining();
+  // Held at each second: the next screen opens before this one hears that it has been left.
+  const { secondsRemaining } = usePageTimeout(timeoutSeconds, onPageTimeout, setHeld);
   return (
     <Typography variant="small" textAlign="center">
       This screen expires in{' '}
@@ -31,26 +21,22 @@ export function ExpiresIn({ timeoutSeconds, onUnfocus, onPageTimeout }: Props) {
   );
 }
 
+type Props = {
+  walletId: string;
+  /** A secret has been shown on this screen. */
+  hasBegun: boolean;
+};
+
 /**
  * The line with the time that is left, above a card's secrets. It begins with the first secret that is shown, and goes
  * on from screen to screen. At its end, the customer is back at the cards.
  */
-export function useSecretTime(walletId: string) {
+export function SecretTime({ walletId, hasBegun }: Props) {
   const { popTo } = useNavigation();
-  const [held, setHeld] = useSecondsRemaining();
-  const [isAuthenticated, setAuthenticated] = useState(false);
-  const end = () => {
-    setHeld(0);
-    setAuthenticated(false);
-    // The way back from the cards mustn't lead here.
-    popTo(CashbackRoutes.WalletCards, { walletId });
-  };
-  const line =
-    isAuthenticated || held > 0 ? (
-      <ExpiresIn timeoutSeconds={held || LIMIT} onUnfocus={setHeld} onPageTimeout={end} />
-    ) : (
-      // What stands below doesn't move when the time starts.
-      <Typography variant="small"> </Typography>
-    );
-  return { line, start: () => setAuthenticated(true) };
+  const [held] = useSecondsRemaining();
+  // The way back from the cards mustn't lead here.
+  const end = () => popTo(CashbackRoutes.WalletCards, { walletId });
+  if (hasBegun || held > 0) return <ExpiresIn timeoutSeconds={held || LIMIT} onPageTimeout={end} />;
+  // What stands below doesn't move when the time starts.
+  return <Typography variant="small"> </Typography>;
 }

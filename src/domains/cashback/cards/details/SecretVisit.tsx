@@ -5,7 +5,7 @@ import { copyText } from '@/app/platform/clipboard';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { SecretScreen } from '@/components/secret-screen';
-import { useSecretTime } from './ExpiresIn';
+import { SecretTime } from './ExpiresIn';
 import { useGetCbcSecureCardDataPublicKeyQuery } from './secrets.generated';
 import type { Kind } from './useDecryptValue';
 import { useSession } from './useSession';
@@ -25,7 +25,7 @@ type Props = {
  * leaves the screen or the app.
  */
 export function SecretVisit({ cardId, walletId, first, children }: Props) {
-  const time = useSecretTime(walletId);
+  const [hasBegun, setBegun] = useState(false);
   const response = useGetCbcSecureCardDataPublicKeyQuery({ context: { withCastleToken: true } });
   const [visit, setVisit] = useState({ count: 1, first });
   const startAnew = useCallback(
@@ -38,13 +38,15 @@ export function SecretVisit({ cardId, walletId, first, children }: Props) {
     <SecretScreen onForget={startAnew}>
       <NavigationContainer title="Card details">
         <ResponseHandler data={response} title="Loading yours secure card details">
-          <View style={styles.time}>{time.line}</View>
+          <View style={styles.time}>
+            <SecretTime walletId={walletId} hasBegun={hasBegun} />
+          </View>
           <Visit
             key={`${cardId} ${visit.count}`}
             cardId={cardId}
             publicKey={response.data?.publicKey ?? null}
             first={visit.first}
-            onShown={time.start}
+            onShown={() => setBegun(true)}
             onFailed={async (kind) => {
               // The service may have another key by now.
               await response.refetch().catch(() => {});

@@ -2,12 +2,15 @@ import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
 import { act, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { initSentry } from '@/app/crash';
 import { client } from '@/app/graphql/client';
 import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
+import { secureAccessAtom } from '@/auth/session/state/settings';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { newSession } from './encryption';
@@ -140,6 +143,7 @@ test('The time goes on from screen to screen, and begins anew once it is over', 
   await app.press(TEST.VIEW_PAN_BUTTON);
   await screen.findByTestId(VALUE.PAN);
   act(() => phone.set({ skippedMinutes: 1 }));
+  await screen.findByText(/^(1:00|0:5\d)$/);
   await app.press(TEST.VIEW_PIN_BUTTON);
   await screen.findAllByText(/^(1:00|0:5\d)$/);
   leaveFor(1);
@@ -149,12 +153,70 @@ test('The time goes on from screen to screen, and begins anew once it is over', 
   await screen.findByText(/^(2:00|1:59)$/);
 });
 
+test('Whoever opens the PIN again gets no time back, and time behind other apps counts', async () => {
+  await openDetails();
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  await screen.findByTestId(VALUE.PAN);
+  await app.press(TEST.VIEW_PIN_BUTTON);
+  await screen.findByTestId(VALUE.PIN);
+  await app.goBack();
+  act(() => phone.set({ skippedMinutes: 1 }));
+  await screen.findByText(/^(1:00|0:5\d)$/);
+  await app.press(TEST.VIEW_PIN_BUTTON);
+  await screen.findByTestId(VALUE.PIN);
+  for (const line of screen.getAllByText(/^\d:\d\d$/)) expect(line.textContent).toMatch(/^(1:00|0:5\d)$/);
+  await app.goBack();
+
+  leaveFor(0.5);
+  await app.press(TEST.VIEW_PIN_BUTTON);
+  await screen.findByTestId(VALUE.PIN);
+  for (const line of screen.getAllByText(/^\d:\d\d$/)) expect(line.textContent).toMatch(/^0:(30|2\d)$/);
+});
+
+test('Whoever is locked out for longer than the time, or logs in next, has all of it', async () => {
+  store.set(secureAccessAtom, { enabled: true });
+  phone.set({ deviceLock: 'fingerprint', devicePrompt: 'accepted' });
+  await openDetails();
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  await screen.findByText(/expires in/);
+  leaveFor(6);
+  await screen.findByTestId('dashboard-screen');
+  const { id: walletId, cards } = alexsWallet();
+  const goToDetails = () => app.go(CashbackRoutes.ViewCardDetails, { walletId, cardId: cards[0]!.id });
+  await goToDetails();
+  await screen.findByTestId(TEST.SCREEN);
+  expect(screen.queryByText(/expires in/)).toBeNull();
+
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  await screen.findByText(/expires in/);
+  await act(logout);
+  act(() => void logIn(sandbox));
+  await screen.findByTestId('dashboard-screen');
+  await goToDetails();
+  await screen.findByTestId(TEST.SCREEN);
+  expect(screen.queryByText(/expires in/)).toBeNull();
+});
+
 test('A secret that didn’t come can be asked for again', async () => {
   await openDetails();
   sandbox.faults.add({ operation: 'GetSecurePan', kind: 'error', times: 1 });
   await app.press(TEST.VIEW_PAN_BUTTON);
   await app.pressText('Try again');
   await screen.findByTestId(VALUE.PAN);
+
+  const answer = globalThis.fetch;
+  const request = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (...sent) =>
+      String(sent[0]).endsWith('=GetSecureCvv2')
+        ? Response.json({ data: { cbcCvv2: null } })
+        : answer(...sent),
+    );
+  await app.press(TEST.VIEW_SECURITY_CODE_BUTTON);
+  const again = await screen.findByText('Try again');
+  request.mockRestore();
+  await act(async () => again.click());
+  await screen.findByTestId(VALUE.CVV);
 });
 
 test('A card that can’t be used leads back to the cards', async () => {

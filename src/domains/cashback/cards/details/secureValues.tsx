@@ -70,7 +70,8 @@ type ValueProps = Props & {
 /** Shows one secret, or how to ask for it again. */
 function SecureValue({ response, onRenew, ...secret }: ValueProps) {
   const { value, hasFailed } = useDecryptValue(secret);
-  if (hasFailed) return <TryAgain onTryAgain={() => void onRenew()} />;
+  const isMissing = Boolean(response.data) && !secret.encryptedValue;
+  if (hasFailed || isMissing) return <TryAgain onTryAgain={() => void onRenew()} />;
   return (
     <ResponseHandler
       // What the service has refused once, it would refuse again.

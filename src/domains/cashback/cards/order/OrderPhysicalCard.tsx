@@ -14,7 +14,10 @@ export function OrderPhysicalCard() {
   return (
     <NavigationContainer title="Order your physical card" scrollable={false} fullWidth>
       {isOffered ? (
-        <ResponseHandler data={results} title="Loading your card details...">
+        <ResponseHandler
+          data={results}
+          title={order.address ? 'Loading your card details...' : 'Loading your account...'}
+        >
           <Step {...order} />
         </ResponseHandler>
       ) : (

@@ -1,6 +1,8 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { findCard } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
+import { logout } from '@/auth/session/logout';
 import { CashbackRoutes } from '../../routeNames';
 import { TEST as RESULT } from './results';
 import { TEST } from './views';
@@ -13,6 +15,11 @@ const card = { walletId: 'w-2005', cardId: 'w-2005-card' };
 async function openOrder(flags = {}) {
   await app.open({ customer: 'Grace', flags });
   await app.go(CashbackRoutes.OrderPhysicalCard, card);
+}
+
+function gracesCard() {
+  const grace = sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
+  return findCard(sandbox.world, grace, card.cardId)!;
 }
 
 const orders = () => sandbox.log.list().filter(({ name }) => name === 'CbcConvertToPhysical');
@@ -31,8 +38,7 @@ test.each(['lost', undefined])(
     });
     await app.press(RESULT.DONE);
     expect(orders()).toHaveLength(1);
-    const grace = sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
-    expect(findCard(sandbox.world, grace, card.cardId)!.type).toBe('PHYSICAL');
+    expect(gracesCard().type).toBe('PHYSICAL');
     await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
     await screen.findByText('Block card');
     expect(screen.queryByText('Switch to a physical card today.')).toBeNull();
@@ -47,6 +53,45 @@ test('An order that fails can be made again', async () => {
   await screen.findByTestId(RESULT.ERROR);
   await app.goBack();
   await screen.findByTestId(TEST.ONBOARDING);
+});
+
+test('A card that the service goes on calling a digital one isn’t offered again', async () => {
+  await openOrder();
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  const answer = globalThis.fetch;
+  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...sent) => {
+    const response = await answer(...sent);
+    return String(sent[0]).endsWith('=CbcConvertToPhysical')
+      ? Response.json({ data: { card: null } })
+      : response;
+  });
+  await app.press(TEST.CONFIRMATION_SUBMIT);
+  await screen.findByTestId(RESULT.SUCCESS);
+  request.mockRestore();
+  await app.goBack();
+  await screen.findByTestId(TEST.NOT_ELIGIBLE);
+});
+
+test('Whoever leaves while the order runs hears that it failed', async () => {
+  await openOrder();
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'slow', ms: 500, times: 1 });
+  await app.press(TEST.CONFIRMATION_SUBMIT);
+  await app.goBack();
+  await waitFor(() => expect(screen.queryByTestId(TEST.CONFIRMATION)).toBeNull());
+  gracesCard().id = 'another';
+  await screen.findByTestId(RESULT.ERROR);
+});
+
+test('An order that a log-out has ended is nothing for whoever logs in next', async () => {
+  await openOrder();
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'never' });
+  await app.press(TEST.CONFIRMATION_SUBMIT);
+  await act(logout);
+  act(() => void logIn(sandbox));
+  await screen.findByTestId('dashboard-screen');
+  expect(app.route()).toBe('Dashboard');
 });
 
 test('While no cards can be ordered, there is a screen that says so and can be left', async () => {

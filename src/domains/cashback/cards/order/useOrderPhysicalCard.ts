@@ -3,6 +3,7 @@ import { captureException } from '@/app/crash';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { client } from '@/app/graphql/client';
 import { useNavigation, useRouteParams } from '@/app/navigation';
+import { getSession } from '@/auth/session/onLogout';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { CASHBACK_CARD_TYPE } from '../../constants';
 import { CashbackRoutes } from '../../routeNames';
@@ -47,15 +48,20 @@ export function useOrderPhysicalCard() {
   const account = useGetCbcAccountForOrderPhysicalCardQuery({ context, skip: !isOffered });
   const card = useGetCbcCardForOrderPhysicalCardQuery({ variables: { cardId }, context, skip: !isOffered });
   const [status, setStatus] = useState<keyof typeof STATUS>(STATUS.READY);
+  // The service may take a while to call it a physical one.
+  const [orderedId, setOrderedId] = useState<string>();
   const isOpen = useIsOpen();
 
   const [submit, isSubmitting] = usePromiseState(async () => {
+    const session = getSession();
     try {
       await order(cardId);
+      setOrderedId(cardId);
       if (isOpen.current) navigate(CashbackRoutes.OrderPhysicalCardSuccess, { walletId });
     } catch (error) {
       captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
-      if (!isOpen.current) return;
+      if (session !== getSession()) return;
+      // Whoever has left the screen has to hear of it too, or would wait for the card.
       setStatus(STATUS.READY);
       navigate(CashbackRoutes.OrderPhysicalCardError, { walletId });
     }
@@ -66,7 +72,7 @@ export function useOrderPhysicalCard() {
     results: [account, card],
     address: account.data?.account?.deliveryAddress,
     card: card.data?.card,
-    isEligible: card.data?.card?.type === CASHBACK_CARD_TYPE.VIRTUAL,
+    isEligible: orderedId !== cardId && card.data?.card?.type === CASHBACK_CARD_TYPE.VIRTUAL,
     status,
     setStatus,
     submit: () => void submit(),

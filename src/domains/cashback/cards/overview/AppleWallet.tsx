@@ -9,7 +9,6 @@ import {
   cashbackCardCustomerEntity,
   useTrackCashbackCardAppleWalletAddButtonClicked,
   useTrackCashbackCardAppleWalletAlertDismissed,
-  useTrackCashbackCardAppleWalletAlertViewedOnce,
 } from '../../analytics';
 import {
   AppleWalletOffer,
@@ -20,7 +19,7 @@ import {
 } from '../../phone-wallets';
 import { useAddToAppleWalletDismissed } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
-import type { WalletCard } from './useCards';
+import type { useCards, WalletCard } from './useCards';
 
 export const TEST = {
   NOT_DISMISSED: 'cashback-cards-apple-wallet-not-dismissed',
@@ -53,12 +52,16 @@ export function useAppleWallet(card: WalletCard, walletId: string) {
   return { canAdd: isOffered && canAddToAppleWallet(status), status, add, isAdding: loading };
 }
 
-type Props = { card: WalletCard; walletId: string; wallet: ReturnType<typeof useAppleWallet> };
+type Props = {
+  card: WalletCard;
+  walletId: string;
+  wallet: ReturnType<typeof useAppleWallet>;
+  trackViewed: ReturnType<typeof useCards>['trackAppleOffer'];
+};
 
-export function AppleWallet({ card, walletId, wallet }: Props) {
+export function AppleWallet({ card, walletId, wallet, trackViewed }: Props) {
   const { navigate } = useNavigation();
   const [isDismissed, setDismissed] = useAddToAppleWalletDismissed();
-  const trackViewed = useTrackCashbackCardAppleWalletAlertViewedOnce();
   const trackAdd = useTrackCashbackCardAppleWalletAddButtonClicked();
   const trackDismissed = useTrackCashbackCardAppleWalletAlertDismissed();
   const view = useEffectEvent(() =>

@@ -10,17 +10,21 @@ import { OrderPhysicalCard } from './OrderPhysicalCard';
 import { SecurityControls } from './SecurityControls';
 import type { useCards, WalletCard } from './useCards';
 
-type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles'> & { card: WalletCard };
+type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles' | 'trackAppleOffer'> & {
+  card: WalletCard;
+};
 
 /** What concerns one card. An offer that the customer has put off stands at the end. */
-export function CardRows({ card, walletId, limits, toggles }: Props) {
+export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: Props) {
   const canOrder = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
   const isActive = card.status === CASHBACK_CARD_STATUS.ACTIVE;
   const apple = useAppleWallet(card, walletId);
   const google = useGoogleWallet(card);
   const [isAppleDismissed] = useAddToAppleWalletDismissed();
   const [isGoogleDismissed] = useAddToGoogleWalletDismissed();
-  const appleOffer = apple.canAdd && <AppleWallet card={card} walletId={walletId} wallet={apple} />;
+  const appleOffer = apple.canAdd && (
+    <AppleWallet card={card} walletId={walletId} wallet={apple} trackViewed={trackAppleOffer} />
+  );
   const googleOffer = google.canAdd && <GoogleWallet card={card} walletId={walletId} wallet={google} />;
   return (
     <>

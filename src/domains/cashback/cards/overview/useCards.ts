@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
+import { useTrackCashbackCardAppleWalletAlertViewedOnce } from '../../analytics';
 import { sortWalletCardsByMainCardholder } from '../../cards';
 import { useCbcLimitsQuery } from '../../limits.generated';
 import { CashbackRoutes } from '../../routeNames';
@@ -67,6 +68,8 @@ export function useCards() {
     ...focus,
     isBusy: isBlocking || isTogglingAtm || isTogglingContactless || isTogglingMagstripe,
     toggles: { toggleBlockCard, toggleAtmWithdrawal, toggleContactless, toggleMagstripe },
+    /** Sends its event once, whichever cards come to the middle. */
+    trackAppleOffer: useTrackCashbackCardAppleWalletAlertViewedOnce(),
     activate: ({ id }: WalletCard) => navigate(CashbackRoutes.Activation, { cardIdToActivate: id }),
   };
 }

@@ -9,7 +9,7 @@ import { InputProblem } from '../amount/InputProblem';
 import { ActionPage } from '../components/ActionPage';
 import type { PaymentCard } from '../payment-card/cards';
 import { PaymentSelection } from '../payment-card/PaymentSelection';
-import { kinds, type Kind } from './kinds';
+import { kinds, LOW_BALANCE, type Kind } from './kinds';
 import type { useAutoTopUp } from './useAutoTopUp';
 import { AMOUNTS, THRESHOLDS } from './useTopUpForm';
 
@@ -30,7 +30,7 @@ export function AutoTopUpForm({
   const { testId, trigger, days } = kinds[kind];
   const changeAmount = (amount: string) => {
     form.setAmount(amount);
-    events.amountChanged(formatPoundStringToPence(amount));
+    if (kind === LOW_BALANCE) events.amountChanged(formatPoundStringToPence(amount));
   };
   const changeThreshold = (threshold: string) => {
     form.setThreshold(threshold);

@@ -39,6 +39,7 @@ function AutoTopUpScreen({ kind }: { kind: Kind }) {
           card={order.card}
           onSuccess={topUp.create}
           onError={topUp.failCheck}
+          onTimeout={topUp.timeOut}
           backToForm={backToForm}
         />
       )}

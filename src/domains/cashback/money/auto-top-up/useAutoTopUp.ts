@@ -6,6 +6,7 @@ import { isRefused } from '@/app/graphql/isRefused';
 import { GlobalModalRoutes, useNavigation } from '@/app/navigation';
 import { useConnection } from '@/app/platform/network';
 import { InfoAlert } from '@/components/dialogs';
+import { useDebounce } from '@/components/hooks';
 import { useHeldRequest } from '@/components/payments';
 import { CashbackRoutes } from '../../routeNames';
 import { PaymentError } from '../three-d-secure/PaymentError';
@@ -43,10 +44,12 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     if (step === AutoTopUpStep.READY) enter();
   }, [step]);
 
-  const open = useEffectEvent(() => {
-    if (kind !== LOW_BALANCE) events.amountChanged(form.amountInPence);
+  // Each step counts, and not each key.
+  const amount = useDebounce(form.amountInPence, form.isTyped ? 300 : 0);
+  const tellAmount = useEffectEvent((pence: number) => {
+    if (kind !== LOW_BALANCE) events.amountChanged(pence);
   });
-  useEffect(() => open(), []);
+  useEffect(() => tellAmount(amount), [amount]);
 
   const report = (error: unknown) =>
     captureException(error, {
@@ -62,16 +65,19 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
   /** The list lies beneath whatever comes now, so that no way back leads to this request again. */
   const backToList = () => popTo(CashbackRoutes.AutoTopUp, { walletId });
 
+  /** What leads on from a request that has failed. */
+  const fail = (given: AutoTopUpOrder) => {
+    if (kind !== LOW_BALANCE) events.errorViewed(given.amountInPence);
+    return () => showError(ErrorType.UNKNOWN);
+  };
+
   /** Resolves to what leads on. */
   const create = async (given: AutoTopUpOrder, token: string) => {
     try {
       await createAutoTopUp(walletId, kind, given, token);
     } catch (error) {
       report(error);
-      if (isRefused(error)) {
-        if (kind !== LOW_BALANCE) events.errorViewed(given.amountInPence);
-        return () => showError(ErrorType.UNKNOWN);
-      }
+      if (isRefused(error)) return fail(given);
       return () => {
         backToList();
         void sayUnconfirmedTopUp();
@@ -94,7 +100,7 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
       }
     } catch (error) {
       report(error);
-      return () => showError(ErrorType.UNKNOWN);
+      return fail(given);
     }
     return create(given, given.card.id);
   });
@@ -120,6 +126,10 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
       // Without an answer, nothing is known of the card.
       const isCardRefused = isRefused(error) || error instanceof PaymentError;
       showError(isCardRefused ? ErrorType.CARD_VALIDATION_FAILURE : ErrorType.UNKNOWN);
+    },
+    timeOut() {
+      report(new Error('Cashback top-up 3DS challenge timeout'));
+      showError(ErrorType.UNKNOWN);
     },
   };
 }

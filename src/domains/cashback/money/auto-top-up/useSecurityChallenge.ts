@@ -13,11 +13,12 @@ type Options = {
   /** Sets up what the card was checked for, and resolves to what leads on. */
   onSuccess: (paymentMethodToken: string) => Promise<() => void>;
   onError: (error: unknown) => void;
+  onTimeout: () => void;
   backToForm: () => void;
 };
 
 /** Lets a card's bank prove that the card is the customer's. Whoever leaves meanwhile has agreed to nothing. */
-export function useSecurityChallenge({ walletId, card, onSuccess, onError, backToForm }: Options) {
+export function useSecurityChallenge({ walletId, card, onSuccess, onError, onTimeout, backToForm }: Options) {
   const isCreating = useRef(false);
   const isStopped = useRef<Promise<boolean>>(undefined);
   const attempt = usePaymentAttempt({
@@ -36,8 +37,8 @@ export function useSecurityChallenge({ walletId, card, onSuccess, onError, backT
     sayInterrupted: async () => void (isCreating.current && (await sayUnconfirmedTopUp())),
   });
 
-  const fail = (error: unknown) => {
-    if (attempt.end()) attempt.release(() => onError(error));
+  const end = (leadOn: () => void) => {
+    if (attempt.end()) attempt.release(leadOn);
   };
 
   const transaction = useCardTransaction({
@@ -59,13 +60,12 @@ export function useSecurityChallenge({ walletId, card, onSuccess, onError, backT
     async onDone(paymentMethodToken = card.id) {
       if ((await isStopped.current) || attempt.isOver()) return;
       isCreating.current = true;
-      const leadOn = await onSuccess(paymentMethodToken);
-      if (attempt.end()) attempt.release(leadOn);
+      end(await onSuccess(paymentMethodToken));
     },
   });
   return {
     ...transaction,
-    onError: fail,
-    onTimeout: () => fail(new Error('Cashback top-up 3DS challenge timeout')),
+    onError: (error: unknown) => end(() => onError(error)),
+    onTimeout: () => end(onTimeout),
   };
 }

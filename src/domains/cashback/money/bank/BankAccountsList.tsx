@@ -11,8 +11,10 @@ type Account = NonNullable<ListFinancePaymentMethodsQuery['listFinancePaymentMet
 
 export const TEST = {
   LIST: 'bank-accounts-list-container',
+  ACCOUNTS: 'bank-accounts-list-wrapper',
   CONTINUE: 'accounts-list-continue-button',
   ACCOUNT: 'bank-account-',
+  NEW: 'addNewBankAccountLogo',
 };
 
 const NEW = 'newBankAccount';
@@ -44,7 +46,7 @@ export function BankAccountsList({ accounts, onContinue }: Props) {
         </Button>
       }
     >
-      <BubbleKit.Container.Grouped role="radiogroup" aria-label="Bank account">
+      <BubbleKit.Container.Grouped testID={TEST.ACCOUNTS} role="radiogroup" aria-label="Bank account">
         {accounts.map(({ token, details: { bankName, lastDigits } }) =>
           row(
             token,
@@ -62,7 +64,7 @@ export function BankAccountsList({ accounts, onContinue }: Props) {
 function Plus({ color }: { color: string }) {
   const styles = useStyles();
   return (
-    <View style={styles.round}>
+    <View testID={TEST.NEW} style={styles.round}>
       <AddMediumIcon color={color} />
     </View>
   );

@@ -5,7 +5,7 @@ import { WebView } from '@/components/web-view';
 import { BRIDGE, NativeEventTypes, readCheckoutEvent } from './checkoutEvents';
 import { useCheckout, type CheckoutOrder } from './useCheckout';
 
-export const TEST = { PAGE: 'trustly-webview', ERROR: 'error-container' };
+export const TEST = { PAGE: 'trustly-webview', LOADING: 'loading-container', ERROR: 'error-container' };
 
 /** What the provider wants in the name of an app's web view. */
 const APPLICATION_NAME = 'TrustlyReactNative/1';
@@ -24,7 +24,7 @@ export function Checkout({ onOpen, onAbort, ...order }: Props) {
       />
     );
   }
-  if (!address) return <LoadingOverlayBranded />;
+  if (!address) return <LoadingOverlayBranded testID={TEST.LOADING} />;
 
   const hear = (text: string) => {
     const { type, url = '' } = readCheckoutEvent(text);

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { PayByBank } from './PayByBank';
@@ -9,7 +10,9 @@ export function TopUpOpenBanking() {
   const { order, beginPaying, abort } = useTopUpOpenBanking();
   return (
     <NavigationContainer title="Top up" scrollable={false}>
-      {order ? <PayByBank {...order} onOpen={beginPaying} onAbort={abort} /> : <LoadingOverlayBranded />}
+      <View testID={TopUpOpenBankingTest.container} style={{ flex: 1 }}>
+        {order ? <PayByBank {...order} onOpen={beginPaying} onAbort={abort} /> : <LoadingOverlayBranded />}
+      </View>
     </NavigationContainer>
   );
 }

@@ -3,6 +3,7 @@ import { testApp } from '@tests/support/app';
 import { webPage } from '@tests/support/webPage';
 import { cardAccount } from '@sandbox/cashback/data';
 import { bankAccounts, bankPayments, endBankPayment } from '@sandbox/cashback/money/data';
+import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { cashbackPushNotificationsPermission } from '../../preferences';
@@ -18,8 +19,12 @@ const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name =
 const linkWith = (query: string) => `qv://cashback/wallet/${wallet().id}/topup/open-banking?${query}`;
 const page = () => screen.findByTestId('trustly-webview');
 
-async function openCheckout(account = 'bank-account-bank-1') {
+async function openCheckout(account?: string) {
   await app.open();
+  return goToCheckout(account);
+}
+
+async function goToCheckout(account = 'bank-account-bank-1') {
   await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
   await app.press(account);
   await app.press('accounts-list-continue-button');
@@ -75,6 +80,14 @@ test.each(['amount=2500', 'amount=2500&result=success', 'amount=abc&result=succe
   },
 );
 
+test('such a link leads back to a wallet that is open already', async () => {
+  await app.open();
+  await app.go(CashbackRoutes.WalletDetails, { walletId: wallet().id });
+  const before = RootNavigation.getCurrentRoute()!.key;
+  await app.follow(linkWith('result=fail'));
+  await waitFor(() => expect(RootNavigation.getCurrentRoute()!.key).toBe(before));
+});
+
 test('a payment that was under way when the app was closed ends by its link', async () => {
   await app.open();
   setTopUpUnconfirmed(true);
@@ -84,11 +97,14 @@ test('a payment that was under way when the app was closed ends by its link', as
   expect(app.route()).toBe(CashbackRoutes.TopUpMethod);
 });
 
+/** What the checkout page says. */
+const tellOf = (frame: HTMLElement, type: string, url?: string) =>
+  webPage(frame).tell('message', { data: JSON.stringify({ eventType: 'checkout-event', type, url }) });
+
 test('the checkout opens web pages and nothing else, and can be left', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
-  const checkout = webPage(await openCheckout());
-  const tell = (type: string, url?: string) =>
-    checkout.tell('message', { data: JSON.stringify({ eventType: 'checkout-event', type, url }) });
+  const checkout = await openCheckout();
+  const tell = (type: string, url?: string) => tellOf(checkout, type, url);
   await tell('onTrustlyCheckoutRedirect', 'tel:0900123');
   await tell('onTrustlyCheckoutRedirect', 'qv://logout');
   expect([phone.state.lastDialled, phone.state.opened]).toEqual(['', []]);
@@ -103,6 +119,19 @@ test('who leaves the checkout by another way is asked, and asked again before th
   await openCheckout();
   await app.goBack();
   await act(async () => fireEvent.click(screen.getByText('Stop', { selector: 'dialog button' })));
+  await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await app.press('top-up-method-submit');
+  await screen.findByText('Pay again?');
+});
+
+test.each([
+  ['is left', (checkout: HTMLElement) => tellOf(checkout, 'onTrustlyCheckoutAbort')],
+  ['fails', () => app.follow(linkWith('amount=2500&result=fail'))],
+])('a payment that %s doesn’t answer for the one before', async (_, end) => {
+  await app.open();
+  setTopUpUnconfirmed(true);
+  await end(await goToCheckout());
+  await waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.TopUpOpenBanking));
   await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
   await app.press('top-up-method-submit');
   await screen.findByText('Pay again?');

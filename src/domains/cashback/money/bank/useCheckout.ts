@@ -13,12 +13,17 @@ export type CheckoutOrder = {
   paymentMethodToken?: string;
 };
 
-async function getCheckoutPage({ walletId, amount, ...order }: CheckoutOrder) {
-  const { data } = await client.mutate({
-    mutation: CbcInitiatePaymentDocument,
-    variables: { walletId, amountInPence: amount },
-    fetchPolicy: 'no-cache',
-  });
+async function getCheckoutPage({ walletId, amount, ...order }: CheckoutOrder, onInitiateFailed: () => void) {
+  const { data } = await client
+    .mutate({
+      mutation: CbcInitiatePaymentDocument,
+      variables: { walletId, amountInPence: amount },
+      fetchPolicy: 'no-cache',
+    })
+    .catch((error: unknown) => {
+      onInitiateFailed();
+      throw error;
+    });
   const paymentToken = data?.cbcInitiatePayment?.paymentToken;
   if (!paymentToken) throw new Error('There is no payment to check out');
   const checkout = await client.mutate({
@@ -38,18 +43,18 @@ export function useCheckout(order: CheckoutOrder, onOpen: () => void) {
   const isOpen = useIsOpen();
   const track = useTrackCashbackTopupOpenBankingInitiateFailed();
 
-  const ask = useEffectEvent(() => getCheckoutPage(order));
+  const ask = useEffectEvent(() =>
+    getCheckoutPage(order, () =>
+      track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: order.walletId })] }),
+    ),
+  );
   const show = useEffectEvent((page: string) => {
     if (!isOpen.current) return;
     onOpen();
     setAddress(page);
   });
-  const fail = useEffectEvent(() => {
-    track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: order.walletId })] });
-    setFailed(true);
-  });
   useEffect(() => {
-    if (!hasFailed) ask().then(show, fail);
+    if (!hasFailed) ask().then(show, () => setFailed(true));
   }, [hasFailed]);
   return { address, hasFailed, retry: () => setFailed(false) };
 }

@@ -17,13 +17,16 @@ import { readPence, TopUpOpenBankingResult } from './bankResult';
 export function useTopUpOpenBanking() {
   const told = useRouteParams(CashbackRoutes.TopUpOpenBanking);
   const { walletId, amount } = told;
-  const { goBack, replace } = useNavigation();
+  const { goBack, popTo, replace } = useNavigation();
   const trackFailed = useTrackCashbackTopupOpenBankingPaymentFailed();
   const trackAborted = useTrackCashbackTopupOpenBankingAborted();
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
 
   // Only the app itself names the amount as a number. A link may show how a payment ended, and never begins one.
   const [order] = useState(() => (typeof amount === 'number' ? { walletId, amount } : undefined));
+
+  // A failure says nothing of the payment before. Without an order, that one is what the link speaks of.
+  const [wasUnconfirmed] = useState(() => order !== undefined && isLastTopUpUnconfirmed());
 
   // Before the checkout is open there is nothing to stop.
   const isPaying = useRef(false);
@@ -41,12 +44,12 @@ export function useTopUpOpenBanking() {
     const isOver = isPaid || link.result === TopUpOpenBankingResult.Fail;
     if (isOver && isExpected) {
       if (!attempt.end()) return;
-      setTopUpUnconfirmed(false);
+      setTopUpUnconfirmed(!isPaid && wasUnconfirmed);
       if (!isPaid) trackFailed({}, about);
       const route = isPaid ? CashbackRoutes.TopUpOpenBankingSuccess : CashbackRoutes.TopUpOpenBankingError;
       attempt.release(() => replace(route, { walletId, amount: pence }));
     } else if (!order && attempt.end()) {
-      attempt.release(() => replace(CashbackRoutes.WalletDetails, { walletId }));
+      attempt.release(() => popTo(CashbackRoutes.WalletDetails, { walletId }));
     }
   });
   useEffect(() => follow(told), [told]);
@@ -60,7 +63,7 @@ export function useTopUpOpenBanking() {
     /** The customer has left the checkout without paying. */
     abort() {
       if (!attempt.end()) return;
-      setTopUpUnconfirmed(false);
+      setTopUpUnconfirmed(wasUnconfirmed);
       trackAborted({}, about);
       attempt.release(goBack);
     },

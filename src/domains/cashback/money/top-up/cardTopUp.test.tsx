@@ -205,6 +205,18 @@ describe('nobody is charged twice', () => {
     await expectQuestion();
   });
 
+  test('by a failure, which doesn’t answer for the payment before', async () => {
+    sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'error', reason: 'PAYMENT_REFUSED' });
+    await openCards();
+    setTopUpUnconfirmed(true);
+    await submit();
+    await choose('Pay again');
+    await (await challengePage()).tell('create-fingerprint');
+    await screen.findByText('Your payment has been refused by your bank.');
+    await app.pressText('Back');
+    await expectQuestion();
+  });
+
   test('by a page that is lost while the bank is asked', async () => {
     const page = await startPaying();
     phone.set({ isOffline: true });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { captureException } from '@/app/crash';
 import { isRefused } from '@/app/graphql/isRefused';
 import { useNavigation } from '@/app/navigation';
@@ -13,7 +13,7 @@ import { useCardTransaction } from '../three-d-secure/useCardTransaction';
 import { useCashbackTopUpLogging } from '../three-d-secure/useCashbackTopUpLogging';
 import { performTopUp, type CardTopUpOrder } from './performTopUp';
 import { isExpectedTopUpErrorReason } from './topUpErrors';
-import { setTopUpUnconfirmed } from './unconfirmedTopUp';
+import { isLastTopUpUnconfirmed, setTopUpUnconfirmed } from './unconfirmedTopUp';
 
 /** One top-up by card, from its request to its outcome. `backToCards` leads to the choice of a card. */
 export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
@@ -21,6 +21,9 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
   const { navigate, goBack, popTo } = useNavigation();
   const log = useCashbackTopUpLogging();
   const trackSuccess = useTrackCashbackTopupSuccessPageViewed();
+
+  // A failure says nothing of the payment before.
+  const [wasUnconfirmed] = useState(isLastTopUpUnconfirmed);
 
   // Before its request there is nothing to stop, and nothing to be unsure of.
   const isSent = useRef(false);
@@ -75,7 +78,7 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
     const reason = getFirstGqlErrorReason(error);
     log(`Top-up error: "${error instanceof Error ? error.message : 'Unknown error'}"`, { reason });
     if (!isExpectedTopUpErrorReason(reason)) report(error);
-    setTopUpUnconfirmed(false);
+    setTopUpUnconfirmed(wasUnconfirmed);
     return attempt.release(() => {
       backToCards();
       navigate(CashbackRoutes.TopUpDebitCardError, { walletId, amount, reason });

@@ -5,7 +5,8 @@ import { CbcWithdrawalMethod } from '@/app/graphql/schema.generated';
 import { CardSchemeIcon } from '@/components/card-scheme';
 import { formatPenceToPounds } from '@/components/formatters';
 import { RowTemplate } from '@/components/rows';
-import { makeStyles, Typography } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
+import { colors, colorsDark } from '@/design-system/tokens';
 import { BankIcon } from '../../components/BankIcon';
 import type { RefundType } from '../../types';
 
@@ -15,7 +16,7 @@ function describe(refund: RefundType): Line | undefined {
   if (refund.method === CbcWithdrawalMethod.Card) {
     const { cardScheme, cardLast4Digits, cardExpiry } = refund;
     return {
-      icon: <CardSchemeIcon scheme={cardScheme ?? ''} width={48} height={34} />,
+      icon: <SchemeMark scheme={cardScheme ?? ''} />,
       title: `Card •••• ${cardLast4Digits}`,
       subtitle: cardExpiry ? `Expiry: ${dayjs(cardExpiry, 'MM/YYYY').format('MM/YY')}` : '',
     };
@@ -53,4 +54,22 @@ export function RefundRow({ refund }: { refund: RefundType }) {
   );
 }
 
-const useStyles = makeStyles(() => ({ amount: { fontVariant: ['tabular-nums'] } }));
+/** Keeps its place in the line for schemes without a mark. */
+function SchemeMark({ scheme }: { scheme: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.mark}>
+      <CardSchemeIcon scheme={scheme} width={48} height={34} />
+    </View>
+  );
+}
+
+const useStyles = makeDynamicStyles(() => ({
+  amount: { fontVariant: ['tabular-nums'] },
+  mark: {
+    width: 48,
+    height: 34,
+    borderRadius: 7,
+    backgroundColor: DynamicValue(colors.grey200, colorsDark.grey300),
+  },
+}));

@@ -36,7 +36,11 @@ export function WithdrawFundsError() {
       walletId={walletId}
       picture={<Picture />}
       title={title}
-      text={<Typography textAlign="center">{text}</Typography>}
+      text={
+        <Typography testID={`${type}_ERROR`} textAlign="center">
+          {text}
+        </Typography>
+      }
       button="Back"
       test={{ Screen: WithdrawFundsErrorTest.Screen, Button: WithdrawFundsErrorTest.Back }}
     />

@@ -36,6 +36,7 @@ export function useConfirmWithdrawal() {
     });
 
   const [send, isRunning] = useHeldRequest(async () => {
+    const wasUnconfirmed = isLastWithdrawalUnconfirmed();
     setWithdrawalUnconfirmed(true);
     try {
       await execute();
@@ -54,7 +55,8 @@ export function useConfirmWithdrawal() {
           void sayWithdrawalUnconfirmed(withdrawalAmount);
         };
       }
-      setWithdrawalUnconfirmed(false);
+      // A refusal says nothing of the withdrawal before.
+      setWithdrawalUnconfirmed(wasUnconfirmed);
       return () => replace(CashbackRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal });
     }
   });

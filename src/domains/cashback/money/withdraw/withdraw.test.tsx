@@ -80,6 +80,18 @@ test('a lost answer is unknown, and another withdrawal asks first', async () => 
   expect(sent(EXECUTE)).toBe(1);
 });
 
+test('a refused withdrawal doesn’t answer for the one before', async () => {
+  sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
+  await openAmount();
+  setWithdrawalUnconfirmed(true);
+  fireEvent.click(await confirm());
+  await choose('Withdraw again');
+  await app.press('BACK');
+  await app.go(CashbackRoutes.WithdrawFunds, { walletId: wallet().id });
+  fireEvent.click(await confirm());
+  await screen.findByText('Withdraw again?');
+});
+
 test('a refused withdrawal says so, and leaves for the wallet', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
   await openAmount();
@@ -138,6 +150,18 @@ test('a new balance leaves the amount alone and judges it anew', async () => {
   await app.goBack();
   await screen.findByText('Please enter an amount between £1.00 and £50.00');
   expect(input().value).toBe('150');
+});
+
+test('a card whose scheme has no mark stands in line with the others', async () => {
+  const card = { method: 'CARD', cardScheme: 'AMEX', cardLast4Digits: '1234' };
+  await app.open();
+  await app.go(CashbackRoutes.ConfirmWithdrawFunds, {
+    walletId: wallet().id,
+    withdrawalAmount: 100,
+    refunds: [{ topupId: 'refund', amountInPence: 100, ...card }],
+  });
+  const parts = (await screen.findByTestId('refund')).querySelectorAll('*');
+  expect([...parts].map((part) => getComputedStyle(part).width)).toContain('48px');
 });
 
 test('what goes to one card is one line', () => {

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
+import { captureException, captureMessage } from '@/app/crash';
 import { client } from '@/app/graphql/client';
 import { IdentityCheckError, startIdentityCheck } from '@/app/platform/identity-check';
 import { openAppSettings } from '@/app/platform/links';
@@ -13,16 +13,24 @@ import { isAboutThese, notePhotos, sentPhotosAtom } from './sentPhotos';
 
 const context = { withCastleToken: true };
 
-const report = (error: unknown) => captureException(error, { tags: { namespace: 'cashback' } });
+const tags = { namespace: 'cashback' };
+
+function report(error: unknown) {
+  if (!(error instanceof IdentityCheckError)) return captureException(error, { tags });
+  const extra = { error, errorCode: error.code, errorMessage: error.message };
+  captureMessage('Error uploading ID documents to Onfido', { tags, contexts: { extra } });
+}
 
 /** A token is made for each try, and stays out of the cache. */
 async function takePhotos() {
-  const { data } = await client.query({
-    query: GetCbcGetOnfidoSdkTokenDocument,
-    variables: { caller: 'MyAccountMobileApp' },
-    fetchPolicy: 'no-cache',
-    context,
-  });
+  const { data } = await client
+    .query({
+      query: GetCbcGetOnfidoSdkTokenDocument,
+      variables: { caller: 'MyAccountMobileApp' },
+      fetchPolicy: 'no-cache',
+      context,
+    })
+    .catch(() => ({ data: undefined }));
   const sdkToken = data?.cbcGetOnfidoSDKToken;
   if (!sdkToken) throw new Error('Onfido SDK token missing');
   await startIdentityCheck({

@@ -148,22 +148,22 @@ test('Somebody else’s details have to be right, and mustn’t be the main card
   await app.press('signup-main-cardholder-additional-yes');
   await app.pressText('Next');
   const field = (name: string) => `signup-additional-cardholder-${name}`;
-  await app.type(field('firstName'), 'Mrs. Ada');
+  await app.type(field('firstname'), 'Mrs. Ada');
   await screen.findByText(/don't include your title/);
-  await app.type(field('firstName'), 'Sam');
-  await app.type(field('lastName'), 'Reed');
+  await app.type(field('firstname'), 'Sam');
+  await app.type(field('lastname'), 'Reed');
   await app.type(field('date-of-birth'), '17051984');
   await app.type(field('mobile'), '07700 900333');
   await app.type(field('email'), 'ada@example.com');
   await screen.findByText(/^This is the main cardholder/);
   expect(await isDisabled('signup-additional-cardholder-submit')).toBe(true);
-  await app.type(field('firstName'), 'Ada');
+  await app.type(field('firstname'), 'Ada');
   await app.pressText('Next');
   await screen.findByText('Confirm order');
 
   // What was typed is still there after a step back.
   await act(async () => screen.getAllByLabelText('Go back').at(-1)!.click());
-  expect((await screen.findByTestId<HTMLInputElement>(field('firstName'))).value).toBe('Ada');
+  expect((await screen.findByTestId<HTMLInputElement>(field('firstname'))).value).toBe('Ada');
 });
 
 test('Whoever may order, and has no address yet, reads that and nothing about debts', async () => {

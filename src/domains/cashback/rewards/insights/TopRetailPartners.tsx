@@ -15,7 +15,7 @@ import { DidYouKnow } from './DidYouKnow';
 import { InsightCard } from './InsightCard';
 import { useCbcInsightsTopRetailPartnersQuery } from './insights.generated';
 import { MonthRange, type Months } from './MonthRange';
-import { LoadingPartners, NoTransactions, PartnerPlace, PartnerRow } from './partnerRows';
+import { LoadingPartners, NoTransactions, PartnerPlace, PartnerRow, ShortRule } from './partnerRows';
 import { useWalletEntity } from './useWalletEntity';
 
 export const TEST = { PARTNERS: 'cashback-insights-top-retailers' };
@@ -28,7 +28,7 @@ export function TopRetailPartners() {
   const { navigate } = useNavigation();
   const { walletId, about } = useWalletEntity();
   const trackRetailers = useTrackCashbackInsightsViewRetailersButtonClicked();
-  const { range, choose, result } = useTopRetailPartners();
+  const { range, choose, trackRange, result } = useTopRetailPartners();
   const partners = result.data?.cbcInsightsTopRetailPartners;
 
   const handleNavigateToRetailers = () => {
@@ -41,7 +41,7 @@ export function TopRetailPartners() {
       subtitle={<Typography variant="small">See where you've earned the most cashback</Typography>}
     >
       <MonthRange value={range} onChange={choose} />
-      <CardResponse data={result} loadingComponent={LoadingPartners}>
+      <CardResponse data={result} loadingComponent={LoadingPartners} onTryAgain={() => trackRange(range)}>
         {partners?.length === 0 && <NoTransactions />}
         {partners && partners.length > 0 && (
           <View testID={TEST.PARTNERS}>
@@ -57,6 +57,7 @@ export function TopRetailPartners() {
           </View>
         )}
       </CardResponse>
+      {!partners?.length && (partners || result.error) && <ShortRule />}
       <DidYouKnow
         navigateToRetailers={handleNavigateToRetailers}
         navigateToMagic={() => navigate(CashbackRoutes.Magic, { walletId })}
@@ -68,13 +69,15 @@ export function TopRetailPartners() {
 function useTopRetailPartners() {
   const { about } = useWalletEntity();
   const track = useTrackCashbackInsightsTopRetailPartnersSelectionChanged();
-  const { range, now, choose: ask } = usePeriod<Months>(3);
+  const trackRange = (months: Months) => track({ month_range_selected: months }, about);
+  const period = usePeriod<Months>(3);
+  const { range, now } = period;
   const choose = (months: Months) => {
-    track({ month_range_selected: months }, about);
-    ask(months);
+    trackRange(months);
+    period.choose(months);
   };
   const result = useAnswerFor(
-    { range, refetch: async () => choose(range) },
+    period,
     useCbcInsightsTopRetailPartnersQuery({
       variables: {
         from: monthsBefore(now, range).toISOString(),
@@ -85,7 +88,7 @@ function useTopRetailPartners() {
     }),
   );
   // The first choice is the card's own.
-  const trackFirst = useEffectEvent(() => track({ month_range_selected: range }, about));
+  const trackFirst = useEffectEvent(() => trackRange(range));
   useEffect(() => trackFirst(), []);
-  return { range, choose, result };
+  return { range, choose, trackRange, result };
 }

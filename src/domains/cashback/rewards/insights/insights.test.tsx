@@ -62,7 +62,7 @@ test('the average belongs to the months that are marked, whatever arrives late o
   );
 });
 
-test('one code opens the whole page', async () => {
+test('one code opens the whole page, which asks once and counts it as no choice of months', async () => {
   await app.open();
   const refused = [
     'CbcInsightsTotalEarnedCashbackInPence',
@@ -88,6 +88,20 @@ test('one code opens the whole page', async () => {
   await screen.findByText('Highest monthly cashback');
   await screen.findByText('Wins');
   expect(screen.queryByText(/Awaiting authorization/)).toBeNull();
+  for (const operation of ['CbcInsightsMonthlyCashback', 'CbcInsightsTopRetailPartners']) {
+    // Refused, and then let through.
+    expect(sandbox.log.list().filter(({ name }) => name === operation)).toHaveLength(2);
+  }
+
+  await app.pressText('12M');
+  sandbox.faults.add({ operation: 'CbcInsightsTopRetailPartners', kind: 'error', times: 1 });
+  await app.pressText('6M');
+  await app.pressText('Try again');
+  await screen.findByText('Marlow Books');
+  const chosen = await app.events('cashback_insights_top_retail_partners_selection_changed', 4);
+  expect(chosen.map(({ data }) => data)).toEqual(
+    [3, 12, 6, 6].map((month_range_selected) => ({ month_range_selected })),
+  );
 });
 
 test('a month that is pressed shows its figures, which follow what is earned meanwhile', async () => {

@@ -74,6 +74,9 @@ export function NoTransactions() {
   );
 }
 
+/** Ends a message that stands where the rows would. */
+export const ShortRule = () => <View style={useStyles().shortRule} />;
+
 const useStyles = makeDynamicStyles((theme) => ({
   row: {
     flexDirection: 'row',
@@ -82,6 +85,12 @@ const useStyles = makeDynamicStyles((theme) => ({
     paddingVertical: theme.spacing(1.5),
   },
   rule: { borderBottomWidth: 1, borderBottomColor: DynamicValue(colors.grey100, colorsDark.grey300) },
+  shortRule: {
+    alignSelf: 'center',
+    width: 40,
+    height: 1,
+    backgroundColor: DynamicValue(colors.grey100, colorsDark.grey300),
+  },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -6,11 +6,11 @@ import { useDashboard } from './useDashboard';
 
 /** The first page of the Cashback tab. Most customers are led on to their only wallet. */
 export function Dashboard() {
-  const { account, result, wallets, verification, isLeaving } = useDashboard();
+  const { account, queries, wallets, verification, isLeaving } = useDashboard();
   const title = account.data ? 'Loading your wallets' : 'Loading your account';
   return (
     <NavigationContainer title="Cashback">
-      <ResponseHandler data={[account, result]} title={title}>
+      <ResponseHandler data={queries} title={title}>
         {isLeaving ? (
           <PageLoader title="Processing your account" />
         ) : (

@@ -41,6 +41,17 @@ test('wallets that can’t be loaded are no reason to order a card', async () =>
   await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
 });
 
+test('whoever had no card before hears, too, that the wallets can’t be loaded', async () => {
+  await app.open({ customer: 'Ben' });
+  await app.go(CashbackRoutes.Dashboard);
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
+  await app.goBack();
+  sandbox.faults.add({ operation: 'GetCBCWallets', kind: 'error', times: 1 });
+  await app.go(CashbackRoutes.Dashboard);
+  await app.pressText('Try again');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
+});
+
 test('the only wallet opens by itself, also for somebody whose identity is checked anew', async () => {
   accountOf('Alex').identity = { kycStatus: 'SDD_EXPIRED', neededCheck: 'ID_CHECK', reason: 'UNKNOWN' };
   await app.open();

@@ -50,7 +50,10 @@ export function useDashboard() {
 
   return {
     account,
-    result,
+    // An empty list from before leads nowhere. If it can't be asked for anew, the failure has to show.
+    queries: [account, result].map((query) =>
+      wallets.length === 0 && query.error ? { ...query, data: undefined } : query,
+    ),
     wallets,
     verification,
     isLeaving: wallets.length === 0 || Boolean(isOnlyStop),

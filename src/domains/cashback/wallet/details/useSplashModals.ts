@@ -8,7 +8,12 @@ import {
 } from '../../phone-wallets/apple-onboarding/visibility';
 import { useGoogleWalletOnboardingVisibility } from '../../phone-wallets/google/useGoogleWalletOnboardingVisibility';
 import { CashbackRoutes } from '../../routeNames';
-import { addToSplashModalsStack, CashbackSplashModals as Modals, showWallet } from '../../splash';
+import {
+  addToSplashModalsStack,
+  CashbackSplashModals as Modals,
+  showWallet,
+  withdrawSplashModal,
+} from '../../splash';
 import { useCardholderOnboardingVisibility } from '../../splash/useCardholderOnboardingVisibility';
 import { useMagicTransactionVisibility } from '../../splash/useMagicTransactionVisibility';
 import { usePushNotificationsRequestVisibility } from '../permission/usePushNotificationsRequestVisibility';
@@ -24,6 +29,12 @@ export function useSplashModals(walletId: string) {
   const [isAppleDue, appleCards] = useAppleWalletOnboardingVisibility(walletId);
   const [isVerificationDue, paymentPasses] = useAppleWalletVerificationVisibility(walletId);
   const [isGoogleDue, googleCard] = useGoogleWalletOnboardingVisibility(walletId);
+
+  // Before the wallet is in front again, which opens the next prompt.
+  const isMobileSettled = Boolean(cards) && !isMobileDue;
+  useEffect(() => {
+    if (isMobileSettled) withdrawSplashModal(Modals.EditCardholderOnboardingModal, walletId);
+  }, [isMobileSettled, walletId]);
 
   const isFocused = useIsFocused();
   const isInFront = isFocused && Boolean(data?.wallet);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
 import { useAppState } from '@/app/platform/app-state';
+import { deviceInfo } from '@/app/platform/device';
 import { openAppSettings } from '@/app/platform/links';
 import type { PermissionStatus } from '@/app/platform/permissions';
 import { getToken } from '@/app/push';
@@ -29,8 +30,15 @@ function usePermission() {
   const [status, setStatus] = useState<PermissionStatus>(RESULTS.DENIED);
   const isActive = useAppState() === 'active';
   useEffect(() => {
-    if (isActive)
-      getPushNotificationsPermissions().then((permission) => setStatus(permission.status), report);
+    if (!isActive) return;
+    getPushNotificationsPermissions().then(
+      // That it no longer asks, Android says only to a request. To this question it's "denied".
+      (permission) =>
+        setStatus((last) =>
+          last === RESULTS.BLOCKED && permission.status === RESULTS.DENIED ? last : permission.status,
+        ),
+      report,
+    );
   }, [isActive]);
   return [status, setStatus] as const;
 }
@@ -74,7 +82,8 @@ export function usePermissionRequest() {
     const answer = await requestPushNotificationsPermission(['alert', 'sound']);
     setStatus(answer.status);
     if (answer.status === RESULTS.GRANTED) return turnOn();
-    if (answer.status !== RESULTS.BLOCKED) return undefined;
+    // Android may have refused without a question. The page then says where to allow it.
+    if (answer.status !== RESULTS.BLOCKED || deviceInfo.os === 'android') return undefined;
     disable().catch(report);
     return leave();
   });

@@ -1,4 +1,5 @@
 import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useAndroidBackButton } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';
@@ -9,6 +10,12 @@ export const TEST = { SCREEN: 'transaction-error-screen' };
 export function TransactionError() {
   const { walletId } = useRouteParams(CashbackRoutes.TransactionError);
   const { navigate } = useNavigation();
+  // Beneath may lie a transaction that never loads.
+  const leave = () => navigate(CashbackRoutes.WalletDetails, { walletId });
+  useAndroidBackButton(() => {
+    leave();
+    return true;
+  });
   return (
     <MessageScreen
       testID={TEST.SCREEN}
@@ -16,7 +23,7 @@ export function TransactionError() {
       title="Something went wrong"
       text="We could not load your transaction. Please try again later."
     >
-      <Button onPress={() => navigate(CashbackRoutes.WalletDetails, { walletId })}>Back</Button>
+      <Button onPress={leave}>Back</Button>
     </MessageScreen>
   );
 }

@@ -1,8 +1,9 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import type { Transaction } from '@sandbox/cashback/history';
 import { book } from '@sandbox/cashback/payments';
 import { testApp } from '@tests/support/app';
+import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
@@ -83,18 +84,21 @@ test.each<[string, Transaction['topUp'], (string | RegExp)[]]>([
   for (const text of shown) await screen.findByText(text);
 });
 
-test.each(['can’t be loaded', 'isn’t there'])(
-  'a transaction that %s leads back to its wallet',
-  async (state) => {
-    await app.open({ customer: 'Grace' });
-    const isThere = state === 'can’t be loaded';
-    if (isThere) sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'error', times: 1 });
-    await follow(isThere ? spend({}) : { id: 'gone' });
-    await screen.findByTestId('transaction-error-screen');
-    await app.pressText('Back');
-    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
-  },
-);
+const pressBackKey = () => act(async () => phone.pressBack());
+
+test.each([
+  ['can’t be loaded', 'the button', () => app.pressText('Back')],
+  ['isn’t there', 'the button', () => app.pressText('Back')],
+  ['isn’t there', 'the phone’s key', pressBackKey],
+])('from a transaction that %s, %s leads back to its wallet', async (state, _, leave) => {
+  await app.open({ customer: 'Grace' });
+  const isThere = state === 'can’t be loaded';
+  if (isThere) sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'error', times: 1 });
+  await follow(isThere ? spend({}) : { id: 'gone' });
+  await screen.findByTestId('transaction-error-screen');
+  await leave();
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+});
 
 test.each([
   [2900, 10_000, 29],

@@ -4,7 +4,7 @@ import { Text as NativeText, type TextStyle } from 'react-native';
 import { BulletsListRaw } from '@/components/bullets';
 import { GroupedBubbleContainer, NavigateBubbleRow } from '@/components/bubble-kit';
 import { useColumnWidth } from '@/design-system/column';
-import { Button, useTheme } from '@/design-system/first';
+import { Button, Pressable, useTheme } from '@/design-system/first';
 import { Box } from '@/design-system/second';
 import { getArticleTagStyles } from './articleTagsStyles';
 import { OptimalSizedImage } from './OptimalSizedImage';
@@ -99,7 +99,7 @@ type BlockProps = { element: ArticleElement };
 const headings = { h1: 2, h2: 2, h3: 3, h4: 4, h5: 4, h6: 4 } as const;
 
 function Block({ element }: BlockProps) {
-  const { styles, width, onVideoPlay } = useArticle();
+  const { styles, width, onLinkPress, onVideoPlay } = useArticle();
   const { tag, attributes, children } = element;
   if (tag in headings) {
     const level = headings[tag as keyof typeof headings];
@@ -153,6 +153,13 @@ function Block({ element }: BlockProps) {
       return attributes.id ? <Youtube id={attributes.id} width={width} onPlay={onVideoPlay} /> : null;
     case 'hr':
       return null;
+    case 'a':
+      if (!isLink(attributes.href)) return <Blocks nodes={children} />;
+      return (
+        <Pressable role="link" onPress={() => onLinkPress(attributes.href!)}>
+          <Blocks nodes={children} />
+        </Pressable>
+      );
     default:
       return <Blocks nodes={children} />;
   }

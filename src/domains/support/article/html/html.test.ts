@@ -18,6 +18,13 @@ test('an element that isn’t known leaves its text, also where the markup is br
   expect(write('<section><p>One <font>two</font></section>')).toBe('[{"tag":"p","children":["One ","two"]}]');
 });
 
+test('what stands in a table’s cells or around a picture stays apart', () => {
+  expect(write('<table><tr><th>Monday</th><td>8am</td></tr></table>')).toContain(
+    '"th","children":["Monday"]',
+  );
+  expect(write('<a href="https://example.com"><img src="a.png"></a>')).toContain('"tag":"a"');
+});
+
 test.each([
   ['https://example.com', true],
   ['mailto:help@example.com', true],

@@ -10,6 +10,7 @@ type ParsedNode = DomHandler['dom'][number];
 const inline = new Set(['a', 'b', 'br', 'em', 'i', 'span', 'strong', 'sub', 'sup', 'u']);
 const blocks = new Set([
   ...['p', 'div', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'ul', 'ol', 'li', 'blockquote', 'hr'],
+  ...['table', 'thead', 'tbody', 'tr', 'td', 'th', 'caption', 'dl', 'dt', 'dd', 'figure', 'figcaption'],
   ...['img', 'bubblelink', 'ctabutton', 'ctaoutlinebutton', 'vimeo', 'youtube'],
 ]);
 /** What runs, loads, asks for something or looks like the app goes with all that is in it. */

@@ -48,7 +48,7 @@ export const CardHolderForm = ({ form }: Props) => (
       form={form}
       name="firstName"
       next="lastName"
-      testID={id('firstName')}
+      testID={id('firstname')}
       label="First name"
       placeholder="Robin"
     />
@@ -56,7 +56,7 @@ export const CardHolderForm = ({ form }: Props) => (
       form={form}
       name="lastName"
       next="dateOfBirth"
-      testID={id('lastName')}
+      testID={id('lastname')}
       label="Last name"
       placeholder="Taylor"
     />
