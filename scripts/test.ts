@@ -67,7 +67,13 @@ const browserBuild: Step = {
 };
 const browserJourneys: Step = {
   name: 'Journeys in a browser',
-  take: () => run('tsx', ['tests/journeys/support/run.ts']),
+  async take() {
+    const output = await run('tsx', ['tests/journeys/support/run.ts']);
+    // Those that passed at their second attempt only.
+    const [unsteady] = /^Unsteady[^]*(?=\n\d+ passed)/m.exec(output) ?? [];
+    if (unsteady) console.log(unsteady);
+    return output;
+  },
   count: countIn(/^\d+ passed, \d+ failed$/gm),
 };
 

@@ -57,12 +57,18 @@ export function Carousel<Item>({
   const [position] = useState(() => new Animated.Value(0));
   const motion = useRef({
     place: 0,
+    /** The slide that is seen, on the way to the one that was asked for. */
+    seen: 0,
+    aim: undefined as number | undefined,
     isMoving: false,
     rest: undefined as ReturnType<typeof setTimeout> | undefined,
   });
 
   useImperativeHandle(ref, () => ({
-    snapToItem: (index) => list.current?.scrollTo({ x: index * itemWidth, animated: true }),
+    snapToItem(index) {
+      motion.current.aim = index;
+      list.current?.scrollTo({ x: index * itemWidth, animated: true });
+    },
   }));
   useEffect(() => {
     const { current } = motion;
@@ -73,9 +79,21 @@ export function Carousel<Item>({
     };
   }, []);
 
+  const headFor = (place: number) => {
+    const { current } = motion;
+    if (place === current.place) return;
+    current.place = place;
+    current.isMoving = true;
+    onBeforeSnapToItem?.(place);
+  };
+  const forgetAim = () => {
+    motion.current.aim = undefined;
+  };
   const settle = () => {
     const { current } = motion;
     clearTimeout(current.rest);
+    forgetAim();
+    headFor(current.seen);
     if (!current.isMoving) return;
     current.isMoving = false;
     onSnapToItem?.(current.place);
@@ -84,12 +102,9 @@ export function Carousel<Item>({
     const { current } = motion;
     const { x } = nativeEvent.contentOffset;
     position.setValue(x / itemWidth);
-    const place = Math.min(Math.max(Math.round(x / itemWidth), 0), data.length - 1);
-    if (place !== current.place) {
-      current.place = place;
-      current.isMoving = true;
-      onBeforeSnapToItem?.(place);
-    }
+    current.seen = Math.min(Math.max(Math.round(x / itemWidth), 0), data.length - 1);
+    if (current.seen === current.aim) forgetAim();
+    headFor(current.aim ?? current.seen);
     clearTimeout(current.rest);
     current.rest = setTimeout(settle, REST);
   };
@@ -114,6 +129,7 @@ export function Carousel<Item>({
       disableIntervalMomentum
       scrollEventThrottle={16}
       onScroll={scroll}
+      onScrollBeginDrag={forgetAim}
       onMomentumScrollEnd={settle}
       contentContainerStyle={{ paddingHorizontal: (sliderWidth - itemWidth) / 2 }}
       style={[{ width: sliderWidth, flexGrow: 0 }, snapping]}

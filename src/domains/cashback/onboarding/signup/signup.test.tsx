@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { contactData } from '@sandbox/identity/contact';
@@ -32,6 +32,18 @@ async function fillIn(customer?: string) {
   await app.pressText('Next');
   await app.press('signup-confirmation-agree-terms');
 }
+
+test('A third quick press begins, while the slides still pass the second one', async () => {
+  await open();
+  await app.pressText('Next');
+  await app.pressText('Next');
+  const slides = screen.getByLabelText('About the Cashback Card');
+  const slide = slides.firstElementChild!.firstElementChild as HTMLElement;
+  slides.scrollLeft = Number.parseFloat(getComputedStyle(slide).width);
+  await act(async () => void fireEvent.scroll(slides));
+  await app.pressText('Get started');
+  await screen.findByTestId('signup-main-cardholder-submit');
+});
 
 test('Cards are ordered for two people of the household', async () => {
   await open();
