@@ -71,6 +71,8 @@ export type CardAccount = {
   identity: Identity;
   /** Whether the customer approves online payments in the app. */
   isEnrolled: boolean;
+  /** Where its cards are sent. */
+  address: { lines: string[]; postcode: string };
 };
 
 type Choice = {
@@ -203,7 +205,13 @@ export const cardAccount = customerData((customer, world): CardAccount => {
     const wallet = wallets.find((one) => one.id === id);
     if (wallet && status !== 'LIVE') wallet.status = 'CLOSED';
   }
-  return { wallets, identity: identities[customer.id] ?? proven, isEnrolled: false };
+  const house = Number(customer.id.slice(-2));
+  return {
+    wallets,
+    identity: identities[customer.id] ?? proven,
+    isEnrolled: false,
+    address: { lines: [`${house + 11} Mill Lane`, 'Larkford'], postcode: `LK${house} 4QV` },
+  };
 });
 
 export const findWallet = (world: World, customer: Customer, walletId: string) =>

@@ -18,6 +18,7 @@ export type Policy = {
   endsAt?: Date;
   reference: string;
   address?: { line1: string; line2: string };
+  /** One that isn't ready has no key yet. */
   documents: { id: string; name: string; key: string }[];
   renewsItself: boolean;
 };

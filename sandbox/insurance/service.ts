@@ -5,13 +5,34 @@ import type { Call, Service } from '../core/service';
 import { escapeHtml } from '../core/service';
 import { customers } from '../customers';
 import { sessions } from '../identity/sessions';
+import { customerServices } from '../services/data';
 import { createPolicy, policies, quotes } from './data';
 
 const products = {
-  'home-insurance': { name: 'Home Insurance', product: 'HOME_BUILDING_CONTENTS', price: '£18.34' },
-  'boiler-insurance': { name: 'Boiler & Home Cover', product: 'BOILER', price: '£14.50' },
-  'ostrana-insurance': { name: 'Ostrana', product: 'OSTRANA', price: '£9.75' },
-  'velmont-insurance': { name: 'Velmont', product: 'VELMONT', price: '£11.50' },
+  'home-insurance': {
+    name: 'Home Insurance',
+    product: 'HOME_BUILDING_CONTENTS',
+    service: 'HOME_INSURANCE',
+    price: '£18.34',
+  },
+  'boiler-insurance': {
+    name: 'Boiler & Home Cover',
+    product: 'BOILER',
+    service: 'BOILER_INSURANCE',
+    price: '£14.50',
+  },
+  'ostrana-insurance': {
+    name: 'Ostrana',
+    product: 'OSTRANA',
+    service: 'OSTRANA_INSURANCE',
+    price: '£9.75',
+  },
+  'velmont-insurance': {
+    name: 'Velmont',
+    product: 'VELMONT',
+    service: 'VELMONT_INSURANCE',
+    price: '£11.50',
+  },
 } as const;
 type Kind = keyof typeof products;
 
@@ -66,7 +87,13 @@ function buy(call: Call) {
   if (!kind || !quote?.owner) return notFound();
   quotes(call.world).delete(call.params.quote!);
   const tomorrow = new Date(call.world.now().getTime() + 86_400_000);
-  policies(call.world, quote.owner).push(createPolicy(quote.product, tomorrow, quote.house));
+  const policy = createPolicy(quote.product, tomorrow, quote.house);
+  policies(call.world, quote.owner).push(policy);
+  customerServices(call.world, quote.owner).services.push({
+    id: policy.id,
+    name: products[kind].service,
+    status: 'IN_PROGRESS',
+  });
   return accountPage(call, {
     title: 'You’re covered',
     body: '<p>Your documents are in the app.</p><p><a href="/insurance/policies">See my policies</a></p>',

@@ -118,9 +118,6 @@ export const cardsResolvers: Resolvers = {
     },
   },
   CbcAccount: {
-    deliveryAddress: (_, __, { customer }) => {
-      const house = Number(customer.id.slice(-2));
-      return { lines: [`${house + 11} Mill Lane`, 'Larkford'], postcode: `LK${house} 4QV` };
-    },
+    deliveryAddress: (_, __, { world, customer }) => cardAccount(world, customer).address,
   },
 };

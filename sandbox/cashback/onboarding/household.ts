@@ -17,6 +17,8 @@ const relatives: Partial<Record<string, readonly Relative[]>> = {
       mobile: '07700 900224',
     },
     { title: 'Mr', firstName: 'Theo', born: '15 years ago', email: '', mobile: '' },
+    // The account doesn't know when she was born.
+    { title: 'Ms', firstName: 'Maeve', born: '', email: '', mobile: '' },
   ],
 };
 

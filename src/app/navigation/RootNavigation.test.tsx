@@ -4,7 +4,9 @@ import { testApp } from '@tests/support/app';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { routes } from '@/app/shell/routes';
 import { NavigationContainer } from '@/components/navigation-container';
+import { BillsRoutes } from '@/domains/bills/routeNames';
 import { RootNavigation } from './RootNavigation';
+import { useNavigation } from './useNavigation';
 
 const app = testApp();
 
@@ -87,6 +89,27 @@ test.each<[string, () => Promise<unknown>, string[]]>([
   await app.open();
   await move();
   await waitFor(() => expect(open()).toEqual(screens));
+});
+
+test.each<[string, (slow: ReturnType<typeof useNavigation>) => void, string[]]>([
+  ['goes', ({ goBack }) => goBack(), ['Settings', 'List']],
+  [
+    'gives way',
+    ({ replace }) => replace(BillsRoutes.BillBreakdown, { changeReasons: [] }),
+    ['Settings', 'BillBreakdown', 'List'],
+  ],
+])('a screen that %s late leaves what has opened on top of it', async (_, move, screens) => {
+  let slow!: ReturnType<typeof useNavigation>;
+  function Slow() {
+    slow = useNavigation();
+    return <NavigationContainer title="Slow" />;
+  }
+  const payments = routes.More.find(({ name }) => name === 'BillPayments')!;
+  jest.spyOn(payments, 'getComponent').mockReturnValue(Slow);
+  await app.open();
+  await inOrder(['BillPayments'], ['List'])();
+  await act(async () => move(slow));
+  expect(open()).toEqual(screens);
 });
 
 test('a screen holds every way back while something runs', async () => {

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   StackActions,
   useNavigation as useScreenNavigation,
   type NavigationProp,
@@ -12,7 +13,10 @@ type AnyNavigation = NavigationProp<Record<string, Params | undefined>>;
 /** The handle of the root in which a screen stands. `RootNavigation` moves the app's own, whichever is in front. */
 export const NavigationHandle = createContext(navigationRef);
 
-/** The moves that start from the calling screen. To any other screen they go as `RootNavigation` does. */
+/**
+ * The moves that start from the calling screen, whatever has opened on top of it. To any other screen they go as
+ * `RootNavigation` does.
+ */
 export function useNavigation() {
   const screen = useScreenNavigation<AnyNavigation>();
   const isInApp = useContext(NavigationHandle) === navigationRef;
@@ -27,13 +31,20 @@ export function useNavigation() {
       openTabAtStart: RootNavigation.openTabAtStart,
       /** Puts another route in the calling screen's place. */
       replace: <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
-        screen.dispatch(StackActions.replace(route, params as Params | undefined)),
+        screen.dispatch(({ key }) => ({
+          ...StackActions.replace(route, params as Params | undefined),
+          target: key,
+        })),
       goBack: () => {
-        if (screen.canGoBack()) screen.goBack();
+        if (!screen.canGoBack()) return;
+        // The first screen of a stack leaves with its stack.
+        screen.dispatch(({ key, index }) => ({
+          ...CommonActions.goBack(),
+          target: index > 0 ? key : undefined,
+        }));
       },
       canGoBack: () => screen.canGoBack(),
       popToTop: () => screen.dispatch(StackActions.popToTop()),
-      /** Counted from the calling screen, whatever has opened on top of it. */
       pop: (count = 1) => screen.dispatch(({ key }) => ({ ...StackActions.pop(count), target: key })),
       /** Back to a screen beneath the calling one, which gives way to it if there is none. */
       popTo: <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>

@@ -2,6 +2,7 @@ import { useAtomValue } from 'jotai';
 import { lazy, Suspense } from 'react';
 import { captureException } from '@/app/crash';
 import { deleteDownloads } from '@/app/platform/files';
+import { clearWebStorage } from '@/app/platform/web-storage';
 import { LoggedOutFeatureFlagsProvider } from '@/app/shell/flags/LoggedOutFeatureFlagsProvider';
 import { onLogout } from '@/auth/session/onLogout';
 import { isLoggedInAtom } from '@/auth/session/state/auth';
@@ -18,6 +19,7 @@ const LoggedInApp = lazy(async () => {
 
 // Bills and other papers, those that an earlier run of the app has fetched among them.
 onLogout(() => void deleteDownloads().catch((error) => captureException(error)));
+onLogout(() => void clearWebStorage().catch((error) => captureException(error)));
 
 export function App() {
   const isLoggedIn = useAtomValue(isLoggedInAtom);

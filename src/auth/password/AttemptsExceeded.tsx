@@ -3,25 +3,28 @@ import { SafePage } from '@/components/navigation-container';
 import { column } from '@/design-system/column';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { LockedOutIllustration } from '@/design-system/illustrations';
+import { useAnnouncement } from '@/design-system/LiveText';
 
 export const AttemptsExceededTest = {
   screen: 'attempts-exceeded-screen',
   submit: 'attempts-exceeded-submit',
 };
 
+const TITLE = 'Password attempts exceeded';
+const TEXT = "You've tried the wrong password too many times. Please try again later.";
+
 export function AttemptsExceeded({ onClose }: { onClose: () => void }) {
   const styles = useStyles();
+  useAnnouncement(`${TITLE}. ${TEXT}`);
   return (
     <SafePage testID={AttemptsExceededTest.screen} style={styles.screen}>
       <ScrollView contentContainerStyle={styles.column}>
-        <View style={styles.middle}>
+        <View style={styles.middle} role="alert">
           <LockedOutIllustration width={173} height={156} />
           <Typography variant="h3" role="heading" textAlign="center" style={styles.title}>
-            Password attempts exceeded
+            {TITLE}
           </Typography>
-          <Typography textAlign="center">
-            You've tried the wrong password too many times. Please try again later.
-          </Typography>
+          <Typography textAlign="center">{TEXT}</Typography>
         </View>
         <Button testID={AttemptsExceededTest.submit} onPress={onClose}>
           OK

@@ -16,7 +16,7 @@ import { column } from '@/design-system/column';
 import { Card, DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { ModalWindow } from '@/design-system/ModalWindow';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
+import { useCanShowSheet } from '@/design-system/useCanShowSheet';
 import { useReducedMotion } from '../display/useReducedMotion';
 
 export const ACTION_SHEET_BACKGROUND_ID = 'action-sheet-background';
@@ -39,7 +39,7 @@ type Props = SheetProps & Pick<ComponentProps<typeof ModalWindow>, 'visible' | '
  * front, it waits.
  */
 export function ActionSheet({ visible, hasFields, ...sheet }: Props) {
-  const isShown = useIsScreenInFront() && visible;
+  const isShown = useCanShowSheet() && visible;
   return (
     <ModalWindow visible={isShown} hasFields={hasFields} onClose={sheet.onDismiss}>
       {isShown && <Sheet {...sheet} />}

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { hideBootSplash } from '@/app/platform/boot-splash';
 import { ErrorIllustration } from '@/design-system/illustrations';
+import { useAnnouncement } from '@/design-system/LiveText';
 import { Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';
 import { SafePage } from '../navigation-container/SafePage';
 
@@ -24,18 +25,21 @@ export function ErrorScreen({
   testID = TEST.SCREEN,
 }: Props) {
   const { styles } = useStyles(styleSheet);
+  useAnnouncement(`${title}. ${description}`);
   // What breaks while the app starts would stay hidden behind the picture of the start.
   useEffect(hideBootSplash, []);
   return (
     <SafePage style={styles.screen} testID={testID}>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.middle}>
         <ErrorIllustration />
-        <Heading size="h3" mt="$8" textAlign="center">
-          {title}
-        </Heading>
-        <Text mt="$2" textAlign="center">
-          {description}
-        </Text>
+        <View role="alert">
+          <Heading size="h3" mt="$8" textAlign="center">
+            {title}
+          </Heading>
+          <Text mt="$2" textAlign="center">
+            {description}
+          </Text>
+        </View>
       </ScrollView>
       {onRetry && (
         <Button testID={TEST.RETRY} onPress={onRetry}>

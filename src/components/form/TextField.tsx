@@ -21,6 +21,9 @@ type Props<Values extends FieldValues> = Omit<
   isMarked?: boolean;
 };
 
+/** An iPhone puts them, unseen, around a number that is copied from its contacts. */
+const DIRECTION_MARKS = /[\u200E\u200F\u202A-\u202E\u2066-\u2069]/g;
+
 /**
  * A text of a form. It says what is wrong once the customer has left the field or tried to go on, and stops as soon as
  * the entry is right.
@@ -51,7 +54,10 @@ export function TextField<Values extends FieldValues>({
       {...input}
       error={isJudged && fieldState.error?.message}
       success={isMarked && isJudged && !fieldState.error}
-      onChangeText={(text) => onChange(entry ? entry.edit(field.value, text) : text)}
+      onChangeText={(typed) => {
+        const text = typed.replace(DIRECTION_MARKS, '');
+        onChange(entry ? entry.edit(field.value, text) : text);
+      }}
       onBlur={(event) => {
         if (entry) onChange(entry.leave(field.value));
         onBlur();

@@ -6,4 +6,4 @@ export const formatPhoneNumber = (number: unknown): string | null =>
 
 /** Whether a text is one phone number of a length that its country has. */
 export const isValidPhoneNumber = (number: string): boolean =>
-  parsePhoneNumberFromString(number, { defaultCountry: 'GB', extract: false })?.isPossible() ?? false;
+  parsePhoneNumberFromString(number.trim(), { defaultCountry: 'GB', extract: false })?.isPossible() ?? false;

@@ -1,9 +1,11 @@
 import type { ViewProps } from 'react-native';
+import { useProgressAnnouncement } from '@/design-system/LiveText';
 import { LoadingAnimation } from './LoadingAnimation';
 import { ScreenOverlay } from './ScreenOverlay';
 
 /** Covers a screen while something runs there. */
 export function LoadingOverlayBranded(props: Omit<ViewProps, 'style' | 'children'>) {
+  useProgressAnnouncement('Loading');
   return (
     <ScreenOverlay accessible role="progressbar" aria-label="Loading" {...props}>
       <LoadingAnimation />

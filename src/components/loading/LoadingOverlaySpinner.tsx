@@ -1,5 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
+import { useProgressAnnouncement } from '@/design-system/LiveText';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { ScreenOverlay } from './ScreenOverlay';
 import { Spinner } from './Spinner';
@@ -7,6 +8,7 @@ import { Spinner } from './Spinner';
 /** Darkens a screen while something runs there. */
 export function LoadingOverlaySpinner({ style, ...others }: Omit<ViewProps, 'children'>) {
   const styles = useStyles();
+  useProgressAnnouncement('Loading');
   return (
     <ScreenOverlay
       accessible

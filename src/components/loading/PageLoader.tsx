@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { makeStyles, Typography } from '@/design-system/first';
+import { useProgressAnnouncement } from '@/design-system/LiveText';
 import { LoadingAnimation } from './LoadingAnimation';
 import { ScreenOverlay } from './ScreenOverlay';
 
@@ -15,6 +16,7 @@ type Props = {
 
 export function PageLoader({ title = 'Loading your data...', screenTestID, children, style }: Props) {
   const styles = useStyles();
+  useProgressAnnouncement(title);
   return (
     <ScreenOverlay testID={screenTestID} role="status" style={[styles.overlay, style]}>
       <LoadingAnimation />

@@ -1,4 +1,6 @@
-import { Platform, type LayoutChangeEvent } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { Platform, type LayoutChangeEvent, type Text } from 'react-native';
 import { Typography, type TypographyProps } from '@/design-system/first';
 
 /** How small the letters may become, as a share of their size. */
@@ -15,10 +17,11 @@ function fit({ nativeEvent }: LayoutChangeEvent) {
 }
 
 /** A screen's title: one line, in smaller letters where the phone is narrow or its type large. */
-export const Title = ({ children, ...others }: TypographyProps) => (
+export const Title = ({ children, style, ...others }: TypographyProps) => (
   <Typography
     key={String(children)}
     {...others}
+    {...useBrowserFocus(children)}
     variant="h3"
     textAlign="center"
     role="heading"
@@ -26,8 +29,34 @@ export const Title = ({ children, ...others }: TypographyProps) => (
     numberOfLines={1}
     adjustsFontSizeToFit
     minimumFontScale={SMALLEST}
+    maxFontSizeMultiplier={1.2}
     onLayout={Platform.OS === 'web' ? fit : undefined}
+    style={[style, noRing]}
   >
     {children}
   </Typography>
 );
+
+/**
+ * Phones go to a new screen's title by themselves. In a browser the focus stays on what was pressed, and is lost with
+ * its screen.
+ */
+function useBrowserFocus(title: unknown) {
+  const ref = useRef<Text>(null);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (Platform.OS !== 'web' || !isFocused || !title || hasFocus()) return;
+    // It may still be sliding in, and the page would scroll to meet it.
+    (ref.current as unknown as HTMLElement).focus({ preventScroll: true });
+  }, [isFocused, title]);
+  return Platform.OS === 'web' ? { ref, tabIndex: -1 as const } : null;
+}
+
+/** Whether something that can be seen has it, such as a field that took it or a tab that was pressed. */
+function hasFocus() {
+  const { activeElement, body } = document;
+  return activeElement !== body && activeElement?.checkVisibility?.({ visibilityProperty: true }) !== false;
+}
+
+// A ring is for what can be pressed. The width alone doesn't take away a browser's own.
+const noRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;

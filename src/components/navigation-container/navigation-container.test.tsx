@@ -2,7 +2,7 @@ import { NavigationContainer as Navigation, usePreventRemove } from '@react-navi
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps, ComponentType } from 'react';
-import { Button, Text } from 'react-native';
+import { Button, Text, TextInput } from 'react-native';
 import { navigationRef, route } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { useAndroidBackButton, useNavigateOnPress } from '../hooks';
@@ -39,6 +39,14 @@ test.each<[string, Options, { alone?: boolean }, boolean]>([
 ])('the back control %s', (_, options, place, isShown) => {
   open(framed(options), place);
   expect(back() !== null).toBe(isShown);
+});
+
+test.each([
+  ['its title', 'heading', null],
+  ['the field that takes it', 'textbox', <TextInput key="field" autoFocus />],
+])('in a new screen the focus is on %s', (_, role, children) => {
+  open(framed({ children }));
+  expect(document.activeElement).toBe(screen.getByRole(role));
 });
 
 test("the phone's key goes back as the header does", () => {

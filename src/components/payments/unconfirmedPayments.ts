@@ -4,17 +4,19 @@ import { store } from '@/app/state/store';
 import { accountAtom } from '@/auth/session/state/account';
 
 /**
- * Remembers the account whose last payment of a kind has begun and not been heard of since. It outlives the app and the
+ * Remembers the accounts whose last payment of a kind has begun and not been heard of since. It outlives the app and the
  * session, since the money may have moved all the same.
  */
 export function unconfirmedPayments(key: string) {
-  const payerAtom = atomWithPersistence(key, '', keyValueStore('auth-store', { encrypted: true }));
+  /** With a space between them. */
+  const payersAtom = atomWithPersistence(key, '', keyValueStore('auth-store', { encrypted: true }));
+  const getPayers = () => store.get(payersAtom).split(' ').filter(Boolean);
   return {
-    isLastUnconfirmed() {
+    isLastUnconfirmed: () => getPayers().includes(store.get(accountAtom).accountId),
+    setUnconfirmed(isUnconfirmed: boolean) {
       const { accountId } = store.get(accountAtom);
-      return accountId !== '' && store.get(payerAtom) === accountId;
+      const others = getPayers().filter((id) => id !== accountId);
+      store.set(payersAtom, [...others, ...(isUnconfirmed ? [accountId] : [])].join(' '));
     },
-    setUnconfirmed: (isUnconfirmed: boolean) =>
-      store.set(payerAtom, isUnconfirmed ? store.get(accountAtom).accountId : ''),
   };
 }

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Button, TextInput } from 'react-native';
+import { AccessibilityInfo, Button, TextInput } from 'react-native';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { navigationRef, RootNavigation } from '@/app/navigation';
 import { useGetDashboardServicesQuery } from '@/app/graphql/services.generated';
@@ -185,4 +185,17 @@ test('a server that fails slowly is not asked without end', async () => {
   await pause(200);
   expect(sent()).toBe(2);
   expect(screen.getByText('Sorry, something went wrong')).toBeTruthy();
+});
+
+test.each([
+  ['a slow answer', 800, false, ['Loading your account']],
+  ['a quick answer', 100, false, []],
+  ['a slow answer behind another screen', 800, true, []],
+])('what phones read out of the loader: %s', async (_, ms, isCovered, expected) => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  fail({ kind: 'slow', ms });
+  open();
+  if (isCovered) act(() => RootNavigation.open('Elsewhere'));
+  await field();
+  expect(announce.mock.calls.flat()).toEqual(expected);
 });

@@ -34,6 +34,8 @@ export function TextRow({
   return (
     <RowTemplate
       aria-busy={isLoading}
+      // One stop for a screen reader, unless there is something to press in it.
+      accessible={others.onPress || right || children ? undefined : true}
       left={icon && <Icon icon={icon} style={[{ color }, iconStyle]} />}
       {...others}
       right={isLoading ? <RowLoader /> : right}

@@ -39,7 +39,11 @@ export function Alert({ children, variant = 'info', icon, onPress, style, testID
     <>
       {icon === true ? <Icon color={styles.icon.color} /> : icon}
       <View style={styles.content}>
-        {typeof children === 'string' ? <Typography>{children}</Typography> : children}
+        {typeof children === 'string' ? (
+          <Typography role={variant === 'error' ? 'alert' : undefined}>{children}</Typography>
+        ) : (
+          children
+        )}
       </View>
     </>
   );

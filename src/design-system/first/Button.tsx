@@ -6,6 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { useBusyAnnouncement } from '../LiveText';
 import { colorsDark } from '../tokens';
 import { Loader } from './Loader';
 import { makeStyles } from './makeStyles';
@@ -52,6 +53,7 @@ export function Button({
   ...others
 }: ButtonProps) {
   const styles = useStyles({ mode, type, size, disabled });
+  useBusyAnnouncement(children, disabled, loading);
   return (
     <Pressable {...others} disabled={disabled || loading} aria-busy={loading} style={[styles.button, style]}>
       <View style={[styles.content, contentStyleOverride, loading && styles.hidden]}>

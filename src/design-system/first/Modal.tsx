@@ -3,16 +3,16 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { column } from '../column';
 import { ModalWindow } from '../ModalWindow';
-import { useIsScreenInFront } from '../useIsScreenInFront';
+import { useCanShowSheet } from '../useCanShowSheet';
 import { makeStyles } from './makeStyles';
 
 type Props = { onDismiss?: () => void; children: ReactNode };
 
 /** A sheet over the screen. A press beside it and the back key ask the caller to hide it. */
 export function Modal({ visible, ...sheet }: Props & { visible: boolean }) {
-  const isInFront = useIsScreenInFront();
+  const canShow = useCanShowSheet();
   return (
-    <ModalWindow animationType="fade" visible={visible && isInFront} onClose={sheet.onDismiss}>
+    <ModalWindow animationType="fade" visible={visible && canShow} onClose={sheet.onDismiss}>
       <Sheet {...sheet} />
     </ModalWindow>
   );

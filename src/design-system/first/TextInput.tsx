@@ -113,7 +113,11 @@ export function TextInput({
             setFocused(false);
             field.onBlur?.(event);
           }}
-          style={[styles.field, inputStyle]}
+          style={[
+            styles.field,
+            field.multiline && { minHeight: 20 * (field.numberOfLines ?? 1) },
+            inputStyle,
+          ]}
         />
         {end && <View style={styles.right}>{end}</View>}
       </Pressable>

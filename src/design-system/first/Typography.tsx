@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { isLive, LiveText } from '../LiveText';
 import { gutter, type Gutter } from './gutter';
@@ -16,10 +17,14 @@ export type TypographyVariant =
   | 'xSmall';
 
 export type TypographyProps = TextProps & {
+  ref?: Ref<Text>;
   variant?: TypographyVariant;
   gutterBottom?: Gutter;
   textAlign?: TextStyle['textAlign'];
 };
+
+/** How far large type grows, so that a balance of £20,000.00 stays in one line on the smallest phone. */
+const LARGEST: Partial<Record<TypographyVariant, number>> = { h1: 1.5, h2: 1.5, h3: 1.75 };
 
 export function Typography({ variant = 'body', gutterBottom, textAlign, style, ...others }: TypographyProps) {
   const styles = useStyles();
@@ -28,6 +33,7 @@ export function Typography({ variant = 'body', gutterBottom, textAlign, style, .
     <Element
       // The first level is the screen's title.
       aria-level={others.role === 'heading' ? 2 : undefined}
+      maxFontSizeMultiplier={LARGEST[variant]}
       {...others}
       style={[
         styles[variant],

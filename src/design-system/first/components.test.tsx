@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import {
   Accordion,
   AccordionItem,
+  Alert,
   Button,
   Card,
   Checkbox,
@@ -58,6 +60,40 @@ test('a button takes no press while it is busy or disabled', () => {
   rerender(pay({}));
   press();
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['a label that says what runs', 'Saving...', { disabled: true }, 1000, ['Saving...']],
+  ['a loader', 'Save', { loading: true }, 1000, ['Loading']],
+  ['what is over in a moment', 'Save', { loading: true }, 100, []],
+  ['a button that takes no press yet', 'Save', { disabled: true }, 1000, []],
+  ['a new label for the next press', 'Next', {}, 1000, []],
+])('phones read out a button that is busy: %s', (_, label, props, duration, expected) => {
+  jest.useFakeTimers();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+  const { rerender } = render(<Button>Save</Button>);
+  pass(1000);
+  rerender(<Button {...props}>{label}</Button>);
+  pass(duration);
+  rerender(<Button disabled>Save</Button>);
+  pass(1000);
+  expect(announce.mock.calls.flat()).toEqual(expected);
+  announce.mockRestore();
+  jest.useRealTimers();
+});
+
+test('an error in a box is read out, and a hint isn’t', () => {
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  render(
+    <>
+      <Alert>Takes two days</Alert>
+      <Alert variant="error">Please try again</Alert>
+    </>,
+  );
+  expect(announce.mock.calls).toEqual([['Please try again']]);
+  expect(screen.getByRole('alert').textContent).toBe('Please try again');
+  announce.mockRestore();
 });
 
 test('only what has something to do is a button', () => {

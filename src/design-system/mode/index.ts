@@ -2,3 +2,4 @@ export { getColorMode, isDarkModeEnabled, subscribeToColorMode, useColorModeValu
 export type { ColorMode } from './colorMode';
 export { LegacyProvider } from './LegacyProvider';
 export { NativeUIProvider } from './NativeUIProvider';
+export { SheetStatusBar } from './SheetStatusBar';

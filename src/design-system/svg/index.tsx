@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type * as Package from 'react-native-svg';
 import type { SvgProps } from './types';
 
@@ -12,7 +13,8 @@ export function Svg({ title, ...props }: SvgProps) {
     <NativeSvg
       {...props}
       fill="none"
-      accessible={title !== undefined}
+      // Android would make it a stop of its own, and leave it out of the name of the control around it.
+      accessible={title !== undefined && Platform.OS === 'ios'}
       accessibilityRole="image"
       accessibilityLabel={title}
       accessibilityElementsHidden={title === undefined}

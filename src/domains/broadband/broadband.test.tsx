@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { customerServices } from '@sandbox/services/data';
 import { backOffice } from '@sandbox/support/data';
@@ -109,7 +110,9 @@ test('a guide is leafed back and forth, and ends with the next question', async 
   await screen.findByText('1 of 3');
   const page = screen.getAllByTestId('app-navigation-scrollable').at(-1)!;
   page.scrollTop = 300;
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await app.pressText('Next step');
+  expect(announce.mock.calls).toEqual([['Step 2']]);
   expect(page.scrollTop).toBe(0);
   await app.pressText('Next step');
   await screen.findByText('3 of 3');

@@ -3,6 +3,7 @@ import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
 import { useConnectionResponse, useErrorResponse, type QueryState } from '@/components/hooks';
 import { hasOTPError } from '@/components/response-handler/hasOTPError';
+import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 import { CashbackRoutes } from './routeNames';
 
 type Failure = {
@@ -14,7 +15,10 @@ type Failure = {
   tell: () => void;
 };
 
-/** Says once that something couldn't be loaded. A missing connection or code is explained where it would stand. */
+/**
+ * Says once that something couldn't be loaded, to a customer who is on its screen or comes back there. A missing
+ * connection or code is explained where it would stand.
+ */
 export function useQueryFailure(data: QueryState, { isMissing = false, extra, tell }: Failure) {
   const hasConnection = useConnectionResponse({ data });
   // What is there stays, whatever becomes of a refresh.
@@ -29,9 +33,10 @@ export function useQueryFailure(data: QueryState, { isMissing = false, extra, te
     if (error) captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
     tell();
   });
+  const isDue = useIsScreenInFront() && hasFailed;
   useEffect(() => {
-    if (hasFailed) report();
-  }, [hasFailed]);
+    if (isDue) report();
+  }, [isDue]);
 }
 
 export function useTransactionFailure(

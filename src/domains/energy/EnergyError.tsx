@@ -2,24 +2,27 @@ import { View } from 'react-native';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
+import { useAnnouncement } from '@/design-system/LiveText';
 import { EnergyRoutes } from './routeNames';
 
 export const TEST = { SCREEN: 'energy-error' };
 
+const TITLE = 'Something went wrong';
+const TEXT =
+  'We’re working to get everything back up and running. Please try again later or if you would like to send us a meter reading get in touch.';
+
 /** Says that meters or readings can't be had now, and who helps. Some failures can be tried again. */
 export function EnergyError({ onTryAgain }: { onTryAgain?: () => void }) {
   const styles = useStyles();
+  useAnnouncement(`${TITLE}. ${TEXT}`);
   return (
     <View style={styles.column} testID={TEST.SCREEN}>
       <View style={styles.middle} role="alert">
         <ErrorIllustration />
         <Typography variant="h3" role="heading" textAlign="center" style={styles.title}>
-          Something went wrong
+          {TITLE}
         </Typography>
-        <Typography textAlign="center">
-          We’re working to get everything back up and running. Please try again later or if you would like to
-          send us a meter reading get in touch.
-        </Typography>
+        <Typography textAlign="center">{TEXT}</Typography>
       </View>
       {onTryAgain && <Button onPress={onTryAgain}>Try again</Button>}
       <Button mode={onTryAgain ? 'outlined' : 'contained'} onPress={useNavigateOnPress(EnergyRoutes.Contact)}>

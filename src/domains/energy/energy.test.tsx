@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { meters } from '@sandbox/energy/data';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -60,11 +61,32 @@ test('a reading that is too low goes no further; a right one is sent once and le
   expect(within(latest!).getByText('Customer')).toBeTruthy();
 });
 
+test('a reading below the estimated one is let through, and phones read the warning out', async () => {
+  await app.open();
+  const { reads } = electricity();
+  const day = Number(digitsOf('01'));
+  reads.push({
+    ...reads.at(-1)!,
+    id: 'estimate',
+    isEstimated: true,
+    values: { '01': day + 500, '02': 90_000 },
+  });
+  await app.go('SubmitAReading');
+  await app.press(electricity().serialNumber);
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  await app.type('reading-01', digitsOf('01', -400));
+  await screen.findByText('Reading is lower than expected');
+  expect(announce.mock.calls).toEqual([[expect.stringMatching(/lower than expected. Are you sure/)]]);
+  announce.mockRestore();
+});
+
 test('digits that could not be sent are still there, and go for the same moment', async () => {
   await enterReading();
   sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'error', times: 1 });
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await app.pressText('Submit');
   await screen.findByText('Something went wrong');
+  expect(announce.mock.calls).toEqual([[expect.stringMatching(/^Something went wrong. We’re working/)]]);
   await app.pressText('Try again');
   await screen.findByText('Confirm reading');
   expect(screen.getByText(digitsOf('01', 100))).toBeTruthy();
@@ -137,8 +159,9 @@ test('the torch goes out with its screen', async () => {
   await app.open();
   await app.go('SubmitAReading');
   await app.press(electricity().serialNumber);
-  await act(async () => fireEvent.click(screen.getByLabelText('Torch')));
+  await act(async () => fireEvent.click(screen.getByRole('switch', { name: 'Torch', checked: false })));
   expect(phone.state.torch).toBe('on');
+  screen.getByRole('switch', { name: 'Torch', checked: true });
   await app.goBack();
   await waitFor(() => expect(phone.state.torch).toBe('off'));
 });

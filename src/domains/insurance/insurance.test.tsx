@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { createPolicy, policies, renewalDates } from '@sandbox/insurance/data';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -106,7 +107,10 @@ test('a renewal date that fails stays, and a near one offers a quote', async () 
   await app.go('DashboardHomeInsuranceRenewalDate');
   const soon = await enterRenewal(20);
   sandbox.faults.add({ operation: 'SubmitExternalHomeInsuranceRenewalDate', kind: 'error', times: 1 });
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await app.press('renewal-date-submit-button');
+  await screen.findByText('Submit error. Try again...');
+  expect(announce.mock.calls).toEqual([['Submit error. Try again...']]);
   await app.pressText('Submit error. Try again...');
   await app.pressText('Get a quote');
   await waitFor(() => expect(app.route()).toBe('HomeInsuranceQuote'));

@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { settings } from '@/app/settings';
+import { logout } from '@/auth/session/logout';
 
 const app = testApp();
 const { sandbox } = app;
@@ -19,8 +22,10 @@ test('a question leads to an article, and a search that failed isn’t one witho
   sandbox.faults.add({ operation: 'SupportArticles', kind: 'error', times: 1 });
   await app.type('support-search', 'direct debit');
   await screen.findByText('We couldn’t search for “direct debit”.');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await app.pressText('Try again');
   await screen.findByText('Results for “direct debit”');
+  expect(announce.mock.calls).toEqual([['Results for “direct debit”']]);
   await app.pressText('How do I add or change a Direct Debit?');
   await screen.findByText(/With a Direct Debit your bill is paid by itself/);
 
@@ -182,5 +187,40 @@ describe('an e-mail', () => {
     await screen.findByText('Your email has been sent.');
     await app.pressText('Ok');
     expect(app.route()).toBe('SupportEmailUsSubject');
+  });
+
+  test('that is sent closes its form, and not the article that is read meanwhile', async () => {
+    await write('Cashback card', 'Balance enquiry');
+    sandbox.faults.add({ operation: 'SendEmail', kind: 'slow', ms: 100, times: 1 });
+    await send();
+    await app.go('SupportArticle', { articleId: '5NUqieVlqXHMzFOlStmmRu' });
+    await screen.findByText('Your email has been sent.');
+    await app.pressText('Ok');
+    expect(app.route()).toBe('SupportArticle');
+    await app.goBack();
+    await waitFor(() => expect(app.route()).toBe('HelpAndSupport'));
+  });
+
+  test('whose files are on their way at the log-out doesn’t go in the name of whoever logs in next', async () => {
+    await write('Energy', 'My energy meter (faults or relocations)');
+    await pick(photo);
+    const { fetch } = globalThis;
+    let answer = () => {};
+    const isAnswered = new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    const uploading = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+      const response = await fetch(input, init);
+      if (String(input).includes('/UploadAttachments')) await isAnswered;
+      return response;
+    });
+    await send();
+    await act(logout);
+    act(() => void logIn(sandbox, sandbox.world.customers[1]));
+    await screen.findByTestId('dashboard-screen');
+    await act(async () => answer());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    uploading.mockRestore();
+    expect(backOffice(sandbox.world).letters).toEqual([]);
   });
 });

@@ -28,7 +28,14 @@ export const downloadFile: FetchFile = async ({ url, name, headers }) => {
 
 export const deleteFile = (path: string): Promise<void> => Files.fs.unlink(path);
 
-/** Deletes what was downloaded into the app's own folder, by earlier runs of the app too. */
+/** The phone's pickers leave copies of what a customer has attached or photographed. */
+const COPIES = ['DocumentPicker', 'ImagePicker'].map((name) => `${Files.fs.dirs.CacheDir}/${name}`);
+
+/** Deletes what was downloaded or copied into the app's own folders, by earlier runs of the app too. */
 export async function deleteDownloads(): Promise<void> {
-  if (await Files.fs.exists(DOWNLOADS)) await Files.fs.unlink(DOWNLOADS);
+  await Promise.all(
+    [DOWNLOADS, ...COPIES].map(async (path) => {
+      if (await Files.fs.exists(path)) await Files.fs.unlink(path);
+    }),
+  );
 }

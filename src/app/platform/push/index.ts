@@ -3,6 +3,7 @@ import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
   clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   type Notification,
@@ -47,8 +48,12 @@ export async function getPushToken(): Promise<string> {
   return data;
 }
 
-/** Ends what is sent to this phone, even where the API can't be reached. The next token is another one. */
-export const dropPushToken = () => unregisterForNotificationsAsync();
+/**
+ * Ends what is sent to this phone, even where the API can't be reached, and takes away what it still shows. The next
+ * token is another one.
+ */
+export const dropPushToken = () =>
+  Promise.all([unregisterForNotificationsAsync(), dismissAllNotificationsAsync()]);
 
 /** Hears of each new token. Like the others below, it returns the way out. */
 export function subscribeToPushToken(listener: (token: string) => void) {

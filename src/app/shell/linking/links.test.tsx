@@ -162,6 +162,13 @@ test.each<[string, Parameters<typeof app.go>]>([
   await waitFor(() => expect(location.href).toBe(`http://localhost${address}`));
 });
 
+test('a link can’t put words into the supplier’s mouth', async () => {
+  await app.open();
+  await app.follow('https://app.qv.example/support/Contact?title=Your%20card%20is%20blocked&desc=Ring%20020');
+  await screen.findByText("Choose how you'd like to contact us");
+  expect(screen.queryByText(/blocked|020/)).toBeNull();
+});
+
 test('a reload after the end of a form doesn’t open the form again', async () => {
   await app.open();
   await app.follow('qv://home/billing/direct-debit');

@@ -37,11 +37,13 @@ const config = {
 
 /** What a navigator takes for the way to a screen further in. A link may only go where its path leads. */
 const INSTRUCTIONS = ['screen', 'params', 'initial', 'state', 'path', 'merge', 'pop'];
+/** What only the app itself tells its screens: texts that stand there as the supplier's own, and whole objects. */
+const OWN_WORDS = ['title', 'desc', 'service', 'card', 'cards', 'paymentPasses'];
 
 function withoutInstructions(path: string) {
   const [pathname, query] = path.split(/\?(.*)/s);
   const given = new URLSearchParams(query);
-  for (const name of INSTRUCTIONS) given.delete(name);
+  for (const name of [...INSTRUCTIONS, ...OWN_WORDS]) given.delete(name);
   // Not every engine knows its size.
   const left = given.toString();
   return left ? `${pathname}?${left}` : pathname!;

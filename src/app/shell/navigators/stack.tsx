@@ -6,6 +6,7 @@ import { Suspense, useState, type ReactNode } from 'react';
 import { SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteEntry } from '@/app/navigation';
 import { deviceInfo } from '@/app/platform/device';
+import { SheetStatusBar } from '@/design-system/mode';
 import { entranceOf } from './entrance';
 
 export const createStack = () => createNativeStackNavigator<Record<string, object | undefined>>();
@@ -44,6 +45,7 @@ type LayoutProps = {
 /** The first screen of a stack is there when the stack is. */
 const inFrame = ({ route, navigation, options, children }: LayoutProps) => (
   <ScreenFrame animation={navigation.getState().routes[0]?.key === route.key ? undefined : options.animation}>
+    {options.presentation && <SheetStatusBar isWholePage={options.presentation !== 'modal'} />}
     {children}
   </ScreenFrame>
 );

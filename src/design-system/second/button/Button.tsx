@@ -1,4 +1,5 @@
 import { type ComponentProps, isValidElement, type ReactElement, type ReactNode } from 'react';
+import { useBusyAnnouncement } from '../../LiveText';
 import { Icon } from '../components/Icon';
 import { Spinner } from '../components/Spinner';
 import { Text, type TextProps } from '../components/Text';
@@ -16,6 +17,7 @@ export type ButtonProps = Omit<PressableProps, 'children'> &
   };
 
 export function Button({ icon, children, ...props }: ButtonProps) {
+  useBusyAnnouncement(children, Boolean(props.disabled));
   return (
     <StyledPressable role="button" {...props} theme={buttonTheme}>
       {isValidElement(icon) ? icon : icon && <Icon as={icon} />}

@@ -3,7 +3,10 @@ import { Text } from 'react-native';
 import { createStyleTheme, type ThemeProps } from '../kit/styleTheme';
 import { useStyled } from '../kit/useStyled';
 
-const level = (number: number) => ({ 'aria-level': number });
+const level = (number: number, maxFontSizeMultiplier?: number) => ({
+  'aria-level': number,
+  maxFontSizeMultiplier,
+});
 
 export const headingTheme = createStyleTheme({
   color: '$grey1000',
@@ -16,9 +19,9 @@ export const headingTheme = createStyleTheme({
     underline: { true: { textDecorationLine: 'underline' } },
     strikeThrough: { true: { textDecorationLine: 'line-through' } },
     size: {
-      h1: { props: level(1), fontSize: '$4xl', lineHeight: '$3xl' },
-      h2: { props: level(2), fontSize: '$3xl', lineHeight: '$2xl' },
-      h3: { props: level(3), fontSize: '$2xl', lineHeight: '$2xl' },
+      h1: { props: level(1, 1.5), fontSize: '$4xl', lineHeight: '$3xl' },
+      h2: { props: level(2, 1.5), fontSize: '$3xl', lineHeight: '$2xl' },
+      h3: { props: level(3, 1.75), fontSize: '$2xl', lineHeight: '$2xl' },
       h4: { props: level(4), fontSize: '$lg', lineHeight: '$lg' },
       h5: { props: level(5), fontSize: '$md', lineHeight: '$sm' },
       h6: {

@@ -3,7 +3,7 @@ import { Animated, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { column } from '../../column';
 import { ModalWindow } from '../../ModalWindow';
-import { useIsScreenInFront } from '../../useIsScreenInFront';
+import { useCanShowSheet } from '../../useCanShowSheet';
 import { OwnerContext } from '../kit/parts';
 import type { ThemeProps } from '../kit/styleTheme';
 import { TouchArea } from '../kit/TouchArea';
@@ -33,8 +33,8 @@ type ActionsheetProps = ViewProps &
 
 /** A sheet that comes up from the bottom, over everything. The backdrop, a drag down and the back key close it. */
 export function Actionsheet({ isOpen, onClose, ...props }: ActionsheetProps) {
-  const isInFront = useIsScreenInFront();
-  const { isShown, ...motion } = useSheetMotion(isOpen && isInFront, onClose);
+  const canShow = useCanShowSheet();
+  const { isShown, ...motion } = useSheetMotion(isOpen && canShow, onClose);
   return (
     <ModalWindow visible={isShown} onClose={onClose}>
       <SheetContext value={{ ...motion, onClose }}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/app/navigation';
 import { settings } from '@/app/settings';
@@ -46,7 +46,7 @@ export function BillBreakdownFeedback() {
         <Button
           key={text}
           mode={answer === isPositive ? 'contained' : 'outlined'}
-          icon={answer === isPositive ? TickMediumIcon : undefined}
+          icon={answer === isPositive ? ChosenIcon : undefined}
           onPress={() => choose(isPositive)}
         >
           {text}
@@ -70,6 +70,10 @@ export function BillBreakdownFeedback() {
     </View>
   );
 }
+
+const ChosenIcon = (props: ComponentProps<typeof TickMediumIcon>) => (
+  <TickMediumIcon {...props} title="Chosen" />
+);
 
 const useStyles = makeStyles(({ spacing }) => ({
   column: { gap: spacing(2) },

@@ -22,6 +22,7 @@ test('who asks why a bill went up gets the reason, and can say whether it helped
   expect(app.route()).toBe(BillsRoutes.BillBreakdown);
   await press(/Yes, it was helpful/);
   await press(/No, it wasn't helpful/);
+  expect(screen.getByRole('button', { name: /^Chosen/ }).textContent).toMatch(/No, it wasn't helpful/);
   fireEvent.change(screen.getByLabelText('Tell us why (optional)'), { target: { value: 'Too short' } });
   await press('Submit feedback');
   expect(app.route()).toBe(BillsRoutes.Bills);

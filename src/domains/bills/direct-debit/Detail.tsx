@@ -5,7 +5,7 @@ type Props = { label: string; value?: string | null; testID?: string };
 
 /** One of the details of a bank account. */
 export const Detail = ({ label, value, testID }: Props) => (
-  <View>
+  <View accessible>
     <Typography variant="small">{label}</Typography>
     <Typography variant="bodyHighlight" testID={testID}>
       {value}

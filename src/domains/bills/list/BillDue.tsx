@@ -20,7 +20,7 @@ export function BillDue({ dueBalancePence, ...bills }: Props) {
 function BillDueBalance({ dueBalance }: { dueBalance: string }) {
   const styles = useStyles();
   return (
-    <Typography variant="h2" style={styles.balance}>
+    <Typography variant="h2" maxFontSizeMultiplier={1.3} style={styles.balance}>
       {dueBalance}
     </Typography>
   );

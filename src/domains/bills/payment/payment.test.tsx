@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { webPage } from '@tests/support/webPage';
 import { billing } from '@sandbox/bills/data';
 import { endPayment, payments, storedCards, vendorCards } from '@sandbox/payments/data';
@@ -48,7 +49,10 @@ async function answer(outcome: Record<string, string> = {}) {
   await webPage(await bankPage()).tell('leave', { url });
 }
 
-beforeEach(() => setPaymentUnconfirmed(false));
+beforeEach(() => {
+  logIn(sandbox);
+  setPaymentUnconfirmed(false);
+});
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });

@@ -10,6 +10,7 @@ import {
   formatPoundStringToPence,
   formatPoundStringToPenceWithNegative,
 } from '@/components/formatters';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } from '../analytics';
 import { useGetDueBalanceQuery, useGetPaymentMethodQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
@@ -45,6 +46,8 @@ export function useBillPayment() {
   const { amountInPence, navigateToHomeOnSuccess } = useRouteParams(BillsRoutes.PaymentForm);
   const { due, isPaidByBank } = useAmountDue(amountInPence);
   const storedCards = useGetBillsPaymentMethodsQuery();
+  // The wallet pays with the same cards, and may have stored or removed one.
+  useRefreshOnFocus(storedCards);
   const newCards = useAtomValue(newPaymentMethodsAtom);
   const trackAddCard = useTrackAddNewPaymentCardClicked();
   const trackAmount = useTrackBillPaymentAmountSelected();

@@ -20,7 +20,11 @@ export function Stepper({ steps: { title, pages, hasIntroduction }, activeStep, 
           {title}
         </ColorfulHeading>
       </View>
-      {step > 0 && <Typography variant="bodyHighlight">Step {step}</Typography>}
+      {step > 0 && (
+        <Typography variant="bodyHighlight" aria-live="polite">
+          Step {step}
+        </Typography>
+      )}
       <Blocks key={activeStep} blocks={pages[activeStep]!} />
       {activeStep < pages.length - 1 && (
         <Button onPress={onPress}>{step === 0 ? 'Let’s get started' : 'Next step'}</Button>

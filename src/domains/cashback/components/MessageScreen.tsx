@@ -4,6 +4,7 @@ import { AnimatedScrollView, ResponsiveImage } from '@/components/display';
 import { SafePage } from '@/components/navigation-container';
 import { column } from '@/design-system/column';
 import { makeStyles, Typography } from '@/design-system/first';
+import { useAnnouncement } from '@/design-system/LiveText';
 
 type Image = ComponentProps<typeof ResponsiveImage>;
 
@@ -13,7 +14,7 @@ type Props = {
   testID?: string;
   picture?: Image['source'];
   sizes?: Image['sizes'];
-  title: ReactNode;
+  title: string;
   /** A sentence, or whatever else stands below the title. */
   text: ReactNode;
   /** The buttons, where the thumb is. */
@@ -23,6 +24,7 @@ type Props = {
 /** A screen with one thing to say: a picture, a title and a text above what can be done next. */
 export function MessageScreen({ testID, picture, sizes = SIZES, title, text, children }: Props) {
   const styles = useStyles();
+  useAnnouncement(typeof text === 'string' ? `${title}. ${text}` : title);
   return (
     <SafePage testID={testID} style={styles.screen}>
       <AnimatedScrollView alwaysBounceVertical={false} contentContainerStyle={styles.page}>

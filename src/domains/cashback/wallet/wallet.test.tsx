@@ -1,8 +1,10 @@
 import { act, screen, waitFor, within } from '@testing-library/react';
+import { Dimensions } from 'react-native';
 import { cardAccount, findCard } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { receive, type PushMessage } from '@sandbox/phone/messages';
 import { testApp } from '@tests/support/app';
+import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { cashbackPushNotificationsPermission } from '../preferences';
@@ -63,6 +65,17 @@ test('a payment that was declined while the app was away says why, and costs not
   await act(async () => phone.set({ isAway: false }));
   await waitFor(() => expect(rows()[0]).toBe('Marlow Books£999.00Declined. Over the contactless limit'));
   expect(balance()).toBe('£184.50');
+});
+
+test('with large type, who was paid and why a payment was declined can be read whole', async () => {
+  const window = { width: 320, height: 568, scale: 2, fontScale: 3.5 };
+  const dimensions = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
+  pay(99_900);
+  await open('w-1005');
+  for (const text of ['Marlow Books', 'Declined. Over the contactless limit']) {
+    expect(getComputedStyle((await screen.findAllByText(text))[0]!).whiteSpace).toBe('pre-wrap');
+  }
+  dimensions.mockRestore();
 });
 
 test('a payment that waits for approval has its banner until its time is over', async () => {
@@ -160,4 +173,15 @@ describe('Whoever refuses notifications', () => {
     await waitFor(() => expect(sent('EnableAccountPushNotifications')).toBe(1));
     expect(sent('DisableAccountPushNotifications')).toBe(0);
   });
+});
+
+test('a payment that can’t be loaded says so where it would stand, and not on another tab', async () => {
+  await open('w-1005');
+  sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'slow', ms: 100, times: 1 });
+  await app.go(CashbackRoutes.Transaction, { walletId: 'w-1005', transactionId: 'none' });
+  await act(async () => RootNavigation.openTab('Home'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(app.route()).toBe('Dashboard');
+  await act(async () => RootNavigation.openTab('Cashback'));
+  await screen.findByText('We could not load your transaction. Please try again later.');
 });

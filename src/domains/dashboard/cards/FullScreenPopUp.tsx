@@ -14,6 +14,7 @@ import {
   useDarkMode,
 } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
+import { SheetStatusBar } from '@/design-system/mode';
 import { dismissCard, logCardImpressionPerSession, pictureOf, pressCard } from './contentCards';
 
 export const TEST = {
@@ -42,6 +43,7 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
       onRequestClose={close}
     >
       <SafeAreaView testID={TEST.SHEET} style={styles.sheet}>
+        <SheetStatusBar />
         <View style={styles.close}>
           <IconButton testID={TEST.CLOSE} icon={CloseMediumIcon} label="Close" hitSlop={10} onPress={close} />
         </View>

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { ContentCard } from '@/app/platform/messaging';
+import { LEAVING } from '@/design-system/useCanShowSheet';
 import { FullScreenPopUp } from './FullScreenPopUp';
-
-/** A phone can't open a sheet while another one is still leaving. */
-const LEAVING = 600;
 
 /** One after another, in the order given. */
 export function PopUps({ cards }: { cards: readonly ContentCard[] }) {
@@ -11,7 +9,7 @@ export function PopUps({ cards }: { cards: readonly ContentCard[] }) {
   const [shown, setShown] = useState(next);
   useEffect(() => {
     if (next?.id === shown?.id) return;
-    const timer = setTimeout(() => setShown(next), shown ? LEAVING : 0);
+    const timer = setTimeout(() => setShown(next), LEAVING);
     return () => clearTimeout(timer);
   }, [next, shown]);
   return shown && <FullScreenPopUp key={shown.id} card={shown} displayPopUp={shown.id === next?.id} />;

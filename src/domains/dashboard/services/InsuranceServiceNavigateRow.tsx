@@ -45,10 +45,11 @@ function useInsuranceRow() {
   const { accountId } = useAccount();
   const account = { variables: { accountId }, skip: accountId === '' };
   const policies = useInsurancePolicyCountQuery(account);
+  const offers = useInsuranceAccountEligibilityQuery(account);
   // Cover is bought in the phone's browser too.
-  useRefreshOnFocus(...(accountId ? [policies] : []));
+  useRefreshOnFocus(...(accountId ? [policies, offers] : []));
   const counts = policies.error ? undefined : policies.data?.insuranceAccount.policyCount;
-  const eligibility = useInsuranceAccountEligibilityQuery(account).data?.insuranceAccount;
+  const eligibility = offers.data?.insuranceAccount;
   return {
     isPolicyPending: [counts?.home, counts?.boiler, counts?.ostrana, counts?.velmont].some(
       (count) => (count?.pending ?? 0) > 0,

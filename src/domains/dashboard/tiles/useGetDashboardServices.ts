@@ -3,6 +3,7 @@ import {
   type GetDashboardServicesQuery,
 } from '@/app/graphql/services.generated';
 import { useAccount } from '@/auth/session/state/account';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { FixedLineRoutes } from '@/domains/broadband/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { InsuranceRoutes } from '@/domains/insurance/routeNames';
@@ -56,13 +57,12 @@ const statusContext = ({ energy, broadband, mobile, insurance }: Groups) => ({
   ],
 });
 
-/** The four tiles. The app asks for them anew at each start; without an answer they have nothing but their titles. */
+/** The four tiles, asked for anew at each visit. Without an answer they have nothing but their titles. */
 export function useGetDashboardServices() {
   const { accountId } = useAccount();
-  const { data, error } = useGetDashboardServicesQuery({
-    variables: { accountId },
-    skip: accountId === '',
-  });
+  const result = useGetDashboardServicesQuery({ variables: { accountId }, skip: accountId === '' });
+  useRefreshOnFocus(...(accountId ? [result] : []));
+  const { data, error } = result;
   const groups = data?.getDashboardServices;
   return {
     loading: !groups && !error,

@@ -1,5 +1,6 @@
 import { IconButton } from '@/design-system/first';
 import { TorchOffMediumIcon, TorchOnMediumIcon } from '@/design-system/icons';
+import { spaceKey } from '@/design-system/keys';
 import { useFlashlight } from './useFlashlight';
 
 export function TorchIconButton() {
@@ -8,7 +9,9 @@ export function TorchIconButton() {
     <IconButton
       icon={isFlashlightOn ? TorchOnMediumIcon : TorchOffMediumIcon}
       label="Torch"
-      aria-pressed={isFlashlightOn}
+      role="switch"
+      aria-checked={isFlashlightOn}
+      {...spaceKey}
       onPress={() => void toggleFlashlight(!isFlashlightOn)}
     />
   );

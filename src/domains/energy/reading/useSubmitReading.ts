@@ -1,7 +1,8 @@
-import { useFocusEffect, usePreventRemove } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
 import { EnergyMrMeterReadSource } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
+import { useLeadOn } from '@/components/hooks';
 import { FIT_METER, isFit, type EnergyMRMeter } from '../meters/meterRules';
 import { useTrackMeterReadSubmitted } from '../analytics';
 import { EnergyRoutes } from '../routeNames';
@@ -16,26 +17,16 @@ import {
 /** Sends the digits, once at a time, and leads on to how that went. */
 export function useSubmitReading(meter: EnergyMRMeter, registers: readonly MappedRegister[]) {
   const [{ readingDate, values }] = useSubmitReadingForm();
-  const [sending, setSending] = useState<'running' | 'sent' | 'failed'>();
+  const [isSending, setSending] = useState(false);
   const { navigate, replace } = useNavigation();
+  const leadOn = useLeadOn();
   const [submitReading] = useEnergyMrSubmitMeterReadingMutation();
   const [submitFitReading] = useEnergyMrSubmitFitMeterReadingMutation();
   const trackSubmitted = useTrackMeterReadSubmitted();
   const getContexts = useMeterReadContexts();
 
   // Whoever left meanwhile wouldn't learn how it ended.
-  usePreventRemove(sending === 'running', () => {});
-  // At once, or when the customer comes back from another tab.
-  useFocusEffect(
-    useCallback(() => {
-      // In the place of the digits, so that nobody comes back to send them again. Those that failed are still there.
-      if (sending === 'sent') replace(EnergyRoutes.CompleteReading, { success: true });
-      if (sending === 'failed') {
-        setSending(undefined);
-        navigate(EnergyRoutes.CompleteReading, { success: false });
-      }
-    }, [sending, navigate, replace]),
-  );
+  usePreventRemove(isSending, () => {});
 
   async function send() {
     const input = {
@@ -57,12 +48,17 @@ export function useSubmitReading(meter: EnergyMRMeter, registers: readonly Mappe
   }
 
   async function submit() {
-    setSending('running');
+    setSending(true);
     trackSubmitted({ read_value: registers.map(({ actualValue }) => actualValue ?? '') }, getContexts());
     // The client has reported whatever went wrong.
     const isSent = await send().catch(() => false);
-    setSending(isSent ? 'sent' : 'failed');
+    setSending(false);
+    // In the place of the digits, so that nobody comes back to send them again. Those that failed are still there.
+    leadOn(() => {
+      if (isSent) replace(EnergyRoutes.CompleteReading, { success: true });
+      else navigate(EnergyRoutes.CompleteReading, { success: false });
+    });
   }
 
-  return { submit, isSending: sending === 'running' };
+  return { submit, isSending };
 }

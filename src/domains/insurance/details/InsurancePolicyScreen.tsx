@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useRouteParams } from '@/app/navigation';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { NetworkError, ResponseHandler } from '@/components/response-handler';
 import { useHasNewLook } from '../hub/InsuranceServicesScreen';
@@ -21,6 +22,9 @@ export function InsurancePolicyScreen() {
   const Details = useHasNewLook() ? PolicyDetails : PlainPolicyDetails;
   const result = useInsurancePolicyQuery({ variables: { policyId }, notifyOnNetworkStatusChange: true });
   const policy = result.data?.insurancePolicy;
+  // The documents of a new policy take a while.
+  const isComplete = policy?.documents?.length && policy.documents.every((document) => document?.url);
+  useRefreshOnFocus(...(isComplete ? [] : [result]));
   return (
     <NavigationContainer title={titles[useRoute().name] ?? 'Policy'}>
       <ResponseHandler data={result} title="Loading your policy...">

@@ -21,8 +21,9 @@ export function InsuranceServices() {
   const { accountId } = useAccount();
   const account = { variables: { accountId }, skip: accountId === '' };
   const result = useInsurancePolicyCountQuery(account);
-  useRefreshOnFocus(...(accountId ? [result] : []));
-  const eligibility = useInsuranceAccountEligibilityQuery(account).data?.insuranceAccount;
+  const offers = useInsuranceAccountEligibilityQuery(account);
+  useRefreshOnFocus(...(accountId ? [result, offers] : []));
+  const eligibility = offers.data?.insuranceAccount;
   const counts = result.data?.insuranceAccount.policyCount;
   const canQuote = eligibility?.eligibility?.quoteProtector?.canQuote && 'Limited Offer';
   const rows = [

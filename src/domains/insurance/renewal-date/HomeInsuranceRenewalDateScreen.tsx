@@ -8,6 +8,7 @@ import { numberEntry, TextField, useSchemaForm } from '@/components/form';
 import { useGoBack, useIsOpen } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';
+import { useAnnouncement } from '@/design-system/LiveText';
 import {
   useTrackHomeInsuranceRenewalCaptureCompleted,
   useTrackHomeInsuranceRenewalCaptureStarted,
@@ -28,6 +29,7 @@ export function HomeInsuranceRenewalDateScreen() {
   const form = useSchemaForm(renewalDateSchema, { renewalDate: '' });
   const send = form.handleSubmit(({ renewalDate }) => submit(renewalDate));
   const label = hasFailed ? 'Submit error. Try again...' : 'Submit renewal date';
+  useAnnouncement(hasFailed ? label : '');
   return (
     <NavigationContainer title="Home Insurance">
       <View testID="renewal-date-page" style={styles.column}>

@@ -13,16 +13,15 @@ export const TEST = { MOBILE: 'account-settings-mobile-row', LANDLINE: 'account-
 
 export function ContactDetails() {
   const { accountId } = useAccount();
-  const mobile = useGetObfuscatedCustomerMobileQuery({
-    variables: { accountId },
-    fetchPolicy: 'cache-and-network',
-    skip: !accountId,
-  });
-  const address = useCorrespondenceDisplayAddressQuery({ variables: { id: accountId } });
+  const options = { fetchPolicy: 'cache-and-network', skip: !accountId } as const;
+  const mobile = useGetObfuscatedCustomerMobileQuery({ ...options, variables: { accountId } });
+  const address = useCorrespondenceDisplayAddressQuery({ ...options, variables: { id: accountId } });
   const hasMobileFailed = useErrorResponse({ data: mobile });
   const hasAddressFailed = useErrorResponse({ data: address });
   const details = address.data?.accountPlatform.customerAccount?.correspondenceDetails;
-  const isLoading = mobile.loading || address.loading;
+  // What is known stays there while it is asked for again.
+  const isMobileLoading = mobile.loading && !mobile.data;
+  const isAddressLoading = address.loading && !address.data;
 
   const tryAgain = () => {
     for (const result of [mobile, address]) if (result.error) void result.refetch().catch(() => {});
@@ -33,7 +32,7 @@ export function ContactDetails() {
         testID={TEST.MOBILE}
         title="Mobile number"
         value={mobile.data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile}
-        isLoading={mobile.loading}
+        isLoading={isMobileLoading}
         hasFailed={hasMobileFailed}
         onPress={useNavigateOnPress(SettingsRoutes.MobileUpdate)}
       />
@@ -41,21 +40,21 @@ export function ContactDetails() {
         testID={TEST.LANDLINE}
         title="Landline number"
         value={formatPhoneNumber(details?.landline)}
-        isLoading={address.loading}
+        isLoading={isAddressLoading}
         hasFailed={hasAddressFailed}
         onPress={useNavigateOnPress(SettingsRoutes.LandlineUpdate)}
       />
       <DetailRow
         title="Correspondence address"
         value={details?.displayAddress}
-        isLoading={address.loading}
+        isLoading={isAddressLoading}
         hasFailed={hasAddressFailed}
       >
-        {address.data && !address.loading && !details?.displayAddress && (
-          <Status label="Correspondence address not set" />
-        )}
+        {address.data && !details?.displayAddress && <Status label="Correspondence address not set" />}
       </DetailRow>
-      {(hasMobileFailed || hasAddressFailed) && !isLoading && <TryAgainRow onPress={tryAgain} />}
+      {(hasMobileFailed || hasAddressFailed) && !isMobileLoading && !isAddressLoading && (
+        <TryAgainRow onPress={tryAgain} />
+      )}
     </BubbleKit.Container.Grouped>
   );
 }

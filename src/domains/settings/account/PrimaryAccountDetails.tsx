@@ -11,7 +11,7 @@ export const TEST = { EMAIL: 'account-settings-email-row', PASSWORD: 'account-se
 export function PrimaryAccountDetails() {
   const result = useWhoAmICustomerQuery({ fetchPolicy: 'cache-and-network' });
   const hasFailed = useErrorResponse({ data: result });
-  const isLoading = result.loading;
+  const isLoading = result.loading && !result.data;
   const customer = result.data?.whoAmI.principal.customer;
   const { pendingEmail, emailLinkExpired } = customer?.accountEmailPendingVerificationInfo ?? {};
   // Whoever has been to their inbox may have confirmed the address there.

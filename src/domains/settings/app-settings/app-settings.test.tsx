@@ -112,6 +112,12 @@ describe('Push notifications', () => {
     await press(await findAlerts());
     await waitFor(() => expect(preference()).toBe(false));
     expect(isOn(await findAlerts())).toBe(false);
+
+    await app.goBack();
+    // The wallet asks for them too.
+    pushSettings(sandbox.world, alex!).preferences = { enabled: true, changedAt: '' };
+    await app.go('AppSettings');
+    await waitFor(async () => expect(isOn(await findAlerts())).toBe(true));
   });
 
   test.each([

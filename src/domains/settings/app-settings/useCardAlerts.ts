@@ -7,7 +7,7 @@ import {
   useRegisterPushNotificationsTokenMutation,
 } from '@/app/push/push.generated';
 import { InfoAlert } from '@/components/dialogs';
-import { usePromiseState } from '@/components/hooks';
+import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import { useGetCbcAccountForCashbackCardPushNotificationsQuery } from './cardAlerts.generated';
 
 const options = { context: { withCastleToken: true } };
@@ -17,12 +17,13 @@ const report = (error: unknown) => captureException(error, { tags: { namespace: 
 /** The switch follows the customer's finger at once. If the account doesn't follow, it says so and shows what holds. */
 export function useCardAlerts() {
   const preference = useGetCbcAccountForCashbackCardPushNotificationsQuery(options);
-  const { data, refetch } = preference;
+  // The wallet asks for the alerts too.
+  const refresh = useRefreshOnFocus(preference);
   const [registerToken] = useRegisterPushNotificationsTokenMutation(options);
   const [enable] = useEnableAccountPushNotificationsMutation(options);
   const [disable] = useDisableAccountPushNotificationsMutation(options);
   const [choice, setChoice] = useState<boolean>();
-  const isOn = choice ?? data?.account.pushNotificationsPreferences?.enabled ?? false;
+  const isOn = choice ?? preference.data?.account.pushNotificationsPreferences?.enabled ?? false;
 
   const turnOn = async () => {
     const token = await getToken();
@@ -40,7 +41,7 @@ export function useCardAlerts() {
       void InfoAlert('Oops', "We couldn't change your card alerts. Please try again later.");
     }
     // An answer that was lost doesn't mean that nothing has changed.
-    await refetch().catch(report);
+    await refresh();
     setChoice(undefined);
   });
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { preferences } from '@sandbox/settings/data';
+import { RootNavigation } from '@/app/navigation';
 
 const app = testApp();
 const { sandbox } = app;
@@ -33,6 +34,19 @@ test('bills by post: nothing is saved before "Done", a failure keeps the choice,
   expect(event!.data).toMatchObject({ delivery_method: 'BILLING_COMMUNICATION_PREFERENCE_PRINT' });
   await app.press('updated-preferences-done');
   expect(app.route()).toBe('Settings');
+});
+
+test('whoever goes to another tab while a choice is saved stays there, and hears of it on their return', async () => {
+  await app.open();
+  await app.go('BillingPreferences');
+  await choose('Paper bills £4/bill');
+  sandbox.faults.add({ operation: 'BillingCommunicationPreference', kind: 'slow', ms: 100, times: 1 });
+  await app.press('billing-preference-submit');
+  await act(async () => RootNavigation.openTab('Home'));
+  await app.events('billing_preference_confirmed');
+  expect(app.route()).toBe('Dashboard');
+  await act(async () => RootNavigation.openTab('More'));
+  await screen.findByText(/next bill by post\.$/);
 });
 
 test('reading reminders: one change for quick presses, and the account settings show it', async () => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { BillingCommunicationPreference } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
 import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen } from '@/components/hooks';
+import { useIsOpen, useLeadOn } from '@/components/hooks';
 import { useTrackBillingPreferenceConfirmed } from '@/domains/bills';
 import { SettingsRoutes } from '../routeNames';
 import {
@@ -27,6 +27,7 @@ export function useBillingPreferences() {
   const { result, stored } = useStoredBillingType();
   const { navigate } = useNavigation();
   const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
   const [save, { loading: isSaving }] = useBillingCommunicationPreferenceMutation();
   const trackConfirmed = useTrackBillingPreferenceConfirmed();
   // What the customer taps counts for more than an answer that comes late.
@@ -45,7 +46,7 @@ export function useBillingPreferences() {
       return;
     }
     trackConfirmed({ delivery_method: billingType });
-    if (isOpen.current) navigate(SettingsRoutes.BillingPreferencesSuccess, { billingType });
+    leadOn(() => navigate(SettingsRoutes.BillingPreferencesSuccess, { billingType }));
   };
 
   return { result, billingType, select, submit, isSaving };

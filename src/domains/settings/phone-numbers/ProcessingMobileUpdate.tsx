@@ -6,6 +6,7 @@ import { useAndroidBackButton } from '@/components/hooks';
 import { LoadingAnimation } from '@/components/loading';
 import { IconButton, makeStyles } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
+import { useAnnouncement } from '@/design-system/LiveText';
 import { Heading } from '@/design-system/second';
 import { SettingsRoutes } from '../routeNames';
 
@@ -19,6 +20,8 @@ export function ProcessingMobileUpdate() {
   const styles = useStyles();
   const { isLoading } = useRouteParams(SettingsRoutes.ProcessingMobileUpdate);
   const { openTabAtStart } = useNavigation();
+  const status = isLoading ? 'Updating mobile number' : 'Mobile number updated';
+  useAnnouncement(status);
   const close = () => openTabAtStart(TabRoutes.More);
   useAndroidBackButton(() => {
     close();
@@ -32,7 +35,7 @@ export function ProcessingMobileUpdate() {
       <View style={styles.middle} role="status">
         <View style={styles.picture}>{isLoading ? <LoadingAnimation /> : <DrawnTick />}</View>
         <Heading size="h3" textAlign="center" testID={TEST.STATUS}>
-          {isLoading ? 'Updating mobile number' : 'Mobile number updated'}
+          {status}
         </Heading>
       </View>
     </SafeAreaView>

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
+import { logout } from '@/auth/session/logout';
 
 const app = testApp();
 const { sandbox } = app;
@@ -38,8 +41,10 @@ test('a mobile number changes behind a code to the old one; giving up keeps the 
   expect(sent('ChangeMobile')).toHaveLength(0);
 
   await app.press('mobile-update-submit-button');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await enterCode();
   await screen.findByText('Mobile number updated');
+  expect(announce).toHaveBeenLastCalledWith('Mobile number updated');
   expect(alex().mobile).toBe('07700 900999');
   await act(async () => fireEvent.click(screen.getAllByLabelText('Close').at(-1)!));
   await waitFor(() => expect(app.route()).toBe('Settings'));
@@ -55,6 +60,18 @@ test('a change that fails is told, leads to the settings, and needn’t be typed
   await app.go('SettingsMobileUpdate');
   const field = await screen.findByTestId<HTMLInputElement>('mobile-update-mobile-field');
   expect(field.value).toBe('07700900999');
+});
+
+test('a number whose change a log-out has ended is nothing for whoever logs in next', async () => {
+  sandbox.faults.add({ operation: 'ChangeMobile', kind: 'never' });
+  await openMobile();
+  await enterCode();
+  await screen.findByText('Updating mobile number');
+  await act(logout);
+  act(() => void logIn(sandbox, sandbox.world.customers[1]));
+  await screen.findByTestId('dashboard-screen');
+  await app.go('SettingsMobileUpdate');
+  expect((await screen.findByTestId<HTMLInputElement>('mobile-update-mobile-field')).value).toBe('');
 });
 
 test('a customer without a mobile number proves who they are by password', async () => {
@@ -86,7 +103,8 @@ test('a landline number changes behind the password', async () => {
   await app.go('SettingsLandlineUpdate');
   const submit = await screen.findByTestId<HTMLButtonElement>('landline-update-submit-button');
   expect(submit.disabled).toBe(true);
-  await type('landline-update-landline-field', '020 7946 0123');
+  // As it is copied from an iPhone's contacts.
+  await type('landline-update-landline-field', '\u202A020 7946 0123\u202C');
   await app.press('landline-update-submit-button');
   await type('password-verification-password-field', 'sandbox');
   await app.press('password-verification-submit-button');

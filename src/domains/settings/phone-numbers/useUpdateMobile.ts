@@ -4,6 +4,7 @@ import {
   GetObfuscatedCustomerMobileDocument,
   useGetObfuscatedCustomerMobileQuery,
 } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
+import { getSession } from '@/auth/session/onLogout';
 import { useAccount } from '@/auth/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
@@ -49,6 +50,7 @@ export function useUpdateMobile() {
       return;
     }
     navigate(SettingsRoutes.ProcessingMobileUpdate, { isLoading: true });
+    const session = getSession();
     const isWaiting = () => RootNavigation.getCurrentRoute()?.name === SettingsRoutes.ProcessingMobileUpdate;
     try {
       await changeMobile({
@@ -56,6 +58,8 @@ export function useUpdateMobile() {
         refetchQueries: [{ query: GetObfuscatedCustomerMobileDocument, variables: { accountId } }],
       });
     } catch (error) {
+      // A log-out ends the change, and has emptied what would be filled here.
+      if (session !== getSession()) return;
       setUnsavedMobile(mobile);
       // Whoever has left meanwhile learns of it where they are.
       if (isWaiting()) navigate(SettingsRoutes.AccountSettings);

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { ukDay } from '@/components/formatters';
 import { isBankHoliday } from './bankHolidays';
 
 type TimeOfDay = { hour: number; minute: number };
@@ -28,6 +29,12 @@ const dateKey = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 const writeTime = (date: Date, { hour, minute }: TimeOfDay) =>
   dayjs(date).hour(hour).minute(minute).second(0).format('h:mma');
 
+/** The day in the UK, where the calls are taken, on the phone's own calendar. */
+function ukToday() {
+  const { day, month, year } = ukDay();
+  return new Date(year, month - 1, day, 12);
+}
+
 /** When a service takes calls. */
 export class ServiceOpeningHours {
   constructor(
@@ -41,11 +48,11 @@ export class ServiceOpeningHours {
     return isBankHoliday(date) ? undefined : this.openingHours[date.getDay()];
   }
 
-  isServiceOpenOnDate(date = new Date()) {
+  isServiceOpenOnDate(date = ukToday()) {
     return this.getHours(date) !== undefined;
   }
 
-  getServiceOpeningTimeTodayText(date = new Date()) {
+  getServiceOpeningTimeTodayText(date = ukToday()) {
     const hours = this.getHours(date);
     if (!hours) return 'Closed today';
     return `Open today ${writeTime(date, hours.from)} - ${writeTime(date, hours.to)}`;

@@ -14,6 +14,15 @@ test.each([
   expect(supportServiceHours.memberServices.getServiceOpeningTimeTodayText(on(day, '22:00'))).toBe(text);
 });
 
+test('today is the day in the UK', () => {
+  // Half past midnight on a Monday there, and still Sunday on this machine.
+  jest.useFakeTimers({ now: new Date('2027-06-13T23:30:00Z') });
+  expect(supportServiceHours.memberServices.getServiceOpeningTimeTodayText()).toBe(
+    'Open today 8:30am - 5:30pm',
+  );
+  jest.useRealTimers();
+});
+
 test.each([
   [2026, ['01-01', '04-03', '04-06', '05-04', '05-25', '08-31', '12-25', '12-28']],
   [2027, ['01-01', '03-26', '03-29', '05-03', '05-31', '08-30', '12-27', '12-28']],

@@ -3,9 +3,10 @@ import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
 import { type PickedFile, pickFiles } from '@/app/platform/file-picker';
 import { settings } from '@/app/settings';
+import { getSession } from '@/auth/session/onLogout';
 import { useAccessToken } from '@/auth/session/state/auth';
 import { asks, InfoAlert } from '@/components/dialogs';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { useLeadOn, usePromiseState } from '@/components/hooks';
 import { useSendEmailMutation } from './email.generated';
 import type { EmailSubject, EmailTopic } from './emailTopics';
 import { uploadAttachments } from './uploadAttachments';
@@ -16,7 +17,7 @@ export const ATTACHMENT_ERROR =
 
 export function useSendEmail({ topic, subject }: { topic: EmailTopic; subject: EmailSubject }) {
   const { popToTop } = useNavigation();
-  const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
   const accessToken = useAccessToken();
   const [sendEmail] = useSendEmailMutation();
   const [message, setMessage] = useState('');
@@ -35,10 +36,14 @@ export function useSendEmail({ topic, subject }: { topic: EmailTopic; subject: E
 
   /** The references of the files, or nothing if the e-mail isn't to go without them. */
   async function upload() {
+    // It takes its time, and whoever has logged in meanwhile has written nothing.
+    const session = getSession();
+    const isOver = () => session !== getSession();
     try {
-      return await uploadAttachments(settings.attachmentsUrl, attachments, accessToken);
+      const uploaded = await uploadAttachments(settings.attachmentsUrl, attachments, accessToken);
+      return isOver() ? undefined : uploaded;
     } catch {
-      return (await asks('Attachments issue', ATTACHMENT_ERROR)) ? [] : undefined;
+      return !isOver() && (await asks('Attachments issue', ATTACHMENT_ERROR)) ? [] : undefined;
     }
   }
 
@@ -65,7 +70,7 @@ export function useSendEmail({ topic, subject }: { topic: EmailTopic; subject: E
     if (!(await asks('Email us', 'Click confirm to send the message.'))) return;
     if (!(await deliver())) return;
     await InfoAlert('Your email has been sent.');
-    if (isOpen.current) popToTop();
+    leadOn(popToTop);
   });
 
   return {

@@ -3,6 +3,7 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { SearchEngine } from '@/app/graphql/schema.generated';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Button, Loader, Typography } from '@/design-system/first';
+import { useAnnouncement } from '@/design-system/LiveText';
 import { useTrackHelpSearched } from '../analytics';
 import type { OpenArticle } from './openArticle';
 import { useSupportArticlesQuery } from './home.generated';
@@ -27,6 +28,9 @@ export function SearchResults({ searchText, onSupportArticlePress }: Props) {
     if (!loading) report(searchText);
   }, [loading, searchText]);
 
+  const title = `Results for “${searchText}”`;
+  useAnnouncement(loading || error || articles.length === 0 ? '' : title);
+
   if (loading) return <Loader testID="loader" />;
   if (error) {
     return (
@@ -49,7 +53,7 @@ export function SearchResults({ searchText, onSupportArticlePress }: Props) {
     );
   }
   return (
-    <BubbleKit.Container.Spaced title={`Results for “${searchText}”`}>
+    <BubbleKit.Container.Spaced title={title}>
       {articles.map((article) => (
         <BubbleKit.Row.Navigate
           key={article.id}

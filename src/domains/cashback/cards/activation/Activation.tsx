@@ -1,4 +1,5 @@
 import { useRouteParams } from '@/app/navigation';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { CashbackRoutes } from '../../routeNames';
@@ -9,7 +10,11 @@ import { ActivationSteps } from './ActivationSteps';
 /** Lets the customer use a card that has come in the post. */
 export function Activation() {
   const { cardIdToActivate } = useRouteParams(CashbackRoutes.Activation);
-  const response = useGetCbcWalletsForActivationQuery({ context: { withCastleToken: true } });
+  const response = useGetCbcWalletsForActivationQuery({
+    context: { withCastleToken: true },
+    fetchPolicy: 'network-only',
+  });
+  useRefreshOnFocus(response);
   useIDVerificationRedirect();
   return (
     <NavigationContainer title="Activate your card">

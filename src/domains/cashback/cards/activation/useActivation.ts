@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { client } from '@/app/graphql/client';
 import { isRefused } from '@/app/graphql/isRefused';
 import { useNavigation } from '@/app/navigation';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { useLeadOn, usePromiseState } from '@/components/hooks';
 import {
   cashbackCardCustomerEntity,
   useTrackCashbackCardActivated,
@@ -49,7 +49,7 @@ export function useActivation(wallets: Wallets, cardIdToActivate?: string) {
   const trackClicked = useTrackCashbackCardActivationClicked();
   const trackActivated = useTrackCashbackCardActivated();
 
-  const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
   const [activate, isActivating] = usePromiseState(async () => {
     if (!selected) return;
     const { walletId, card } = selected;
@@ -60,8 +60,9 @@ export function useActivation(wallets: Wallets, cardIdToActivate?: string) {
     setProblem(failure);
     if (failure) return;
     trackActivated({ card_id: card.id }, about);
-    if (!isOpen.current) return;
-    navigate(CashbackRoutes.ActivationSuccess, { walletId, cardId: card.id, secondaryToActivate });
+    leadOn(() =>
+      navigate(CashbackRoutes.ActivationSuccess, { walletId, cardId: card.id, secondaryToActivate }),
+    );
     // What lies behind is ready for the next card.
     select(undefined);
     setChosen(false);

@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/app/navigation';
-import { useIsOpen } from '@/components/hooks';
+import { useLeadOn } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { usePageTimeout } from '../../countdown';
@@ -19,7 +19,7 @@ export function AuthorisePayment() {
   const { pop, popTo } = useNavigation();
   const isInFront = useRoute().name === CashbackRoutes.AuthorisePaymentInFront;
   const goBack = () => (isInFront ? pop() : popTo(CashbackRoutes.WalletDetails, { walletId }));
-  const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
   return (
     <NavigationContainer title="Authorise payment" scrollable={false}>
       {isSettled ? (
@@ -32,7 +32,7 @@ export function AuthorisePayment() {
               challenge={challenge}
               refetch={response.refetch}
               walletId={walletId}
-              isOpen={isOpen}
+              leadOn={leadOn}
               isInFront={isInFront}
               onGoBack={goBack}
             />

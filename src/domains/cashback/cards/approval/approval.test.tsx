@@ -162,6 +162,19 @@ test('An approval ends in its own message, even if the payment is known to be se
   await screen.findByText('Payment approved');
 });
 
+test('Whoever goes to another tab meanwhile stays there, and hears of the approval on their return', async () => {
+  const { challenge } = await openPayment();
+  sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'slow', ms: 100, times: 1 });
+  await app.pressText('Approve payment');
+  await screen.findByText('Authenticating...');
+  await act(async () => RootNavigation.openTab('Home'));
+  await waitFor(() => expect(screen.queryByText('Authenticating...')).toBeNull());
+  expect(challenge.status).toBe('ACCEPTED');
+  expect(app.route()).toBe('Dashboard');
+  await act(async () => RootNavigation.openTab('Cashback'));
+  await screen.findByText('Payment approved');
+});
+
 test('An approval that fails says so, is reported without the token, and can be tried again', async () => {
   const { challenge } = await openPayment();
   sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'garbage', times: 1 });

@@ -1,11 +1,11 @@
-import { useState, type RefObject } from 'react';
+import { useState } from 'react';
 import { captureException } from '@/app/crash';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { client } from '@/app/graphql/client';
 import { useNavigation } from '@/app/navigation';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
-import { usePromiseState } from '@/components/hooks';
+import { usePromiseState, type useLeadOn } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { CbcApproveChallengeDocument, CbcRejectTransactionDocument } from './challenge.generated';
 import { ErrorType } from './errorDetails';
@@ -36,14 +36,14 @@ type Options = {
   /** Asks whether the payment still waits, and fails if it can't be known. */
   refetch: () => Promise<unknown>;
   walletId: string;
-  /** Whether the screen is still there. The question may be gone before the answer to a decision has come. */
-  isOpen: RefObject<boolean>;
+  /** The screen's own, since the question may be gone before the answer to a decision has come. */
+  leadOn: ReturnType<typeof useLeadOn>;
   /** The customer pays in this app, which goes on beneath. */
   isInFront: boolean;
 };
 
 /** Approves or declines a payment, once the phone knows its owner. A phone that can't tell leaves it to the password. */
-export function useDecision({ challenge, refetch, walletId, isOpen, isInFront }: Options) {
+export function useDecision({ challenge, refetch, walletId, leadOn, isInFront }: Options) {
   const { navigate, pop } = useNavigation();
   const biometricsPrompt = useBiometricsPrompt();
   const canReturnToShop = useBooleanFlagValue(FeatureId.CASHBACK_3DS_REDIRECT, false);
@@ -57,23 +57,23 @@ export function useDecision({ challenge, refetch, walletId, isOpen, isInFront }:
     setPasswordFor(undefined);
     try {
       const shop = await send(action, challenge.token);
-      if (!isOpen.current) return;
-      // The way back mustn't lead to a question that has been answered.
-      pop();
-      if (!isInFront) navigate(CashbackRoutes.WalletDetails, { walletId });
-      if (action === 'decline')
-        navigate(CashbackRoutes.AuthorisePaymentDeclined, { challenge: told, walletId });
-      else if (isInFront || !canReturnToShop || !shop || !(await openShop(shop))) {
-        navigate(CashbackRoutes.AuthorisePaymentAccepted, { challenge: told, walletId });
-      }
+      leadOn(async () => {
+        // The way back mustn't lead to a question that has been answered.
+        pop();
+        if (!isInFront) navigate(CashbackRoutes.WalletDetails, { walletId });
+        if (action === 'decline')
+          navigate(CashbackRoutes.AuthorisePaymentDeclined, { challenge: told, walletId });
+        else if (isInFront || !canReturnToShop || !shop || !(await openShop(shop))) {
+          navigate(CashbackRoutes.AuthorisePaymentAccepted, { challenge: told, walletId });
+        }
+      });
     } catch (error) {
       if (await isSettled()) return;
       captureException(error, {
         tags: { namespace: 'cashback' },
         contexts: { extra: { action, walletId } },
       });
-      if (isOpen.current)
-        navigate(CashbackRoutes.AuthorisePaymentError, { type: failures[action], walletId });
+      leadOn(() => navigate(CashbackRoutes.AuthorisePaymentError, { type: failures[action], walletId }));
     }
   });
 

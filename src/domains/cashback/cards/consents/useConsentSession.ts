@@ -4,7 +4,7 @@ import { client } from '@/app/graphql/client';
 import { isRefused } from '@/app/graphql/isRefused';
 import type { CbcConsentStatus } from '@/app/graphql/schema.generated';
 import { useNavigation, useRouteParams } from '@/app/navigation';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { useLeadOn, usePromiseState } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { useQueryFailure } from '../../useQueryFailure';
 import { ErrorType } from './ConsentError';
@@ -52,7 +52,7 @@ export function useConsentSession() {
 
   const [decision, setDecision] = useState<CbcConsentStatus>();
   const [hasFailed, setFailed] = useState(false);
-  const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
   const leave = () => navigate(CashbackRoutes.Dashboard);
 
   // One decision at a time: what comes while another one is on its way isn't sent.
@@ -61,9 +61,7 @@ export function useConsentSession() {
     const error = await submitConsent(status, sessionId);
     setFailed(error !== undefined);
     if (error) captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
-    if (!isOpen.current) return;
-    if (error) openFailure();
-    else leave();
+    leadOn(error ? openFailure : leave);
   });
 
   return {

@@ -3,7 +3,7 @@ import { captureException } from '@/app/crash';
 import { client } from '@/app/graphql/client';
 import { isRefused } from '@/app/graphql/isRefused';
 import { useNavigation, useRouteParams } from '@/app/navigation';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { useLeadOn, usePromiseState } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { ErrorType } from './ConsentError';
 import { ListCbcActiveConsentDocument, RevokeCbcConsentDocument } from './consents.generated';
@@ -31,7 +31,7 @@ export function useRevokeConsent() {
   const isOffered = useConsentsOffered();
   const response = useActiveConsents(walletId, isOffered);
   const [hasFailed, setFailed] = useState(false);
-  const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
 
   const [revoke, isRevoking] = usePromiseState(async () => {
     const error = await askToRevoke(id);
@@ -40,10 +40,11 @@ export function useRevokeConsent() {
       captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
       setFailed(true);
     }
-    if (!isOpen.current) return;
-    if (error) {
-      navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_REVOKE, walletId });
-    } else popTo(CashbackRoutes.OpenBankingConsents, { walletId });
+    leadOn(() => {
+      if (error) {
+        navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_REVOKE, walletId });
+      } else popTo(CashbackRoutes.OpenBankingConsents, { walletId });
+    });
   });
 
   return {

@@ -1,3 +1,4 @@
+import { getSession } from '@/auth/session/onLogout';
 import { usePromiseState } from '@/components/hooks';
 import { useToast } from '@/components/toasts';
 import type { CardSettingsFragment } from './controls.generated';
@@ -18,7 +19,9 @@ export function useToggle({ isOn, on, off, toTurnOn, toTurnOff, onTurnedOn }: Se
   const addToast = useToast();
   return usePromiseState(async (card: CardSettingsFragment) => {
     const wasOn = isOn(card);
+    const session = getSession();
     const changed = await changeCard(wasOn ? off : on, card.id);
+    if (session !== getSession()) return;
     if (!changed || isOn(changed) === wasOn) {
       addToast({ type: 'error', text: `We couldn’t ${wasOn ? toTurnOff : toTurnOn}. Please try again.` });
     } else if (!wasOn) onTurnedOn?.();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { captureException } from '@/app/crash';
 import { useNavigation } from '@/app/navigation';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { useLeadOn, usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { changeCard } from '../controls/changeCard';
 import { CashbackEnableMagstripeDocument } from '../controls/controls.generated';
@@ -13,9 +13,12 @@ export function useMagstripe(transactionId: string, walletId: string) {
   const transactionResponse = useCashbackMagstripeTransactionQuery({
     variables: { id: transactionId },
     context: { withCastleToken: true },
+    fetchPolicy: 'network-only',
   });
+  // The message about a payment can be quicker than its record.
+  useRefreshOnFocus(transactionResponse);
   const transaction = transactionResponse.data?.transaction;
-  const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
   const [error, setError] = useState(false);
   const [handleMagstripeEnable, isEnabling] = usePromiseState(async () => {
     const card = transaction?.cardId
@@ -24,10 +27,11 @@ export function useMagstripe(transactionId: string, walletId: string) {
     const isEnabled = Boolean(card?.flags?.magstripeEnabled);
     setError(!isEnabled);
     if (isEnabled) {
-      if (!isOpen.current) return;
-      // The way back mustn't lead to what has been done.
-      popTo(CashbackRoutes.WalletDetails, { walletId });
-      navigate(CashbackRoutes.MagstripeEnableSuccess, { walletId });
+      leadOn(() => {
+        // The way back mustn't lead to what has been done.
+        popTo(CashbackRoutes.WalletDetails, { walletId });
+        navigate(CashbackRoutes.MagstripeEnableSuccess, { walletId });
+      });
       return;
     }
     captureException(new Error('Higher-risk payments could not be enabled'), {

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
-import { findCard } from '@sandbox/cashback/data';
+import { AccessibilityInfo } from 'react-native';
+import { cardAccount, findCard } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { logout } from '@/auth/session/logout';
@@ -45,12 +46,26 @@ test.each(['lost', undefined])(
   },
 );
 
+test('Whoever has moved isn’t shown the old address', async () => {
+  await openOrder();
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  await screen.findByText('16 Mill Lane,');
+  await app.goBack();
+  const grace = sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
+  cardAccount(sandbox.world, grace).address = { lines: ['7 Quay Street', 'Larkford'], postcode: 'LK1 4QV' };
+  await app.go(CashbackRoutes.OrderPhysicalCard, card);
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  screen.getByText('7 Quay Street,');
+});
+
 test('An order that fails can be made again', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);
   sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'error', times: 1 });
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await app.press(TEST.CONFIRMATION_SUBMIT);
   await screen.findByTestId(RESULT.ERROR);
+  expect(announce.mock.calls).toEqual([[expect.stringMatching(/^There was a problem. We could not order/)]]);
   await app.goBack();
   await screen.findByTestId(TEST.ONBOARDING);
 });

@@ -4,7 +4,7 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { client } from '@/app/graphql/client';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { getSession } from '@/auth/session/onLogout';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { useLeadOn, usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import { CASHBACK_CARD_TYPE } from '../../constants';
 import { CashbackRoutes } from '../../routeNames';
 import {
@@ -45,19 +45,25 @@ export function useOrderPhysicalCard() {
   const { cardId, walletId } = useRouteParams(CashbackRoutes.OrderPhysicalCard);
   const { navigate } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
-  const account = useGetCbcAccountForOrderPhysicalCardQuery({ context, skip: !isOffered });
+  // Whoever has moved tells us outside the app, and mustn't find the old address here.
+  const account = useGetCbcAccountForOrderPhysicalCardQuery({
+    context,
+    fetchPolicy: 'network-only',
+    skip: !isOffered,
+  });
+  useRefreshOnFocus(...(isOffered ? [account] : []));
   const card = useGetCbcCardForOrderPhysicalCardQuery({ variables: { cardId }, context, skip: !isOffered });
   const [status, setStatus] = useState<keyof typeof STATUS>(STATUS.READY);
   // The service may take a while to call it a physical one.
   const [orderedId, setOrderedId] = useState<string>();
-  const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
 
   const [submit, isSubmitting] = usePromiseState(async () => {
     const session = getSession();
     try {
       await order(cardId);
       setOrderedId(cardId);
-      if (isOpen.current) navigate(CashbackRoutes.OrderPhysicalCardSuccess, { walletId });
+      leadOn(() => navigate(CashbackRoutes.OrderPhysicalCardSuccess, { walletId }));
     } catch (error) {
       captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
       if (session !== getSession()) return;

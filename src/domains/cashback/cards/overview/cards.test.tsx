@@ -2,9 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount, type Card } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { display } from '@tests/support/whatHappened';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
+import { logout } from '@/auth/session/logout';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { TEST as BLOCK } from './BlockCard';
@@ -65,6 +67,39 @@ test.each([
     expect(screen.queryByText('We couldn’t block your card. Please try again.') !== null).toBe(isTold);
   },
 );
+
+test('A card that was blocked stays so when an answer from before comes late', async () => {
+  await openCards();
+  await app.go(CashbackRoutes.Settings, { walletId: walletOf('Alex').id });
+  const answer = globalThis.fetch;
+  let arrive = () => {};
+  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...sent) => {
+    const response = await answer(...sent);
+    if (String(sent[0]).endsWith('=GetCbcWalletCardsWithFlags')) {
+      request.mockRestore();
+      await new Promise<void>((resolve) => {
+        arrive = resolve;
+      });
+    }
+    return response;
+  });
+  await app.goBack();
+  await app.press(`${BLOCK.SWITCH}_OFF`);
+  await screen.findByTestId(`${BLOCK.SWITCH}_ON`);
+  await act(async () => arrive());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await screen.findByTestId(`${BLOCK.SWITCH}_ON`);
+});
+
+test('A switch that a log-out has ended says nothing to whoever logs in next', async () => {
+  await openCards();
+  sandbox.faults.add({ operation: 'CbcBlockCard', kind: 'never' });
+  await app.press(`${BLOCK.SWITCH}_OFF`);
+  await act(logout);
+  act(() => void logIn(sandbox));
+  await screen.findByTestId('dashboard-screen');
+  expect(screen.queryByText('We couldn’t block your card. Please try again.')).toBeNull();
+});
 
 test.each<[string, Partial<Card>, string[], string[]]>([
   ['an inactive card', { status: 'INACTIVE' }, ['Activate', 'Block card'], ['Card details', 'Contactless']],

@@ -46,9 +46,14 @@ export function useCards() {
   const { walletId } = useRouteParams(CashbackRoutes.WalletCards);
   const { navigate } = useNavigation();
   const options = { context: { withCastleToken: true } };
-  const wallet = useGetCbcWalletCardsWithFlagsQuery({ ...options, variables: { walletId } });
+  const wallet = useGetCbcWalletCardsWithFlagsQuery({
+    ...options,
+    variables: { walletId },
+    // Otherwise a switch wouldn't show what it did while the cards are asked for again.
+    fetchPolicy: 'cache-and-network',
+  });
   const limits = useCbcLimitsQuery(options);
-  useRefreshOnFocus(wallet);
+  const refresh = useRefreshOnFocus(wallet);
   useIDVerificationRedirect();
 
   const cards = sortWalletCardsByMainCardholder(wallet.data?.wallet?.cards);
@@ -57,6 +62,8 @@ export function useCards() {
   const [toggleAtmWithdrawal, isTogglingAtm] = useToggleAtmWithdrawal();
   const [toggleContactless, isTogglingContactless] = useToggleContactless();
   const [toggleMagstripe, isTogglingMagstripe] = useToggleMagstripe();
+  // An answer that is on its way may still have the card as it was before.
+  const thenLookAgain = (toggle: typeof toggleBlockCard) => (card: WalletCard) => toggle(card).then(refresh);
 
   return {
     walletId,
@@ -67,7 +74,12 @@ export function useCards() {
     cards,
     ...focus,
     isBusy: isBlocking || isTogglingAtm || isTogglingContactless || isTogglingMagstripe,
-    toggles: { toggleBlockCard, toggleAtmWithdrawal, toggleContactless, toggleMagstripe },
+    toggles: {
+      toggleBlockCard: thenLookAgain(toggleBlockCard),
+      toggleAtmWithdrawal: thenLookAgain(toggleAtmWithdrawal),
+      toggleContactless: thenLookAgain(toggleContactless),
+      toggleMagstripe: thenLookAgain(toggleMagstripe),
+    },
     /** Sends its event once, whichever cards come to the middle. */
     trackAppleOffer: useTrackCashbackCardAppleWalletAlertViewedOnce(),
     activate: ({ id }: WalletCard) => navigate(CashbackRoutes.Activation, { cardIdToActivate: id }),

@@ -39,6 +39,8 @@ export function Pagination({
             key={index}
             aria-label={`${label} ${index + 1} of ${dotsLength}`}
             aria-current={isActive}
+            // The same for phones, which know no current one.
+            accessibilityState={{ selected: isActive }}
             onPress={() => onPressDot(index)}
             style={styles.place}
           >

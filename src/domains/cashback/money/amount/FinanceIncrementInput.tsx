@@ -1,7 +1,7 @@
-import { TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
+import { AccessibilityInfo, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
 import { formatNumberToPounds, getAmountOnly } from '@/components/formatters';
 import { makeStyles, Typography, useTheme } from '@/design-system/first';
-import { getDisplayValue } from './getDisplayValue';
+import { editDisplayValue } from './getDisplayValue';
 import { StepButton } from './StepButton';
 
 export const TEST = { DECREASE: 'amount-decrease', INCREASE: 'amount-increase', INPUT: 'input' };
@@ -17,6 +17,9 @@ type Props = Omit<TextInputProps, 'value' | 'onChange' | 'style'> & {
   onChange: (amount: string) => void;
   value: string;
 };
+
+/** How far the letters grow: £1,000.00 has to fit between the buttons on the smallest phone. */
+const LARGEST = 1.1;
 
 /** As wide as its digits and signs, so that it stands in the middle with the sign before it. */
 const widthOf = (amount: string) =>
@@ -35,43 +38,49 @@ export function FinanceIncrementInput({
   value,
   maxLength = 0,
   testID,
+  'aria-label': name = 'Amount in pounds',
   ...field
 }: Props) {
   const styles = useStyles();
   const { colors } = useTheme();
   const { fontScale } = useWindowDimensions();
   const amount = value === '' ? NaN : Number(getAmountOnly(value));
-  const step = (by: number) =>
-    onChange(formatNumberToPounds(clamp(amount + by, minAmount, maxAmount), false));
+  const step = (by: number) => {
+    const next = formatNumberToPounds(clamp(amount + by, minAmount, maxAmount), false);
+    onChange(next);
+    // A phone reads a field out only while something is typed in it.
+    AccessibilityInfo.announceForAccessibility(`£${next}`);
+  };
   return (
     <View testID={testID} style={styles.row}>
       <StepButton
         testID={TEST.DECREASE}
-        label="Less"
+        label={`Less: ${name}`}
         disabled={disabled || !(amount > minAmount)}
         onPress={() => step(-increment)}
       />
       <View style={styles.amount}>
-        <Typography variant="h2" style={styles.prefix}>
+        <Typography variant="h2" maxFontSizeMultiplier={LARGEST} style={styles.prefix}>
           {inputPrefix}
         </Typography>
         <TextInput
-          aria-label="Amount in pounds"
           {...field}
+          aria-label={name}
           testID={testID && `${testID}-${TEST.INPUT}`}
           keyboardType="decimal-pad"
           editable={!disabled}
           selectionColor={colors.primary}
           // A phone would cut off what the buttons have written.
           maxLength={Math.max(maxLength, value.length)}
+          maxFontSizeMultiplier={LARGEST}
           value={value}
-          onChangeText={(text) => onChange(getAmountOnly(getDisplayValue(text)))}
-          style={[styles.input, { width: widthOf(value || '0') * fontScale }]}
+          onChangeText={(text) => onChange(getAmountOnly(editDisplayValue(value, text)))}
+          style={[styles.input, { width: widthOf(value || '0') * Math.min(fontScale, LARGEST) }]}
         />
       </View>
       <StepButton
         testID={TEST.INCREASE}
-        label="More"
+        label={`More: ${name}`}
         isMore
         disabled={disabled || !(amount < maxAmount)}
         onPress={() => step(increment)}

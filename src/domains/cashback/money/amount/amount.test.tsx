@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { AccessibilityInfo, Dimensions } from 'react-native';
 import { getAmountProblem } from './amountProblem';
 import { FinanceIncrementInput } from './FinanceIncrementInput';
 import { FinanceInput } from './FinanceInput';
-import { getDisplayValue } from './getDisplayValue';
+import { editDisplayValue, getDisplayValue } from './getDisplayValue';
 
 test.each([
   ['1234.567', '1,234.56'],
@@ -21,6 +22,15 @@ test.each([
   ['12,', '12.'],
   ['1,25', '125'],
 ])('%j is shown as %j', (typed, shown) => expect(getDisplayValue(typed)).toBe(shown));
+
+test.each([
+  ['', '12,50', '12.50'],
+  ['12', '12,5', '12.5'],
+  ['', '1,250', '1,250'],
+  ['', '1,250.50', '1,250.50'],
+  // A digit was deleted.
+  ['1,234', '1,23', '123'],
+])('%j becomes %j: %j', (before, text, shown) => expect(editDisplayValue(before, text)).toBe(shown));
 
 test.each([
   ['', undefined],
@@ -69,6 +79,7 @@ test.each([
   ['', 'amount-increase', undefined],
 ])('from %j, %s leads to %j', (value, button, next) => {
   const onChange = jest.fn();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   render(
     <FinanceIncrementInput
       testID="amount"
@@ -81,6 +92,28 @@ test.each([
   );
   fireEvent.click(screen.getByTestId(button));
   expect(onChange.mock.calls).toEqual(next === undefined ? [] : [[next]]);
+  expect(announce.mock.calls).toEqual(next === undefined ? [] : [[`£${next}`]]);
+  announce.mockRestore();
   fireEvent.change(screen.getByTestId('amount-input'), { target: { value: '-1,0x' } });
   expect(onChange).toHaveBeenLastCalledWith('10');
+  fireEvent.change(screen.getByTestId('amount-input'), { target: { value: '12,50' } });
+  expect(onChange).toHaveBeenLastCalledWith('12.50');
+});
+
+test('on the smallest phone, £1,000.00 in the largest type fits between the buttons', () => {
+  const window = { width: 320, height: 568, scale: 2, fontScale: 3.5 };
+  const dimensions = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
+  render(
+    <FinanceIncrementInput
+      testID="amount"
+      increment={10}
+      minAmount={1}
+      maxAmount={5000}
+      value="1,000.00"
+      onChange={() => {}}
+    />,
+  );
+  dimensions.mockRestore();
+  // What the margins, the buttons and the pound sign leave.
+  expect(parseFloat(screen.getByTestId('amount-input').style.width)).toBeLessThan(320 - 32 - 2 * 56 - 21);
 });

@@ -8,3 +8,7 @@ export function getDisplayValue(text = '') {
   const [amount = ''] = /^\d*(\.\d{0,2})?/.exec(typed)!;
   return formatThousands(`0${amount}`.replace(/^0+(?=\d)/, ''));
 }
+
+/** The same for what becomes of an amount. Where that had no thousands, 12,50 has a comma for the point. */
+export const editDisplayValue = (before: string, text: string) =>
+  getDisplayValue(before.includes(',') ? text : text.replace(/,(?=\d{1,2}$)/, '.'));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getAmountOnly } from '@/components/formatters';
-import { getDisplayValue } from './getDisplayValue';
+import { editDisplayValue, getDisplayValue } from './getDisplayValue';
 
 type Options = { initialValue?: string; onChange?: (amount: string) => void };
 
@@ -14,7 +14,7 @@ export function useInput({ initialValue, onChange }: Options) {
     displayValue,
     dirty,
     onChangeText(text: string) {
-      const shown = getDisplayValue(text);
+      const shown = editDisplayValue(displayValue, text);
       setDisplayValue(shown);
       setDirty(true);
       onChange?.(getAmountOnly(shown));

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { challengePage } from '@tests/support/challengePage';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { cardAccount } from '@sandbox/cashback/data';
 import { autoTopUps, cardTransactions } from '@sandbox/cashback/money/data';
 import { charge } from '@sandbox/cashback/payments';
 import { phone } from '@/app/platform/phone-panel/phone';
+import { logout } from '@/auth/session/logout';
 import { CashbackRoutes } from '../../routeNames';
 import { getDayNumberWithOrdinal } from './days';
 
@@ -164,6 +166,18 @@ describe('an existing top-up', () => {
     await app.press('top-up-toggle_ON');
     await screen.findByTestId(toggle);
     await waitFor(() => expect(document.querySelectorAll('dialog')).toHaveLength(dialogs));
+  });
+
+  test('says nothing to whoever logs in after a log-out that has ended its change', async () => {
+    sandbox.faults.add({ operation: 'CbcDisableScheduledTopup', kind: 'never' });
+    await openDetails();
+    sandbox.faults.add({ operation: 'CbcGetScheduledTopupById', kind: 'slow', ms: 100 });
+    await app.press('top-up-toggle_ON');
+    await act(logout);
+    act(() => void logIn(sandbox));
+    await screen.findByTestId('dashboard-screen');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+    expect(document.querySelector('dialog')).toBeNull();
   });
 
   test('is cancelled after a question, and says if it wasn’t', async () => {

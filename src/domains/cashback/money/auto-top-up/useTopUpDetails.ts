@@ -2,8 +2,9 @@ import type { TypedDocumentNode } from '@apollo/client';
 import { captureException } from '@/app/crash';
 import { client } from '@/app/graphql/client';
 import { useNavigation } from '@/app/navigation';
+import { getSession } from '@/auth/session/onLogout';
 import { asks, InfoAlert } from '@/components/dialogs';
-import { useIsOpen, usePromiseState, useRefreshOnFocus, type QueryState } from '@/components/hooks';
+import { useLeadOn, usePromiseState, useRefreshOnFocus, type QueryState } from '@/components/hooks';
 import {
   cashbackCardAutoTopupEntity,
   cashbackCardCustomerEntity,
@@ -31,7 +32,7 @@ export type TopUpDetailsOptions = {
 /** Pausing, resuming and cancelling. The display follows the server, one change at a time. */
 export function useTopUpDetails({ walletId, id, kind, result, changes, question }: TopUpDetailsOptions) {
   const { popTo } = useNavigation();
-  const isOpen = useIsOpen();
+  const leadOn = useLeadOn();
   const trackActive = useTrackCashbackAutoTopupDetailsActiveClicked();
   const trackDelete = useTrackCashbackAutoTopupDetailsDeleteClicked();
   const about = {
@@ -45,6 +46,7 @@ export function useTopUpDetails({ walletId, id, kind, result, changes, question 
 
   /** Whether the top-up is as it was wanted in the end. The server is asked if the answer was lost. */
   async function change(action: keyof typeof changes, wanted: string) {
+    const session = getSession();
     try {
       await client.mutate({
         mutation: changes[action],
@@ -59,7 +61,7 @@ export function useTopUpDetails({ walletId, id, kind, result, changes, question 
       });
       const { data } = await result.refetch().catch((): Answer => ({}));
       if (data?.topUp?.status === wanted) return true;
-      void InfoAlert("Oops, something's gone wrong. Please try again later.");
+      if (session === getSession()) void InfoAlert("Oops, something's gone wrong. Please try again later.");
       return false;
     }
   }
@@ -76,7 +78,7 @@ export function useTopUpDetails({ walletId, id, kind, result, changes, question 
     if (isChanging || !(await asks('Are you sure?', question, 'Yes', 'No'))) return;
     trackDelete({}, about);
     const isCancelled = await change('cancel', AUTO_TOP_UP_STATUS.CANCELLED);
-    if (isCancelled && isOpen.current) popTo(CashbackRoutes.AutoTopUp, { walletId });
+    if (isCancelled) leadOn(() => popTo(CashbackRoutes.AutoTopUp, { walletId }));
   });
 
   return {

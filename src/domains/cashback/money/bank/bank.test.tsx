@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { webPage } from '@tests/support/webPage';
 import { cardAccount } from '@sandbox/cashback/data';
 import { bankAccounts, bankPayments, endBankPayment } from '@sandbox/cashback/money/data';
@@ -32,6 +33,7 @@ async function goToCheckout(account = 'bank-account-bank-1') {
 }
 
 beforeEach(() => {
+  logIn(sandbox);
   setTopUpUnconfirmed(false);
   // Otherwise the wallet offers its messages at the first visit.
   store.set(cashbackPushNotificationsPermission, 'seen');
@@ -113,6 +115,13 @@ test('the checkout opens web pages and nothing else, and can be left', async () 
   await tell('onTrustlyCheckoutAbort');
   await waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.TopUpOpenBanking));
   expect(document.querySelector('dialog')).toBeNull();
+});
+
+test('each way to pay is read out with what it costs', async () => {
+  await app.open();
+  await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await screen.findByRole('radio', { name: /Instant bank transfer.*Unlimited free top-ups/ });
+  screen.getByRole('radio', { name: /Debit card.*£0\.35 per additional top-up/ });
 });
 
 test('who leaves the checkout by another way is asked, and asked again before the next payment', async () => {

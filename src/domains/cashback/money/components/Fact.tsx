@@ -10,7 +10,7 @@ export function Fact({ name, children, isGain = false }: Props) {
   const styles = useStyles();
   return (
     <BubbleKit.Row.Value>
-      <View style={styles.line}>
+      <View accessible style={styles.line}>
         <Typography variant="bodyHighlight" style={styles.name}>
           {name}
         </Typography>

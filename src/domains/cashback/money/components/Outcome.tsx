@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { makeStyles, Typography } from '@/design-system/first';
+import { useAnnouncement } from '@/design-system/LiveText';
 
-type Props = { picture: ReactNode; title: ReactNode; children?: ReactNode };
+type Props = { picture: ReactNode; title: string; children?: ReactNode };
 
 /** How something ended: a picture, a title and what follows from it. */
 export function Outcome({ picture, title, children }: Props) {
   const styles = useStyles();
+  useAnnouncement(title);
   return (
     <View style={styles.outcome}>
       {picture}

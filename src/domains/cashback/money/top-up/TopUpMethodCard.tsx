@@ -19,7 +19,6 @@ export function TopUpMethodCard({ title, value, currentValue, badgeTitle, childr
     <Radio
       value={value}
       testID={testID}
-      aria-label={title}
       flexDirection="column"
       alignItems="stretch"
       gap="$2"

@@ -1,6 +1,6 @@
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { NavigationContainer } from '@/components/navigation-container';
-import { ResponseHandler } from '@/components/response-handler';
+import { NetworkError, ResponseHandler } from '@/components/response-handler';
 import { WalletMissing } from '../../wallet/details/WalletMissing';
 import { TopUpForm } from './TopUpForm';
 import { TopUpFormInput } from './TopUpFormInput';
@@ -18,6 +18,8 @@ export function TopUpWallet() {
       <ResponseHandler data={result} title="Loading your wallet">
         {!wallet ? (
           <WalletMissing />
+        ) : !wallet.topUpAllowance ? (
+          <NetworkError onTryAgain={() => void result.refetch().catch(() => {})} />
         ) : rangeOf(wallet).isLimitReached ? (
           <TopUpLimitReached walletId={wallet.id} />
         ) : (

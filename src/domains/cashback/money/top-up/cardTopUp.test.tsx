@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { challengePage } from '@tests/support/challengePage';
 import { crashReports } from '@tests/support/crashReports';
 import { webPage } from '@tests/support/webPage';
@@ -55,6 +56,7 @@ beforeAll(() => void initSentry(beforeSend));
 
 let before = 0;
 beforeEach(() => {
+  logIn(sandbox);
   setTopUpUnconfirmed(false);
   // Otherwise the wallet offers its messages at the first visit.
   store.set(cashbackPushNotificationsPermission, 'seen');
@@ -250,6 +252,22 @@ describe('nobody is charged twice', () => {
     await openCards();
     await expectQuestion();
   });
+});
+
+test('a limit that isn’t known isn’t taken for one that is reached', async () => {
+  const { fetch } = globalThis;
+  const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const response = await fetch(input, init);
+    if (!String(input).endsWith('=CashbackTopUpWallet')) return response;
+    const { data } = await response.json();
+    return Response.json({ data: { wallet: { ...data.wallet, topUpAllowance: null } } });
+  });
+  await app.open();
+  await app.go(CashbackRoutes.TopUpWallet, { walletId: wallet().id });
+  await screen.findByText('Sorry, something went wrong');
+  answer.mockRestore();
+  await app.pressText('Try again');
+  await screen.findByText('Continue');
 });
 
 test('an answer without data has failed, so that another try needs no question', async () => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
@@ -33,6 +34,7 @@ async function confirm(amount = '60') {
 
 let before = 0;
 beforeEach(() => {
+  logIn(sandbox);
   setWithdrawalUnconfirmed(false);
   // Otherwise the wallet offers its messages at the first visit.
   store.set(cashbackPushNotificationsPermission, 'seen');

@@ -60,6 +60,7 @@ test.each([
   ['12345', 'Please enter a valid mobile number.'],
   ['call 07700 900123', 'Please enter a valid mobile number.'],
   ['+353 85 012 3456', undefined],
+  [' +44 7700 900123', undefined],
 ])('the number "%s": %s', (mobile, message) => expect(messageFor({ mobile })).toBe(message));
 
 test('The same person is known by either apostrophe', () => {

@@ -56,6 +56,9 @@ test('Cards are ordered for two people of the household', async () => {
   // Somebody of fifteen gets none.
   await app.press('signup-additional-cardholder-select-acc-1012-holder-3');
   await screen.findByText('You must be 18 to use a Cashback Card');
+  // Nor does somebody of unknown age.
+  await app.press('signup-additional-cardholder-select-acc-1012-holder-4');
+  await screen.findByText(/^These details look incomplete/);
   await app.press('signup-additional-cardholder-select-acc-1012-holder-2');
   await app.type('signup-additional-cardholder-mobile', '07700 900224');
   expect(await isDisabled('signup-additional-cardholder-submit')).toBe(true);

@@ -17,7 +17,10 @@ import { GetCbcWalletsForDigitalProviderDocument } from '../phoneWallets.generat
 /** Finds the wallet's pass and the card that it stands for. A watch has the same card under the same number. */
 async function findRequest(serialNumber: string): Promise<Request> {
   if (!appleWallet.isAppleWalletLibraryAvailable()) return { status: Status.notRequired };
-  const { data } = await client.query({ query: GetCbcWalletsForDigitalProviderDocument });
+  const { data } = await client.query({
+    query: GetCbcWalletsForDigitalProviderDocument,
+    fetchPolicy: 'network-only',
+  });
   const cards = flattenCards(data?.wallets);
   if (cards.length === 0) return { status: Status.notRequired };
 

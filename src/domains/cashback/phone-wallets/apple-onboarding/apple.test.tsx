@@ -114,6 +114,19 @@ test.each<[string, Partial<Pass>[], string]>([
   await screen.findByText(title);
 });
 
+test('a card that wasn’t there yet is found at the next try', async () => {
+  const { cards } = walletOf('Alex');
+  await app.open();
+  phone.set({ appleWallet: [pass()] });
+  const [card] = cards.splice(0);
+  cards.push({ ...card!, id: 'old', number: '5500100000000000' });
+  await follow();
+  await screen.findByText('Could not add card');
+  cards.push(card!);
+  await follow();
+  await screen.findByText(ready);
+});
+
 /** The dashboard leads whoever has one wallet on to it. */
 const seeWallet = () => waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
 

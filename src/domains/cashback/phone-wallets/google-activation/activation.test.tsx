@@ -111,6 +111,19 @@ test.each<[string, PhoneState['googleWalletLaunch'], string, string]>([
   await waitFor(() => expect(phone.state.googleWalletLaunch).toBeUndefined());
 });
 
+test('a card that wasn’t there yet is found at the next try', async () => {
+  const { cards } = cardAccount(app.sandbox.world, app.sandbox.world.customers[0]!).wallets[0]!;
+  ask();
+  const [card] = cards.splice(0);
+  logIn(app.sandbox);
+  const first = render(<GoogleWalletApp />);
+  await screen.findByText(says.failure);
+  first.unmount();
+  cards.push(card!);
+  render(<GoogleWalletApp />);
+  await screen.findByText('Add card to Google Pay?');
+});
+
 test('while the feature is off, nobody waits for it', async () => {
   setFlags(app.sandbox.world, { cashback_google_wallet: false });
   ask();

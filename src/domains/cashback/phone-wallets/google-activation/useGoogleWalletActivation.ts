@@ -24,6 +24,7 @@ async function findCard(token: string | undefined): Promise<PhoneWalletCard> {
     query: CbcCardByIssuerTokenIdForDigitalProviderDocument,
     variables: { issuerTokenId },
     context: { withCastleToken: true },
+    fetchPolicy: 'network-only',
   });
   if (!data?.card) throw new Error('Could not find card to provision');
   return data.card;

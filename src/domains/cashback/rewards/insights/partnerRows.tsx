@@ -19,7 +19,7 @@ export function PartnerRow({ partner, place, isLast }: Props) {
   const styles = useStyles();
   const { retailPartnerName, cashbackRate, amountSpentInPence, cashbackEarnedInPence } = partner;
   return (
-    <View style={[styles.row, !isLast && styles.rule]}>
+    <View accessible style={[styles.row, !isLast && styles.rule]}>
       <View style={[styles.badge, cashbackRate > 0 && (place % 2 === 0 ? styles.green : styles.blue)]}>
         {cashbackRate > 0 ? (
           <Typography variant="smallHighlight" maxFontSizeMultiplier={1.2}>

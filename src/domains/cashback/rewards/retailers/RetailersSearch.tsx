@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useRouteParams } from '@/app/navigation';
+import { useDebounce } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
+import { useAnnouncement } from '@/design-system/LiveText';
 import { CashbackRoutes } from '../../routeNames';
 import { NothingFound, NothingSearched } from './EmptyState';
 import { PartnerGrid } from './PartnerGrid';
@@ -28,6 +30,9 @@ function SearchScreen({ partners, walletId }: { partners: readonly Partner[]; wa
   const [hasPlaceholders, showPlaceholders] = usePlaceholders(false);
   const found = search(partners, text);
   const isBlank = text.trim() === '';
+  const isSettled = useDebounce(text, 1000) === text;
+  const count = `${found.length || 'No'} Retail Partner${found.length === 1 ? '' : 's'} found`;
+  useAnnouncement(isBlank || !isSettled ? '' : count);
   return (
     <>
       <SearchInput

@@ -33,6 +33,8 @@ const partners = [
   partner('Fern & Fable (Home)', { categories: ['shoes'], favourite: true }),
   partner('Bean Street', { categories: ['Food', ''] }),
   partner('Shoe Box', { categories: ['shoes'] }),
+  partner("Ansel's"),
+  partner('Wren’s'),
 ];
 
 test('categories stand once each, in the order of the alphabet', () => {
@@ -51,4 +53,6 @@ test.each([
   ['(home)', ['Fern & Fable (Home)']],
   ['shoe', ['Fern & Fable (Home)', 'Shoe Box']],
   ['[', []],
+  ['ansel’s', ["Ansel's"]],
+  ["wren's", ['Wren’s']],
 ])('"%s" finds %j', (text, found) => expect(names(search(partners, text))).toEqual(found));

@@ -49,11 +49,14 @@ export function getSections(partners: Partners, category: string, now = Date.now
   return sections.filter((section) => section.partners.length > 0);
 }
 
+/** Phones type ’ where names have '. */
+const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
+
 /** Those whose name or category holds the words, without the blanks around them. */
 export function search(partners: Partners, text: string): Partners {
-  const words = text.trim().toLowerCase();
+  const words = plain(text.trim());
   if (words === '') return [];
   return partners.filter(({ name, categories }) =>
-    [name, ...(categories ?? [])].some((one) => one.toLowerCase().includes(words)),
+    [name, ...(categories ?? [])].some((one) => plain(one).includes(words)),
   );
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { AccessibilityInfo } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
 import { favourites } from '@sandbox/cashback/rewards/partners';
 import { testApp } from '@tests/support/app';
@@ -88,4 +89,15 @@ test('whoever has no favourite is told how to get one', async () => {
   await app.press('CATEGORY-MY FAVOURITES');
   await screen.findByText('No favourites yet!');
   expect(screen.queryByText(/you can still earn 1% cashback/)).toBeNull();
+});
+
+test('phones read out how many partners are found, once the customer pauses', async () => {
+  await app.open();
+  await app.go('CashbackRetailersSearch', params);
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  const heard = () => announce.mock.calls.flat();
+  for (const text of ['a', 'alcotte', 'alcotte bedding']) await app.type('cashback-retailers-search', text);
+  await waitFor(() => expect(heard()).toEqual(['1 Retail Partner found']));
+  await app.type('cashback-retailers-search', 'xylophone');
+  await waitFor(() => expect(heard()).toEqual(['1 Retail Partner found', 'No Retail Partners found']));
 });

@@ -1,3 +1,4 @@
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Box, Text } from '@/design-system/second';
@@ -12,6 +13,8 @@ const options = { context: { withCastleToken: true } };
 /** How much the wallet may hold, take in and pay. */
 export function Balance() {
   const account = useGetCbcAccountForSpendLimitsQuery(options);
+  // An identity check raises them.
+  useRefreshOnFocus(account);
   const contactless = useCbcLimitsQuery(options);
   const limits = getSpendLimitsFromKycStatus(account.data?.account?.kycStatus);
   return (

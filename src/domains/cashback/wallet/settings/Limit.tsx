@@ -5,6 +5,7 @@ type Props = { label: string; value: string };
 /** A line of the table, with its figure where the others are. */
 export const Limit = ({ label, value }: Props) => (
   <Box
+    accessible
     flexDirection="row"
     alignItems="center"
     gap="$4"

@@ -61,7 +61,12 @@ export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transa
             )}
           </View>
           <View style={styles.figures}>
-            <Typography variant="h3" testID={DetailsHeaderTest.AMOUNT} style={{ color: amountColor }}>
+            <Typography
+              variant="h3"
+              maxFontSizeMultiplier={1.5}
+              testID={DetailsHeaderTest.AMOUNT}
+              style={{ color: amountColor }}
+            >
               {isMoneyIn && '+ '}
               {formatPenceToPounds(Math.abs(amountInPence))}
             </Typography>

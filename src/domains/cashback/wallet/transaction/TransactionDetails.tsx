@@ -124,7 +124,7 @@ type RowProps = {
 function Row({ label, labelTestID, hint, testID, children }: RowProps) {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       <View>
         <Typography testID={labelTestID}>{label}</Typography>
         {hint && <Typography variant="small">{hint}</Typography>}

@@ -15,7 +15,7 @@ type Props = {
 export function DailyTitle({ date, amount, cashback }: Props) {
   const styles = useStyles();
   return (
-    <View role="heading" aria-level={3} style={styles.title}>
+    <View accessible role="heading" aria-level={3} style={styles.title}>
       <View style={styles.line}>
         <Typography variant="bodyHighlight" style={styles.text}>
           {formatUkDate(date, 'dddd, D MMM')}
@@ -43,7 +43,12 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderTopColor: DynamicValue(palette.codGray10, palette.codGray80),
     backgroundColor: DynamicValue(theme.colors.surface, theme.colors.background),
   },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: theme.spacing(1) },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: theme.spacing(1),
+  },
   text: { fontSize: 18 },
   cashback: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(0.5) },
   purple: { color: DynamicValue<string, string>(palette.primaryPurple, '#c4a5db') },

@@ -1,5 +1,5 @@
 import { createElement, memo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/app/graphql/schema.generated';
 import { formatPenceToPounds } from '@/components/formatters';
@@ -24,7 +24,9 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
   const { id, type, status, amount, description, cashbackAmount, cashbackType } = transaction;
   const isDeclined = status === CbcTransactionStatus.Declined;
   const isWin = cashbackType === CbcCashbackType.Magic;
-  const styles = useStyles();
+  const isLarge = useWindowDimensions().fontScale > 1.5;
+  const lines = isLarge ? undefined : 1;
+  const styles = useStyles({ isLarge });
 
   const hasTopUpDetails = useBooleanFlagValue(FeatureId.CASHBACK_TOP_UP_TRANSACTION_DETAILS, false);
   const open = useNavigateOnPress(CashbackRoutes.Transaction, {
@@ -46,26 +48,36 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
     >
       <View style={styles.line}>
         {icon && createElement(icon, { color: iconColor })}
-        <Typography numberOfLines={1} style={styles.description}>
+        <Typography numberOfLines={lines} style={styles.text}>
           {description}
         </Typography>
-        <Typography style={[amount > 0 && styles.moneyIn, isDeclined && [styles.declined, styles.struck]]}>
+        <Typography
+          style={[
+            styles.amount,
+            amount > 0 && styles.moneyIn,
+            isDeclined && [styles.declined, styles.struck],
+          ]}
+        >
           {formatTransactionAmount(amount)}
         </Typography>
       </View>
       {isTransactionCashbackCalculated(transaction) && (
         <View style={below}>
-          <Typography variant="small" numberOfLines={1} style={[styles.status, isWin && styles.purple]}>
+          <Typography
+            variant="small"
+            numberOfLines={lines}
+            style={[styles.text, styles.status, isWin && styles.purple]}
+          >
             {getTransactionCashbackStatus(transaction)}
           </Typography>
-          <Typography variant="small" style={styles.purple}>
+          <Typography variant="small" style={[styles.amount, styles.purple]}>
             {formatPenceToPounds(cashbackAmount ?? 0)}
           </Typography>
         </View>
       )}
       {isDeclined && (
         <View style={below}>
-          <Typography variant="small" numberOfLines={1} style={[styles.description, styles.declined]}>
+          <Typography variant="small" numberOfLines={lines} style={[styles.text, styles.declined]}>
             Declined. {transaction.declineReasonDescription}
           </Typography>
         </View>
@@ -74,16 +86,23 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
   );
 });
 
-const useStyles = makeDynamicStyles((theme) => ({
+const useStyles = makeDynamicStyles((theme, { isLarge }: { isLarge: boolean }) => ({
   row: { justifyContent: 'center', minHeight: 60, paddingHorizontal: theme.spacing(2) },
   winRow: { backgroundColor: DynamicValue<string, string>(colors.purple50, 'transparent') },
-  line: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
+  // With large type the amount goes below, or nothing would be left of the text.
+  line: {
+    flexDirection: 'row',
+    flexWrap: isLarge ? 'wrap' : 'nowrap',
+    alignItems: 'center',
+    columnGap: theme.spacing(1),
+  },
+  text: { flexGrow: 1, flexShrink: 1, flexBasis: isLarge ? '70%' : 0 },
+  amount: { marginLeft: 'auto' },
   // Below the description, past the icon.
   indented: { marginLeft: 32 },
   icon: { color: DynamicValue(colors.grey700, colorsDark.grey700) },
   winIcon: { color: DynamicValue(colors.purple800, colorsDark.purple700) },
-  description: { flex: 1 },
-  status: { flex: 1, color: DynamicValue(colors.grey600, colorsDark.grey600) },
+  status: { color: DynamicValue(colors.grey600, colorsDark.grey600) },
   purple: { color: DynamicValue<string, string>(palette.primaryPurple, '#c4a5db') },
   moneyIn: { color: DynamicValue(palette.jewel, palette.apple) },
   // The theme's own red is too dark for a dark card.

@@ -26,7 +26,7 @@ export function Section({
 export function Detail({ label, children }: { label: string; children: string }) {
   const styles = useStyles();
   return (
-    <View style={styles.detail}>
+    <View accessible style={styles.detail}>
       <Typography style={styles.label}>{label}</Typography>
       <Typography variant="bodyHighlight" style={styles.value}>
         {children}

@@ -41,7 +41,7 @@ export function SignupStep({ testID, current, onGoBack, actions, children }: Pro
 function Pager({ current, total }: { current: number; total: number }) {
   const styles = useStyles();
   return (
-    <View style={styles.pager} aria-label={`Step ${current} of ${total}`}>
+    <View accessible role="img" style={styles.pager} aria-label={`Step ${current} of ${total}`}>
       <Typography>
         <Typography variant="bodyHighlight">{current}</Typography> / {total}
       </Typography>

@@ -3,6 +3,7 @@ package example.qv.wallet
 import android.app.Activity
 import android.content.Intent
 import android.content.pm.PackageManager
+import android.webkit.WebStorage
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
 import expo.modules.kotlin.modules.Module
@@ -11,7 +12,7 @@ import java.lang.ref.WeakReference
 
 private const val GOOGLE_WALLET = "com.google.android.apps.walletnfcrel"
 
-/** What `src/app/platform/phone-wallets` needs to know of Android, and tells it. */
+/** What `src/app/platform/phone-wallets` and `web-storage` need of Android. */
 class GoogleWalletActivityModule : Module() {
   /** The activity that Google Wallet has started. The customer may look at another one by the time it is answered. */
   private var asking = WeakReference<Activity>(null)
@@ -50,6 +51,11 @@ class GoogleWalletActivityModule : Module() {
 
     AsyncFunction("finish") {
       asking.get()?.finish()
+    }.runOnQueue(Queues.MAIN)
+
+    // Android's web views keep what pages store, private ones too.
+    AsyncFunction("clearWebStorage") {
+      WebStorage.getInstance().deleteAllData()
     }.runOnQueue(Queues.MAIN)
   }
 }
