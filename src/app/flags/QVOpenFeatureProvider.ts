@@ -63,6 +63,7 @@ export class QVOpenFeatureProvider implements Provider {
     this.stopRecovery();
     const expectNone = () => {
       if (this.closing.signal.aborted) return;
+      this.stopRecovery();
       this.stopRecovery = onRecovery(() => void this.ask(context).then(this.showLate, () => {}));
     };
     const timer = setTimeout(expectNone, settings.requestLimit);

@@ -53,6 +53,15 @@ test('A long absence takes the app away until the phone knows its customer', asy
   await findHome();
 });
 
+test('A lock that the customer sets up in the phone’s settings is there on their return', async () => {
+  phone.set({ deviceLock: 'none' });
+  await start(null);
+  await waitFor(() => expect(store.get(secureAccessAtom).configured).toBe(false));
+  phone.set({ deviceLock: 'pin' });
+  await leaveFor(1);
+  expect(store.get(secureAccessAtom).configured).toBe(true);
+});
+
 test.each([false, null])('With the choice %s, no absence locks', async (enabled) => {
   await start(enabled);
   await leaveFor(600);

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { captureException } from '@/app/crash';
+import { subscribeToAppState } from '@/app/platform/app-state';
 import { getDeviceLock, type DeviceLock } from '@/app/platform/biometrics';
 import { deviceInfo } from '@/app/platform/device';
+import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 import { isLoggedInAtom } from '@/auth/session/state/auth';
 import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/session/state/settings';
@@ -35,6 +37,13 @@ function readConfig() {
 export function useSetSecureAccessState() {
   useEffect(() => {
     readConfig();
-    return store.sub(isLoggedInAtom, readConfig);
+    const ends = [
+      store.sub(isLoggedInAtom, readConfig),
+      // The customer may have been to the phone's settings. A set-up that a test has played stays.
+      subscribeToAppState((state) => {
+        if (state === 'active' && !settings.isTestBuild) readConfig();
+      }),
+    ];
+    return () => ends.forEach((end) => end());
   }, []);
 }

@@ -1,10 +1,11 @@
-import { useAtom, useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { atom, useAtom, useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent } from 'react';
 import { useAppState, type AppState } from '@/app/platform/app-state';
 import { hideBootSplash } from '@/app/platform/boot-splash';
 import { store } from '@/app/state/store';
 import { useTrackSecureIdFailed, useTrackSecureIdSucceeded } from '@/auth/analytics';
 import { logout } from '@/auth/session/logout';
+import { onLogout } from '@/auth/session/onLogout';
 import {
   biometricsFailedCountAtom,
   isBiometricsManualTriggerAtom,
@@ -23,6 +24,10 @@ const trackedTypes: Record<SecureAccessType, string> = {
   [SecureAccessType.PIN]: 'pin',
 };
 
+/** Google Wallet shows the lock in a window of its own, in front of the app's. The prompt is one, and so is its end. */
+const isTurnedAwayAtom = atom(false);
+onLogout(() => store.set(isTurnedAwayAtom, false));
+
 export type UnlockProps = {
   isBiometricsRequired?: boolean;
   onSuccess?: () => void;
@@ -35,7 +40,7 @@ export type UnlockProps = {
 export function useUnlock({ isBiometricsRequired = true, ...props }: UnlockProps) {
   const [failures, setFailures] = useAtom(biometricsFailedCountAtom);
   const [isManual, setManual] = useAtom(isBiometricsManualTriggerAtom);
-  const [isTurnedAway, setTurnedAway] = useState(false);
+  const [isTurnedAway, setTurnedAway] = useAtom(isTurnedAwayAtom);
   const { type } = useAtomValue(secureAccessAtom);
   const appState = useAppState();
   const trackSucceeded = useTrackSecureIdSucceeded();

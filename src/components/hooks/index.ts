@@ -7,6 +7,7 @@ export { useDebounce } from './useDebounce';
 export { useErrorResponse } from './useErrorResponse';
 export { useGoBack } from './useGoBack';
 export { useIsOpen } from './useIsOpen';
+export { useIsSeen } from './useIsSeen';
 export { useLeadOn } from './useLeadOn';
 export { useLoadingResponse } from './useLoadingResponse';
 export { useNavigate, useNavigateOnPress } from './useNavigate';

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
@@ -5,12 +6,10 @@ import { useRefreshOnFocus } from '.';
 
 const Stack = createNativeStackNavigator();
 
-test('news is asked for after the answer that is on its way, which may not know of it', async () => {
-  const answers: (() => void)[] = [];
-  const refetch = () => new Promise<void>((resolve) => answers.push(resolve));
-  let refresh = () => Promise.resolve();
+function open(query: Parameters<typeof useRefreshOnFocus>[0]) {
+  const shown = { refresh: () => Promise.resolve() };
   function Wallet() {
-    refresh = useRefreshOnFocus({ refetch });
+    shown.refresh = useRefreshOnFocus(query);
     return null;
   }
   render(
@@ -20,6 +19,24 @@ test('news is asked for after the answer that is on its way, which may not know 
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  return shown;
+}
+
+test('what was refused for want of a code isn’t asked for at a visit, but by who wants it', async () => {
+  const refetch = jest.fn(() => Promise.resolve());
+  const shown = open({
+    refetch,
+    error: new CombinedGraphQLErrors({ errors: [{ message: 'SCA is required' }] }),
+  });
+  expect(refetch).not.toHaveBeenCalled();
+  await act(shown.refresh);
+  expect(refetch).toHaveBeenCalledTimes(1);
+});
+
+test('news is asked for after the answer that is on its way, which may not know of it', async () => {
+  const answers: (() => void)[] = [];
+  const refetch = () => new Promise<void>((resolve) => answers.push(resolve));
+  const { refresh } = open({ refetch });
   await act(async () => void refresh());
   expect(answers).toHaveLength(1);
   await act(async () => answers[0]!());

@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAppState } from '@/app/platform/app-state';
+import { hasOTPError } from '../response-handler/hasOTPError';
+import { useIsSeen } from './useIsSeen';
 
-type Query = { refetch: () => Promise<unknown> };
+type Query = { refetch: () => Promise<unknown>; error?: unknown };
 
 /**
  * For pages whose contents change while the customer is elsewhere, in the app or out of it: they show what was last
@@ -11,11 +11,11 @@ type Query = { refetch: () => Promise<unknown> };
  */
 export function useRefreshOnFocus(...queries: Query[]) {
   const running = useRef<Promise<unknown>>(undefined);
-  const refresh = () => (running.current = Promise.allSettled(queries.map(({ refetch }) => refetch())));
-  const visit = useEffectEvent(() => void refresh());
-  const isFocused = useIsFocused();
-  const isAway = useAppState() === 'background';
-  const isSeen = isFocused && !isAway;
+  const ask = (asked: Query[]) =>
+    (running.current = Promise.allSettled(asked.map(({ refetch }) => refetch())));
+  // What waits for a code is sent by whoever gets it. Asked for again, it would ask for the code at each visit.
+  const visit = useEffectEvent(() => void ask(queries.filter(({ error }) => !hasOTPError(error))));
+  const isSeen = useIsSeen();
   useEffect(() => {
     // A question that is on its way already isn't sent twice.
     if (isSeen) visit();
@@ -23,6 +23,6 @@ export function useRefreshOnFocus(...queries: Query[]) {
   // An answer that is on its way doesn't know the news yet, and the same question would only wait for it too.
   return async () => {
     await running.current;
-    await refresh();
+    await ask(queries);
   };
 }

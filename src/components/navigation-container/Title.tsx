@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Platform, type LayoutChangeEvent, type Text } from 'react-native';
 import { Typography, type TypographyProps } from '@/design-system/first';
+import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 
 /** How small the letters may become, as a share of their size. */
 const SMALLEST = 0.6;
@@ -43,12 +43,12 @@ export const Title = ({ children, style, ...others }: TypographyProps) => (
  */
 function useBrowserFocus(title: unknown) {
   const ref = useRef<Text>(null);
-  const isFocused = useIsFocused();
+  const isInFront = useIsScreenInFront();
   useEffect(() => {
-    if (Platform.OS !== 'web' || !isFocused || !title || hasFocus()) return;
+    if (Platform.OS !== 'web' || !isInFront || !title || hasFocus()) return;
     // It may still be sliding in, and the page would scroll to meet it.
     (ref.current as unknown as HTMLElement).focus({ preventScroll: true });
-  }, [isFocused, title]);
+  }, [isInFront, title]);
   return Platform.OS === 'web' ? { ref, tabIndex: -1 as const } : null;
 }
 

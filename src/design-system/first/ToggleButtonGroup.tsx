@@ -55,7 +55,12 @@ export function ToggleButton({ value, children, testID }: ButtonProps) {
       style={styles.button}
       onPress={() => choice.onChange(value as never)}
     >
-      <Typography variant="smallHighlight" textAlign="center" style={styles.label}>
+      <Typography
+        variant="smallHighlight"
+        maxFontSizeMultiplier={1.5}
+        textAlign="center"
+        style={styles.label}
+      >
         {children}
       </Typography>
     </Pressable>

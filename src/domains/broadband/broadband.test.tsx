@@ -84,6 +84,22 @@ test('someone who has no broadband is offered it', async () => {
   await waitFor(() => expect(app.route()).toBe('BroadbandAddNewService'));
 });
 
+test.each([
+  ['FixedLineGetMyServices', 'slow'],
+  ['FixedLineGetMyServices', 'error'],
+  ['GetServiceGroupOverviews', 'slow'],
+])('who may have ordered broadband isn’t offered it again on old news: %s, %s', async (operation, kind) => {
+  await app.open({ customer: 'Leo' });
+  await app.go('BroadbandServices');
+  await app.pressText('Get your QV broadband');
+  sandbox.faults.add({ operation, kind, ms: 500 });
+  await app.goBack();
+  expect(app.route()).toBe('BroadbandServices');
+  expect(screen.queryByText('Get your QV broadband')).toBeNull();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  expect(screen.queryByText('Get your QV broadband')).toBeNull();
+});
+
 const targetsOf = (block: Block): Target[] => {
   if ('options' in block) return block.options.map(({ to }) => to);
   return 'feedback' in block && block.feedback !== 'contact' ? [block.feedback] : [];

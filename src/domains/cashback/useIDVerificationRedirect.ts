@@ -1,8 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { client } from '@/app/graphql/client';
 import { useNavigation } from '@/app/navigation';
 import { onLogout } from '@/auth/session/onLogout';
-import { useGetCbcAccountForIdVerificationQuery } from './account.generated';
+import {
+  GetCbcAccountForIdVerificationDocument,
+  useGetCbcAccountForIdVerificationQuery,
+} from './account.generated';
 import {
   hasFailed,
   isVerificationProcessing,
@@ -11,6 +15,14 @@ import {
   type Identity,
 } from './identity';
 import { CashbackRoutes } from './routeNames';
+
+const context = { withCastleToken: true };
+
+/** What the screens that watch the account show from now on. Without an answer they keep to what they know. */
+export const refreshAccount = () =>
+  client
+    .query({ query: GetCbcAccountForIdVerificationDocument, fetchPolicy: 'network-only', context })
+    .catch(() => {});
 
 /** The state that the customer has been told of. Whoever has seen it may use the rest of the card's pages. */
 let toldState: string | undefined;
@@ -30,17 +42,26 @@ const needsAttention = (account: Identity) =>
     holds(account),
   );
 
-/** Leads to the identity check when the account needs one, once for each of its states. Gives the account. */
-export function useIDVerificationRedirect() {
-  const { navigate } = useNavigation();
-  const { data } = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
+/**
+ * Leads to the identity check when the account needs one, once for each of its states. A page that has to be read
+ * first stays until the customer leaves it. Gives the account.
+ */
+export function useIDVerificationRedirect(isReadFirst = false) {
+  const { addListener, navigate, navigateFromHome } = useNavigation();
+  const { data } = useGetCbcAccountForIdVerificationQuery({ context });
   const account = data?.account;
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || !account || !needsAttention(account)) return;
     if (stateOf(account) === toldState) return;
+    if (isReadFirst) {
+      // Once the page is gone.
+      return addListener('beforeRemove', () =>
+        queueMicrotask(() => navigateFromHome(CashbackRoutes.IDVerification)),
+      );
+    }
     noteToldState(account);
     navigate(CashbackRoutes.IDVerification);
-  }, [isFocused, account, navigate]);
+  }, [isFocused, isReadFirst, account, addListener, navigate, navigateFromHome]);
   return account;
 }

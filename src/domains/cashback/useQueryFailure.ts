@@ -25,11 +25,12 @@ export function useQueryFailure(data: QueryState, { isMissing = false, extra, te
   const isWithoutAnswer = useErrorResponse({ data });
   const { error } = data;
   const hasFailed = isMissing || (isWithoutAnswer && hasConnection && !hasOTPError(error));
-  // One failure is one message, however often the question is asked again beneath it.
-  const isTold = useRef(false);
+  // One failure is one message, however often the question is asked again beneath it. A link may bring another question.
+  const question = Object.values(extra).join();
+  const told = useRef<string>(undefined);
   const report = useEffectEvent(() => {
-    if (isTold.current) return;
-    isTold.current = true;
+    if (told.current === question) return;
+    told.current = question;
     if (error) captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
     tell();
   });

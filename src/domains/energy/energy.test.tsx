@@ -113,6 +113,22 @@ test('nobody leaves before they know how sending a reading went, or finds its di
   expect((await screen.findByTestId<HTMLInputElement>('reading-01')).value).toBe('');
 });
 
+test.each([
+  ['error', 'Something went wrong'],
+  ['slow', 'Success!'],
+])('who comes back by Home’s tile hears how sending a reading went: %s', async (kind, outcome) => {
+  await enterReading();
+  sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind, ms: 100, times: 1 });
+  fireEvent.click(screen.getAllByText('Submit').at(-1)!);
+  await app.press('navigation-tab-Home');
+  expect(app.route()).toBe('Dashboard');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(app.route()).toBe('Dashboard');
+  await app.press('service-tile-energy');
+  await screen.findByText(outcome);
+  expect(app.route()).toBe('CompleteReading');
+});
+
 test('a page of the history that fails keeps the rows, and comes when it is asked for again', async () => {
   const meter = electricity();
   const [first] = meter.reads;
@@ -155,14 +171,34 @@ test('a page of the history that comes again isn’t shown twice', async () => {
   await waitFor(() => expect(screen.getAllByTestId(/^read-meter/).length).toBeGreaterThan(20));
 });
 
-test('the torch goes out with its screen', async () => {
+test('the history is that of the address it was opened for, also from a list on top of another one', async () => {
+  const [house, flat] = alex();
+  flat!.address = { ...flat!.address, uprn: 'flat', addressLine1: 'Flat 9' };
+  await app.open();
+  await app.go('SubmitAReading');
+  const open = async (place: number) =>
+    act(async () =>
+      fireEvent.click((await screen.findAllByText('View meter reading history')).slice(-2)[place]!),
+    );
+  await open(0);
+  await screen.findByText(house!.serialNumber);
+  await app.go('MetersList');
+  await open(1);
+  expect(app.route()).toBe('ReadHistory');
+  expect(within(screen.getByTestId('read-history-screen')).getByText(flat!.serialNumber)).toBeTruthy();
+});
+
+test.each([
+  ['screen', () => app.goBack()],
+  ['app', () => act(async () => phone.set({ isAway: true }))],
+])('the torch goes out with its %s', async (_, leave) => {
   await app.open();
   await app.go('SubmitAReading');
   await app.press(electricity().serialNumber);
   await act(async () => fireEvent.click(screen.getByRole('switch', { name: 'Torch', checked: false })));
   expect(phone.state.torch).toBe('on');
   screen.getByRole('switch', { name: 'Torch', checked: true });
-  await app.goBack();
+  await leave();
   await waitFor(() => expect(phone.state.torch).toBe('off'));
 });
 

@@ -124,6 +124,24 @@ test('the messenger opens for what it is offered for, and its people learn what 
   expect(told!.data).toMatchObject({ interaction_channel: 'Whatsapp', article_revision: '' });
 });
 
+test('each visit asks who can be reached now, and shows what was last known meanwhile', async () => {
+  await app.open({ flags: { messenger_categories: ['HOME'] } });
+  const operation = 'GetAvailableChannels';
+  sandbox.faults.add({ operation, kind: 'error', times: 1 });
+  await app.go('HelpAndSupport');
+  const messenger = () => screen.getByTestId('contact-us-whatsapp').textContent;
+  await waitFor(() => expect(messenger()).toContain('Busy'));
+
+  await app.press('navigation-tab-Home');
+  await app.press('navigation-tab-Support');
+  await waitFor(() => expect(messenger()).toContain('Open 6 days'));
+
+  await app.press('navigation-tab-Home');
+  sandbox.faults.add({ operation, kind: 'never' });
+  await app.press('navigation-tab-Support');
+  screen.getByText(/Estimated wait: 4 minutes/);
+});
+
 describe('an e-mail', () => {
   const write = async (topic: string, subject: string) => {
     await app.open();

@@ -74,9 +74,10 @@ test('a Direct Debit is set up from the payments, and shown there at once', asyn
   expect(screensOf('Home')).toEqual(['Dashboard']);
   expect(screen.getByTestId('payment-details-direct-debit-data-account-number').textContent).toBe('****0041');
   expect(screen.queryByTestId('make-a-payment')).toBeNull();
-  // Neither this nor anything else that is known of the account had to be asked for again.
-  const requests = sandbox.log.list().filter(({ service }) => service === 'graphql');
-  expect(requests.at(-1)!.name).toBe('SetupDirectDebit');
+  // Nothing else that is known of the account had to be asked for again than what the payments ask for at each visit.
+  const requests = sandbox.log.list().flatMap(({ service, name }) => (service === 'graphql' ? [name] : []));
+  const later = requests.slice(requests.indexOf('SetupDirectDebit') + 1);
+  expect(later.filter((name) => !['GetPaymentMethod', 'GetDirectDebitDetails'].includes(name!))).toEqual([]);
 });
 
 test('bank details leave the phone in the two requests about them alone', async () => {

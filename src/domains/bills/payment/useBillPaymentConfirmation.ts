@@ -14,7 +14,7 @@ import { isLastPaymentUnconfirmed } from './unconfirmedPayment';
 export function useBillPaymentConfirmation() {
   const order = useRouteParams(BillsRoutes.PaymentConfirmation);
   const { amountInPence, card } = order;
-  const { navigate, goBack, openTab } = useNavigation();
+  const { navigate, goBack, openTabAtStart } = useNavigation();
   const { isConnected } = useConnection();
   const trackCardSelected = useTrackBillPaymentCardSelected();
   const trackConfirmed = useTrackBillPaymentConfirmed();
@@ -45,7 +45,7 @@ export function useBillPaymentConfirmation() {
     },
     goHome() {
       trackMovedHome();
-      openTab(TabRoutes.Home);
+      openTabAtStart(TabRoutes.Home);
     },
   };
 }

@@ -1,4 +1,5 @@
 import { PaymentMethod } from '@/app/graphql/schema.generated';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Box } from '@/design-system/second';
@@ -17,12 +18,15 @@ export function PaymentsRootScreen() {
   const paysByDirectDebit =
     method.data?.customerBilling?.paymentDetails?.paymentMethod === PaymentMethod.PaymentMethodDirectDebit;
   const details = useGetDirectDebitDetailsQuery({ skip: !paysByDirectDebit });
+  // A Direct Debit may have been set up or cancelled elsewhere. Of one that has ended, the client keeps the details.
+  useRefreshOnFocus(method, ...(paysByDirectDebit ? [details] : []));
+  const directDebit = paysByDirectDebit ? details.data?.account.billingPreference?.directDebit : undefined;
   return (
     <NavigationContainer title="Payments">
       <ResponseHandler data={method} {...loading}>
         <ResponseHandler data={details} {...loading}>
           <Box testID={TEST.SCREEN} p="$4">
-            <PaymentDetails directDebit={details.data?.account.billingPreference?.directDebit} />
+            <PaymentDetails directDebit={directDebit} />
             {!paysByDirectDebit && <BillPayment />}
           </Box>
         </ResponseHandler>

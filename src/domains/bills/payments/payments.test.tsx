@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { billing } from '@sandbox/bills/data';
+import { phone } from '@/app/platform/phone-panel/phone';
 import { BillsRoutes } from '../routeNames';
 
 const app = testApp();
@@ -19,6 +20,17 @@ test('who pays by card is offered a Direct Debit, and can pay now', async () => 
   expect(app.route()).toBe(BillsRoutes.PaymentForm);
   screen.getByText('Set up a Direct Debit');
   expect(isAsked('GetDirectDebitDetails')).toBe(false);
+});
+
+test('a Direct Debit that was cancelled elsewhere is gone on the customer’s return', async () => {
+  const ruth = sandbox.world.customers.find(({ firstName }) => firstName === 'Ruth')!;
+  await openPayments('Ruth');
+  await screen.findByText('****0041');
+  Object.assign(billing(sandbox.world, ruth), { paymentMethod: 'CASH', directDebit: undefined });
+  await act(async () => phone.set({ isAway: true }));
+  await act(async () => phone.set({ isAway: false }));
+  await screen.findByTestId('make-a-payment');
+  expect(screen.queryByText('****0041')).toBeNull();
 });
 
 test.each([

@@ -3,7 +3,6 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
 import { useFixedLineGetMyServicesQuery } from '@/app/graphql/services.generated';
 import { useNavigation } from '@/app/navigation';
-import { useAccount } from '@/auth/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -19,12 +18,11 @@ import { useServiceGroups } from './useGetServiceGroups';
 /** The order, for as long as there is one, and otherwise what the customer has. */
 export function ServiceListOrDetailsSwitch() {
   const hasJourneys = useBooleanFlagValue(FeatureId.BROADBAND_ONBOARDING_JOURNEYS, true);
-  const { accountId } = useAccount();
   const { groups, result } = useServiceGroups();
-  // An order goes live while the customer waits for it.
-  useRefreshOnFocus({ refetch: async () => accountId && result.refetch() });
-  const isProcessing = groups.broadband?.status === ServiceStatus.InProgress;
-  const services = <BroadbandServicesScreen isWaiting={hasJourneys && result.loading && !result.data} />;
+  const status = groups.broadband?.status;
+  const isProcessing = status === ServiceStatus.InProgress;
+  const isWaiting = hasJourneys && result.loading && status !== ServiceStatus.Live;
+  const services = <BroadbandServicesScreen isWaiting={isWaiting} />;
   return hasJourneys && isProcessing ? <BroadbandOrderInProgressScreen otherwise={services} /> : services;
 }
 
@@ -37,13 +35,17 @@ function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
   const services = result.data?.fixed_line_get_my_services.services;
   const broadband = SERVICE_FILTER_BROADBAND(services);
   const homePhone = SERVICE_FILTER_HOME_PHONE(services);
+  const hasNone = broadband.length + homePhone.length === 0;
+  // That there is none may be known from before an order.
+  const isOutdated = hasNone && (result.loading || result.error);
+  const latest = isOutdated ? { ...result, data: undefined } : result;
   return (
     <NavigationContainer title="Broadband">
       <ResponseHandler
-        data={isWaiting ? { networkStatus: 1, data: undefined } : result}
+        data={isWaiting ? { networkStatus: 1, data: undefined } : latest}
         title="Loading your broadband"
       >
-        {broadband.length + homePhone.length === 0 ? (
+        {hasNone ? (
           <NoBroadband />
         ) : (
           <View style={styles.column}>

@@ -1,6 +1,7 @@
 import { useGetServiceGroupOverviewsQuery } from '@/app/graphql/services.generated';
 import { ServiceType } from '@/app/graphql/schema.generated';
 import { useAccount } from '@/auth/session/state/account';
+import { useRefreshOnFocus } from '@/components/hooks';
 
 const serviceTypes = [
   ServiceType.Broadband,
@@ -18,6 +19,8 @@ export function useServiceGroups() {
     variables: { accountId, serviceTypes },
     skip: accountId === '',
   });
+  // An order goes live while the customer waits for it.
+  useRefreshOnFocus(...(accountId ? [result] : []));
   const find = (type: ServiceType) =>
     result.data?.getServiceGroupOverviews.find((group) => group.type === type);
   const groups = {

@@ -1,13 +1,12 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { QueryState } from '@/components/hooks';
+import { useIsSeen, type QueryState } from '@/components/hooks';
 
 /** The API's times are whole seconds: this one takes in what has happened in the second that still runs. */
 const getNow = () => Math.ceil(Date.now() / 1000) * 1000;
 
 /**
  * The range that the customer has marked, and the moment at which it ends: when it was chosen, or when the customer
- * came back to the screen, whichever was last.
+ * came back to the screen or the app, whichever was last.
  */
 export function usePeriod<Range>(first: Range) {
   const [period, setPeriod] = useState(() => ({ range: first, now: getNow() }));
@@ -16,18 +15,18 @@ export function usePeriod<Range>(first: Range) {
     // A question that equals the last one wouldn't be sent.
     setPeriod(({ now }) => ({ range: chosen, now: Math.max(getNow(), now + 1000) }));
   }, []);
-  const isFocused = useIsFocused();
+  const isSeen = useIsSeen();
   /** Asks again, up to now. Behind another screen that can wait: the way back asks anyway. */
   const refetch = useCallback(async () => {
-    if (isFocused) choose(range);
-  }, [choose, range, isFocused]);
+    if (isSeen) choose(range);
+  }, [choose, range, isSeen]);
 
   const hasLeft = useRef(false);
   const returnTo = useEffectEvent(refetch);
   useEffect(() => {
-    if (!isFocused) hasLeft.current = true;
+    if (!isSeen) hasLeft.current = true;
     else if (hasLeft.current) void returnTo();
-  }, [isFocused]);
+  }, [isSeen]);
   return { ...period, choose, refetch };
 }
 

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { CbcCashbackType } from '@/app/graphql/schema.generated';
 import { useCashbackMagicViewedTransactions } from '../preferences';
+import { usePeriod } from '../rewards/usePeriod';
 import { useGetMagicLatestTransactionsQuery } from './splash.generated';
 
 /** A win of the last two days that the customer hasn't seen yet. */
@@ -11,12 +11,10 @@ export function useMagicTransactionVisibility(
 ): [boolean, { transactionId: string; walletId: string }?] {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_MAGIC, false);
   const [viewed] = useCashbackMagicViewedTransactions();
-  const [period] = useState(() => ({
-    from: dayjs().subtract(2, 'day').toISOString(),
-    to: new Date().toISOString(),
-  }));
+  const { range: days, now } = usePeriod(2);
+  const from = dayjs(now).subtract(days, 'day').toISOString();
   const { data } = useGetMagicLatestTransactionsQuery({
-    variables: { options: { ...period, walletId } },
+    variables: { options: { from, to: new Date(now).toISOString(), walletId } },
     context: { withCastleToken: true },
   });
   const win = data?.transactions?.find(

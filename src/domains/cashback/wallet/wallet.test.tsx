@@ -67,6 +67,19 @@ test('a payment that was declined while the app was away says why, and costs not
   expect(balance()).toBe('£184.50');
 });
 
+test('a payment that has won since the wallet was opened is celebrated at the next visit', async () => {
+  grace().wallets[0]!.transactions.splice(0);
+  await app.open({ customer: 'Grace', flags: { cashback_magic: true } });
+  await app.go(CashbackRoutes.WalletDetails, { walletId: 'w-1005' });
+  await screen.findByTestId('WALLET_BALANCE');
+  await act(async () => phone.set({ isAway: true }));
+  const outcome = pay(1500);
+  if (outcome.result !== 'paid') throw new Error('It was to be paid');
+  Object.assign(outcome.transaction, { cashbackAmount: 1500, cashbackType: 'MAGIC' });
+  await act(async () => phone.set({ isAway: false }));
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.MagicModal));
+});
+
 test('with large type, who was paid and why a payment was declined can be read whole', async () => {
   const window = { width: 320, height: 568, scale: 2, fontScale: 3.5 };
   const dimensions = jest.spyOn(Dimensions, 'get').mockReturnValue(window);

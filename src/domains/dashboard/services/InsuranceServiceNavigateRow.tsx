@@ -48,7 +48,7 @@ function useInsuranceRow() {
   const offers = useInsuranceAccountEligibilityQuery(account);
   // Cover is bought in the phone's browser too.
   useRefreshOnFocus(...(accountId ? [policies, offers] : []));
-  const counts = policies.error ? undefined : policies.data?.insuranceAccount.policyCount;
+  const counts = policies.data?.insuranceAccount.policyCount;
   const eligibility = offers.data?.insuranceAccount;
   return {
     isPolicyPending: [counts?.home, counts?.boiler, counts?.ostrana, counts?.velmont].some(

@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react';
+import { screen, waitFor, within } from '@testing-library/react';
 import { customerServices } from '@sandbox/services/data';
 import { testApp } from '@tests/support/app';
 
@@ -64,6 +64,21 @@ test('a row leads to its service, and back to the list', async () => {
     await app.goBack();
     expect(app.route()).toBe('ServicesList');
   }
+});
+
+test('whoever comes back to the list reads how the orders are doing by now', async () => {
+  const { services } = customer('Tom');
+  for (const service of services) service.expectedOn = undefined;
+  await app.open({ customer: 'Tom' });
+  expect(await rows()).toEqual(
+    expect.arrayContaining(['BroadbandOrder in progress', 'Home PhoneOrder in progress']),
+  );
+  await app.press('navigation-tab-Home');
+  for (const service of services)
+    Object.assign(service, { status: 'LIVE', liveSince: app.sandbox.world.now() });
+  await waitFor(async () =>
+    expect(await rows()).toEqual(expect.arrayContaining(['BroadbandServices', 'Home PhoneServices'])),
+  );
 });
 
 test('services that fail to answer leave the list as it is', async () => {

@@ -7,6 +7,7 @@ import {
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
 import { useNavigation, type RouteName } from '@/app/navigation';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
 import { useGetServiceGroups } from '@/domains/broadband';
 
@@ -32,13 +33,14 @@ export function useServices() {
   const hasJourneys = useBooleanFlagValue(FeatureId.ONBOARDING_JOURNEYS, true);
   const isNewCustomer = useIsAccountSignUpDateWithinDays(NEW_CUSTOMER_DAYS) && hasJourneys;
   const { energy, mobile, homePhone } = useGetServiceGroups();
-  const { data, error } = useOrdersQuery();
+  const orders = useOrdersQuery();
+  useRefreshOnFocus(orders);
   const groupSubtitle = (group: typeof energy, plain: string) =>
     getServiceGroupSubtitle(isNewCustomer ? group : undefined, plain);
   return {
     energySubtitle: groupSubtitle(energy, 'Meter readings'),
     mobileSubtitle: groupSubtitle(mobile, 'Usage & settings'),
-    broadbandSubtitle: getBroadbandSubtitle(isNewCustomer && !error ? data?.order : undefined),
+    broadbandSubtitle: getBroadbandSubtitle(isNewCustomer && !orders.error ? orders.data?.order : undefined),
     homePhoneSubtitle: groupSubtitle(homePhone, 'Services'),
     hasHomePhone: useHasValidHomePhoneService(),
     open: (route: RouteName) => () => navigate(route),

@@ -13,7 +13,7 @@ export function HistoryRow({ read, meter, date, onExplain }: Props) {
   const text = isMuted && styles.muted;
   return (
     <View role="row" testID={`read-${read.readId}`} style={styles.row}>
-      <Typography role="cell" style={[text, styles.date]}>
+      <Typography role="cell" maxFontSizeMultiplier={1.3} style={[text, styles.date]}>
         {date}
       </Typography>
       <View role="cell" style={styles.type}>
@@ -47,7 +47,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     borderBottomColor: DynamicValue(colors.grey150, colorsDark.grey400),
   },
   muted: { color: DynamicValue(colors.grey600, colorsDark.grey700) },
-  date: { width: 80 },
+  date: { width: 96 },
   type: { flex: 1, alignItems: 'flex-start' },
   reading: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing(1) },
   digits: { fontVariant: ['tabular-nums'] },

@@ -95,7 +95,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     borderBottomWidth: 1,
     borderBottomColor: DynamicValue(colors.grey150, colorsDark.grey400),
   },
-  date: { width: 80 },
+  date: { width: 96 },
   type: { flex: 1 },
   rows: { paddingBottom: spacing(2) },
   end: { gap: spacing(2), padding: spacing(2) },

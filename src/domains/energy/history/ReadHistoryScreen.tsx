@@ -3,7 +3,12 @@ import { ScrollView, View } from 'react-native';
 import { EnergyMrMeterStatus } from '@/app/graphql/schema.generated';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, Pill, Typography } from '@/design-system/first';
-import { type EnergyMRMeter, getMeterTypeText, getValidHistoryMeters } from '../meters/meterRules';
+import {
+  type EnergyMeterGroup,
+  type EnergyMRMeter,
+  getMeterTypeText,
+  getValidHistoryMeters,
+} from '../meters/meterRules';
 import { NoMeterChosen } from '../NoMeterChosen';
 import { useSelectedEnergyMeterGroup } from '../state';
 import { MeterHistory } from './MeterHistory';
@@ -12,8 +17,13 @@ export const TEST = { SCREEN: 'read-history-screen' };
 
 /** What the meters at an address have been read at, one meter at a time. */
 export function ReadHistoryScreen() {
-  const styles = useStyles();
   const [group] = useSelectedEnergyMeterGroup();
+  // The list of meters can lie on top, and lead back here for another address.
+  return <ReadHistory key={group?.formattedAddress} group={group} />;
+}
+
+function ReadHistory({ group }: { group: EnergyMeterGroup | undefined }) {
+  const styles = useStyles();
   const meters = getValidHistoryMeters(group?.meters);
   const live = meters.filter(({ status }) => status === EnergyMrMeterStatus.Live);
   // Whoever has left looks at the meters that were read there.
@@ -30,7 +40,7 @@ export function ReadHistoryScreen() {
   return (
     <NavigationContainer title="Reading history" scrollable={false}>
       <View testID={TEST.SCREEN} style={styles.screen}>
-        <View style={styles.info}>
+        <ScrollView style={styles.head} contentContainerStyle={styles.info}>
           <Typography>
             Address: <Typography variant="bodyHighlight">{group.formattedAddress}</Typography>
           </Typography>
@@ -57,7 +67,7 @@ export function ReadHistoryScreen() {
           <Typography>
             Meter serial number: <Typography variant="bodyHighlight">{selected.meterSerialNumber}</Typography>
           </Typography>
-        </View>
+        </ScrollView>
         {opened.map((meter) => (
           <View key={meter.meterId} style={meter === selected ? styles.history : styles.hidden}>
             <MeterHistory meter={meter} />
@@ -70,6 +80,8 @@ export function ReadHistoryScreen() {
 
 const useStyles = makeStyles(({ spacing }) => ({
   screen: { flex: 1 },
+  // Large type would leave no room for the readings.
+  head: { flexGrow: 0, maxHeight: '50%' },
   info: { gap: spacing(1), padding: spacing(2) },
   pills: { gap: spacing(1), paddingVertical: spacing(0.5) },
   history: { flex: 1 },

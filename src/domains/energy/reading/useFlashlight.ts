@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { atom, useAtomValue } from 'jotai';
 import { useCallback } from 'react';
 import { addDebugBreadcrumb } from '@/app/crash';
+import { useAppState } from '@/app/platform/app-state';
 import { switchTorch } from '@/app/platform/torch';
 import { store } from '@/app/state/store';
 
@@ -18,6 +19,8 @@ async function toggleFlashlight(isOn: boolean) {
 
 export const useFlashlight = () => ({ isFlashlightOn: useAtomValue(flashlight), toggleFlashlight });
 
-/** Puts the light out when the customer goes on, or away. */
-export const useFlashlightOnThisScreenOnly = () =>
-  useFocusEffect(useCallback(() => () => void toggleFlashlight(false), []));
+/** Puts the light out when the customer goes on, or away. Some phones would keep it burning in a pocket. */
+export function useFlashlightOnThisScreenOnly() {
+  const isAway = useAppState() === 'background';
+  useFocusEffect(useCallback(() => (isAway ? undefined : () => void toggleFlashlight(false)), [isAway]));
+}

@@ -52,11 +52,14 @@ export function useSubmitReading(meter: EnergyMRMeter, registers: readonly Mappe
     trackSubmitted({ read_value: registers.map(({ actualValue }) => actualValue ?? '') }, getContexts());
     // The client has reported whatever went wrong.
     const isSent = await send().catch(() => false);
-    setSending(false);
-    // In the place of the digits, so that nobody comes back to send them again. Those that failed are still there.
+    // Held until the customer is back from another tab: Home's tile would pass over a screen that can be left.
     leadOn(() => {
-      if (isSent) replace(EnergyRoutes.CompleteReading, { success: true });
-      else navigate(EnergyRoutes.CompleteReading, { success: false });
+      setSending(false);
+      // In the place of the digits, so that nobody comes back to send them again. Those that failed are still there.
+      leadOn(() => {
+        if (isSent) replace(EnergyRoutes.CompleteReading, { success: true });
+        else navigate(EnergyRoutes.CompleteReading, { success: false });
+      });
     });
   }
 

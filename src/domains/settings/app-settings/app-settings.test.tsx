@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { pushSettings } from '@sandbox/settings/data';
 import { phone, type PhoneState } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
@@ -96,6 +97,31 @@ describe('Push notifications', () => {
     await openSettings({ notifications: 'granted' });
     await press(await screen.findByText(/^We couldn't check whether your card alerts are on/));
     expect(screen.getByText('Push notifications').closest('[role=switch]')).toBeNull();
+    expect(isOn(await findAlerts())).toBe(true);
+  });
+
+  test('a code is asked for when somebody wants it, and not on their return', async () => {
+    pushSettings(sandbox.world, alex!).preferences = { enabled: true, changedAt: '' };
+    const operation = 'GetCbcAccountForCashbackCardPushNotifications';
+    sandbox.faults.add({ operation, kind: 'error', message: 'SCA is required' });
+    await openSettings({ notifications: 'granted' });
+    const tryAgain = () => app.pressText(/^We couldn't check whether your card alerts are on/);
+    await tryAgain();
+    await screen.findByTestId('otp-request-screen');
+    await press(screen.getAllByLabelText('Close').at(-1)!);
+    expect(app.route()).toBe('Dashboard');
+
+    await app.press('navigation-tab-More');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(app.route()).toBe('AppSettings');
+
+    await tryAgain();
+    await app.press('otp-request-submit');
+    await screen.findByTestId('otp-verify-input');
+    sandbox.faults.clear();
+    const [code] = /\d{6}/.exec(oneTimeCodes(sandbox.world).textMessages[0]!.text)!;
+    await app.type('otp-verify-input', code);
+    await app.press('otp-verify-submit');
     expect(isOn(await findAlerts())).toBe(true);
   });
 

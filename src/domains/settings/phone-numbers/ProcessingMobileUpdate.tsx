@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
@@ -18,8 +20,13 @@ export const TEST = {
 /** Covers the form while the number changes, and says when it has. Every way from here leads to the More tab. */
 export function ProcessingMobileUpdate() {
   const styles = useStyles();
-  const { isLoading } = useRouteParams(SettingsRoutes.ProcessingMobileUpdate);
-  const { openTabAtStart } = useNavigation();
+  const { isLoading, hasFailed } = useRouteParams(SettingsRoutes.ProcessingMobileUpdate);
+  const { navigate, openTabAtStart } = useNavigation();
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed) navigate(SettingsRoutes.AccountSettings);
+    }, [hasFailed, navigate]),
+  );
   const status = isLoading ? 'Updating mobile number' : 'Mobile number updated';
   useAnnouncement(status);
   const close = () => openTabAtStart(TabRoutes.More);

@@ -4,6 +4,8 @@ import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
+import { phone } from '@/app/platform/phone-panel/phone';
+import { settings } from '@/app/settings';
 import { logout } from '@/auth/session/logout';
 
 const app = testApp();
@@ -60,6 +62,41 @@ test('a change that fails is told, leads to the settings, and needn’t be typed
   await app.go('SettingsMobileUpdate');
   const field = await screen.findByTestId<HTMLInputElement>('mobile-update-mobile-field');
   expect(field.value).toBe('07700900999');
+});
+
+test.each<[string, object, () => Promise<unknown>, string]>([
+  [
+    'fails',
+    { kind: 'never' },
+    async () => {
+      await screen.findByText('Mobile update failed.');
+      await app.pressText('Ok');
+    },
+    'AccountSettings',
+  ],
+  [
+    'succeeds',
+    { kind: 'slow', ms: 200 },
+    async () => {
+      await waitFor(() => expect(alex().mobile).toBe('07700 900999'));
+      await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    },
+    'ProcessingMobileUpdate',
+  ],
+])('a change that %s behind another page ends the wait beneath it', async (_, fault, learn, route) => {
+  sandbox.faults.add({ operation: 'ChangeMobile', ...fault });
+  await openMobile();
+  const limit = jest.replaceProperty(settings, 'requestLimit', 500);
+  await enterCode();
+  await screen.findByText('Updating mobile number');
+  act(() => phone.set({ isOffline: true }));
+  await screen.findByText('No internet connection');
+  await learn();
+  limit.restore();
+  expect(app.route()).toBe('NoInternetConnectionScreen');
+  await app.press('no-internet-screen-ok');
+  await waitFor(() => expect(app.route()).toBe(route));
+  expect(screen.queryByText('Updating mobile number')).toBeNull();
 });
 
 test('a number whose change a log-out has ended is nothing for whoever logs in next', async () => {

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { Callbacks, RootNavigation, useNavigation, useRouteParams } from '@/app/navigation';
 import {
@@ -16,6 +17,14 @@ import { useChangeMobileMutation } from './phoneNumbers.generated';
 import { unsavedMobileAtom } from './unsavedMobile';
 
 export const ALERT_MESSAGE_FAILURE = 'Mobile update failed.';
+
+/** Tells the processing page, unless the customer has left it. What has opened on top of it stays. */
+function tellOutcome(outcome: { isLoading: boolean; hasFailed?: boolean }) {
+  const page = RootNavigation.getRootState()?.routes.find(
+    ({ name }) => name === SettingsRoutes.ProcessingMobileUpdate,
+  );
+  if (page) RootNavigation.dispatch({ ...CommonActions.setParams(outcome), source: page.key });
+}
 
 /** The number that codes are sent to. Whoever changes it proves first that they hold the old one. */
 export function useUpdateMobile() {
@@ -51,7 +60,6 @@ export function useUpdateMobile() {
     }
     navigate(SettingsRoutes.ProcessingMobileUpdate, { isLoading: true });
     const session = getSession();
-    const isWaiting = () => RootNavigation.getCurrentRoute()?.name === SettingsRoutes.ProcessingMobileUpdate;
     try {
       await changeMobile({
         variables: { accountId, mobile },
@@ -61,13 +69,12 @@ export function useUpdateMobile() {
       // A log-out ends the change, and has emptied what would be filled here.
       if (session !== getSession()) return;
       setUnsavedMobile(mobile);
-      // Whoever has left meanwhile learns of it where they are.
-      if (isWaiting()) navigate(SettingsRoutes.AccountSettings);
+      tellOutcome({ isLoading: true, hasFailed: true });
       void InfoAlert(ALERT_MESSAGE_FAILURE, getGqlError(error));
       return;
     }
     setUnsavedMobile('');
-    if (isWaiting()) navigate(SettingsRoutes.ProcessingMobileUpdate, { isLoading: false });
+    tellOutcome({ isLoading: false });
     if (onUpdated) Callbacks.execute(onUpdated)();
   };
 

@@ -1,3 +1,4 @@
+import { useRefreshOnFocus } from '@/components/hooks';
 import { Typography } from '@/design-system/first';
 import { useGetAvailableChannelsQuery, useSupportLiveChatQuery } from './contact.generated';
 import { ContactOptions } from './ContactOptions';
@@ -10,6 +11,7 @@ export function ContactUs({ title, ...actions }: ContactActions & { title?: stri
     variables: { intent: actions.article?.intent },
     fetchPolicy: 'no-cache',
   });
+  useRefreshOnFocus(liveChat, channels);
   return (
     <>
       {title && (
@@ -19,7 +21,7 @@ export function ContactUs({ title, ...actions }: ContactActions & { title?: stri
       )}
       <ContactOptions
         {...actions}
-        isLoading={liveChat.loading || channels.loading}
+        isLoading={(liveChat.loading && !liveChat.data) || (channels.loading && !channels.data)}
         isLiveChatAvailable={liveChat.data?.contactChannels?.chatAvailability?.mobile}
         availableChannels={channels.data?.availableContactChannels}
       />

@@ -131,13 +131,27 @@ test('A payment that was settled elsewhere, or waited for too long, says so', as
   await isRelaxed();
 });
 
-test('An approval whose answer is lost is not called a failure', async () => {
-  const { challenge } = await openPayment();
-  sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'lost', times: 1 });
-  await app.pressText('Approve payment');
-  await isRelaxed();
-  expect(challenge.status).toBe('ACCEPTED');
-});
+test.each(['an error', 'nothing'])(
+  'An approval whose answer is lost is not called a failure (the service then has %s to say of it)',
+  async (says) => {
+    const { challenge } = await openPayment();
+    sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'lost', times: 1 });
+    const { fetch } = globalThis;
+    const request = jest
+      .spyOn(globalThis, 'fetch')
+      .mockImplementation(async (...sent) =>
+        says === 'nothing' && String(sent[0]).endsWith('=GetChallenge')
+          ? Response.json({ data: { challenge: null } })
+          : fetch(...sent),
+      );
+    await app.pressText('Approve payment');
+    await isRelaxed();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    request.mockRestore();
+    expect(app.route()).toBe(CashbackRoutes.AuthorisePayment);
+    expect(challenge.status).toBe('ACCEPTED');
+  },
+);
 
 test('An approval ends in its own message, even if the payment is known to be settled before its answer comes', async () => {
   await openPayment();

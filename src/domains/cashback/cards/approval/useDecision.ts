@@ -7,7 +7,11 @@ import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState, type useLeadOn } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
-import { CbcApproveChallengeDocument, CbcRejectTransactionDocument } from './challenge.generated';
+import {
+  CbcApproveChallengeDocument,
+  CbcRejectTransactionDocument,
+  type GetChallengeQuery,
+} from './challenge.generated';
 import { ErrorType } from './errorDetails';
 import { openShop } from './openShop';
 import { hasNotFoundError, type Challenge } from './useChallenge';
@@ -34,7 +38,7 @@ async function send(action: Action, transactionToken: string) {
 type Options = {
   challenge: Challenge;
   /** Asks whether the payment still waits, and fails if it can't be known. */
-  refetch: () => Promise<unknown>;
+  refetch: () => Promise<{ data?: GetChallengeQuery }>;
   walletId: string;
   /** The screen's own, since the question may be gone before the answer to a decision has come. */
   leadOn: ReturnType<typeof useLeadOn>;
@@ -51,7 +55,7 @@ export function useDecision({ challenge, refetch, walletId, leadOn, isInFront }:
   const told = { merchantName: challenge.merchantName, amount: challenge.amount };
 
   /** Somebody was quicker, or the answer to this very decision was lost. The screen says so by itself. */
-  const isSettled = () => refetch().then(() => false, hasNotFoundError);
+  const isSettled = () => refetch().then(({ data }) => !data?.challenge?.token, hasNotFoundError);
 
   const [decide, isDeciding] = usePromiseState(async (action: Action) => {
     setPasswordFor(undefined);

@@ -30,7 +30,7 @@ export function AcceptConsentForm({ tppName, expiryTimestamp, leave, submit, isS
       leave();
       return;
     }
-    if (!isOver && !isSubmitting) submit('DENIED');
+    if (!isOver && !isSubmitting) submit('DENIED', true);
     setOver(true);
   });
   return (

@@ -57,11 +57,14 @@ test('Who comes by a link to revoke a consent doesn’t find it again on the way
 });
 
 test('No answer in time is one no, also for a phone that was in a pocket', async () => {
-  await openQuestion();
+  const session = await openQuestion();
   act(() => phone.set({ isAway: true }));
+  // The service's time is up too, and it takes no answer any more.
+  session.expiresAt = new Date(0);
   act(() => phone.leaveFor(6));
   await isAway();
   expect(decisions()).toEqual(['DENIED']);
+  expect(app.route()).not.toBe(CashbackRoutes.OpenBankingConsentError);
 });
 
 test('The end of the time sends nothing while a consent is on its way', async () => {

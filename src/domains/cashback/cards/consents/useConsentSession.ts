@@ -56,9 +56,11 @@ export function useConsentSession() {
   const leave = () => navigate(CashbackRoutes.Dashboard);
 
   // One decision at a time: what comes while another one is on its way isn't sent.
-  const [submit, isSubmitting] = usePromiseState(async (status: CbcConsentStatus) => {
+  const [submit, isSubmitting] = usePromiseState(async (status: CbcConsentStatus, isTimeUp = false) => {
     setDecision(status);
-    const error = await submitConsent(status, sessionId);
+    const failure = await submitConsent(status, sessionId);
+    // A question whose time is up has its answer, even if the service counted faster and takes none any more.
+    const error = isTimeUp ? undefined : failure;
     setFailed(error !== undefined);
     if (error) captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
     leadOn(error ? openFailure : leave);
@@ -68,7 +70,7 @@ export function useConsentSession() {
     isOffered,
     response,
     leave,
-    submit: (status: CbcConsentStatus) => void submit(status),
+    submit: (status: CbcConsentStatus, isTimeUp?: boolean) => void submit(status, isTimeUp),
     isSubmitting,
     /** What a decision's button says. */
     labelOf(status: CbcConsentStatus, label: string) {

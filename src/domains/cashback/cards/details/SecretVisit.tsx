@@ -28,10 +28,7 @@ export function SecretVisit({ cardId, walletId, first, children }: Props) {
   const [hasBegun, setBegun] = useState(false);
   const response = useGetCbcSecureCardDataPublicKeyQuery({ context: { withCastleToken: true } });
   const [visit, setVisit] = useState({ count: 1, first });
-  const startAnew = useCallback(
-    (kind?: Kind) => setVisit(({ count }) => ({ count: count + 1, first: kind })),
-    [],
-  );
+  const startAnew = useCallback(() => setVisit(({ count }) => ({ count: count + 1, first: undefined })), []);
   const { addListener } = useNavigation();
   useEffect(() => addListener('blur', () => startAnew()), [addListener, startAnew]);
   return (
@@ -50,7 +47,8 @@ export function SecretVisit({ cardId, walletId, first, children }: Props) {
             onFailed={async (kind) => {
               // The service may have another key by now.
               await response.refetch().catch(() => {});
-              startAnew(kind);
+              // Whoever has left meanwhile asks for the secret again.
+              setVisit((now) => (now.count === visit.count ? { count: now.count + 1, first: kind } : now));
             }}
           >
             {children}

@@ -219,6 +219,21 @@ test('A secret that didn’t come can be asked for again', async () => {
   await screen.findByTestId(VALUE.CVV);
 });
 
+test('A secret that is asked for again stays hidden from whoever has left the app meanwhile', async () => {
+  await openDetails();
+  sandbox.faults.add({ operation: 'GetSecurePan', kind: 'error', times: 1 });
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  sandbox.faults.add({ operation: 'GetCbcSecureCardDataPublicKey', kind: 'slow', ms: 300, times: 1 });
+  await app.pressText('Try again');
+  leaveFor(0);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(screen.queryByTestId(VALUE.PAN)).toBeNull();
+  const asked = sandbox.log.list().filter(({ name }) => name === 'GetSecurePan');
+  expect(asked).toHaveLength(1);
+  await app.press(TEST.VIEW_PAN_BUTTON);
+  await screen.findByTestId(VALUE.PAN);
+});
+
 test('A card that can’t be used leads back to the cards', async () => {
   alexsWallet().cards[0]!.status = 'LOST';
   await app.open();

@@ -83,7 +83,18 @@ test('A card that the service goes on calling a digital one isn’t offered agai
   await app.press(TEST.CONFIRMATION_SUBMIT);
   await screen.findByTestId(RESULT.SUCCESS);
   request.mockRestore();
+  gracesCard().type = 'VIRTUAL';
   await app.goBack();
+  await screen.findByTestId(TEST.NOT_ELIGIBLE);
+
+  // Nor by the cards, nor by another visit.
+  await app.goBack();
+  await waitFor(() => expect(screen.queryByTestId(TEST.NOT_ELIGIBLE)).toBeNull());
+  await app.go(CashbackRoutes.WalletCards, { walletId: card.walletId });
+  await screen.findByText('Block card');
+  await screen.findByText('VIRTUAL');
+  expect(screen.queryByText('Switch to a physical card today.')).toBeNull();
+  await app.go(CashbackRoutes.OrderPhysicalCard, card);
   await screen.findByTestId(TEST.NOT_ELIGIBLE);
 });
 

@@ -13,6 +13,7 @@ import {
   useGetCbcAccountForOrderPhysicalCardQuery,
   useGetCbcCardForOrderPhysicalCardQuery,
 } from './order.generated';
+import { useOrderedCards } from './orderedCards';
 
 const context = { withCastleToken: true };
 
@@ -54,15 +55,14 @@ export function useOrderPhysicalCard() {
   useRefreshOnFocus(...(isOffered ? [account] : []));
   const card = useGetCbcCardForOrderPhysicalCardQuery({ variables: { cardId }, context, skip: !isOffered });
   const [status, setStatus] = useState<keyof typeof STATUS>(STATUS.READY);
-  // The service may take a while to call it a physical one.
-  const [orderedId, setOrderedId] = useState<string>();
+  const [orderedCards, setOrderedCards] = useOrderedCards();
   const leadOn = useLeadOn();
 
   const [submit, isSubmitting] = usePromiseState(async () => {
     const session = getSession();
     try {
       await order(cardId);
-      setOrderedId(cardId);
+      if (session === getSession()) setOrderedCards((ids) => [...ids, cardId]);
       leadOn(() => navigate(CashbackRoutes.OrderPhysicalCardSuccess, { walletId }));
     } catch (error) {
       captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
@@ -78,7 +78,7 @@ export function useOrderPhysicalCard() {
     results: [account, card],
     address: account.data?.account?.deliveryAddress,
     card: card.data?.card,
-    isEligible: orderedId !== cardId && card.data?.card?.type === CASHBACK_CARD_TYPE.VIRTUAL,
+    isEligible: !orderedCards.includes(cardId) && card.data?.card?.type === CASHBACK_CARD_TYPE.VIRTUAL,
     status,
     setStatus,
     submit: () => void submit(),

@@ -2,6 +2,7 @@ import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { canConvertToPhysicalCard } from '../../cards';
 import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../constants';
 import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../preferences';
+import { useOrderedCards } from '../order/orderedCards';
 import { AppleWallet, useAppleWallet } from './AppleWallet';
 import { BlockCard } from './BlockCard';
 import { CardDetails } from './CardDetails';
@@ -17,6 +18,7 @@ type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles'
 /** What concerns one card. An offer that the customer has put off stands at the end. */
 export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: Props) {
   const canOrder = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
+  const [orderedCards] = useOrderedCards();
   const isActive = card.status === CASHBACK_CARD_STATUS.ACTIVE;
   const apple = useAppleWallet(card, walletId);
   const google = useGoogleWallet(card);
@@ -28,7 +30,7 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
   const googleOffer = google.canAdd && <GoogleWallet card={card} walletId={walletId} wallet={google} />;
   return (
     <>
-      {canOrder && canConvertToPhysicalCard(card) && (
+      {canOrder && canConvertToPhysicalCard(card) && !orderedCards.includes(card.id) && (
         <OrderPhysicalCard cardId={card.id} walletId={walletId} />
       )}
       <BlockCard isBlocked={card.blocked} onToggle={() => void toggles.toggleBlockCard(card)} />
@@ -36,7 +38,7 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
       {!isAppleDismissed && appleOffer}
       {!isGoogleDismissed && googleOffer}
       {isActive && card.type === CASHBACK_CARD_TYPE.PHYSICAL && (
-        <SecurityControls card={card} contactlessLimit={limits?.contactless ?? 0} {...toggles} />
+        <SecurityControls card={card} contactlessLimit={limits?.contactless} {...toggles} />
       )}
       {isAppleDismissed && appleOffer}
       {isGoogleDismissed && googleOffer}

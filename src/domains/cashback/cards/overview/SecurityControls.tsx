@@ -15,8 +15,8 @@ export const TEST = {
 
 type Props = Omit<ReturnType<typeof useCards>['toggles'], 'toggleBlockCard'> & {
   card: WalletCard;
-  /** Pence. */
-  contactlessLimit: number;
+  /** Pence, once known. */
+  contactlessLimit?: number | null;
 };
 
 /** Which ways of paying a card of plastic allows. While it is blocked, none of them matters. */
@@ -29,7 +29,10 @@ export function SecurityControls({
 }: Props) {
   const hasMagstripe = useBooleanFlagValue(FeatureId.CASHBACK_MAGSTRIPE, true);
   const { blocked, flags } = card;
-  const limit = formatPenceToPounds(contactlessLimit, true, 0);
+  const upTo =
+    typeof contactlessLimit === 'number'
+      ? `, up to ${formatPenceToPounds(contactlessLimit, true, 0)} per transaction`
+      : '';
   const shared: Partial<ComponentProps<typeof BubbleKit.Row.Toggle>> = {
     disabled: blocked,
     iconStyle: useIconStyle(blocked),
@@ -41,7 +44,7 @@ export function SecurityControls({
         {...toggleProps(TEST.CONTACTLESS, Boolean(flags?.contactlessEnabled))}
         icon={ContactlessMediumIcon}
         title="Contactless"
-        subtitle={`Allow contactless payments with your physical card, up to ${limit} per transaction.`}
+        subtitle={`Allow contactless payments with your physical card${upTo}.`}
         onPress={() => void toggleContactless(card)}
       />
       <BubbleKit.Row.Toggle

@@ -51,6 +51,15 @@ test('A blocked card refuses the next payment, shows it everywhere, and can be l
   expect(buy(card).result).toBe('paid');
 });
 
+test('A card can be blocked while nobody knows the limits', async () => {
+  sandbox.faults.add({ operation: 'CbcLimits', kind: 'error' });
+  await openCards();
+  screen.getByText('Allow contactless payments with your physical card.');
+  await app.press(`${BLOCK.SWITCH}_OFF`);
+  await screen.findByTestId(`${BLOCK.SWITCH}_ON`);
+  expect(buy(walletOf('Alex').cards[0]!).result).toBe('declined');
+});
+
 test.each([
   ['error', 'OFF', true],
   // The server has blocked the card, and only its answer is missing.

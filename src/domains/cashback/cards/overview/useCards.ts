@@ -67,7 +67,7 @@ export function useCards() {
 
   return {
     walletId,
-    results: [wallet, limits],
+    results: [wallet],
     /** A link can be older than its wallet. */
     isMissing: wallet.data?.wallet === null,
     limits: limits.data?.limits,

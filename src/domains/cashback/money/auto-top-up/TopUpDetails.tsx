@@ -24,11 +24,13 @@ type Props = TopUpDetailsOptions & {
 export function TopUpDetails({ title, moment, ...options }: Props) {
   const { topUp, isEnabled, isChanging, isCancelling, toggle, cancel } = useTopUpDetails(options);
   const payment = usePaymentMethods();
+  // Without the cards, the top-up can be stopped all the same.
+  const areCardsDue = !payment.result.data && !payment.result.error;
   const isOver = topUp?.status === AUTO_TOP_UP_STATUS.CANCELLED;
   const name = title.toLowerCase();
   return (
     <NavigationContainer title={title} scrollable={false}>
-      <ResponseHandler data={[options.result, payment.result]} title={`Loading your ${name}`}>
+      <ResponseHandler data={options.result} title={`Loading your ${name}`}>
         {topUp && (
           <ActionPage
             testID={TEST.SCREEN}
@@ -49,8 +51,10 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
             <BubbleKit.Container.Grouped>
               <Fact name="Amount">{formatPenceToPounds(topUp.amountInPence)}</Fact>
               <Fact name={kinds[options.kind].trigger}>{moment}</Fact>
-              <BubbleKit.Row.Value title="Payment option">
-                <PaymentMethod {...findPaymentMethod(payment.cards, topUp.paymentMethodToken ?? '')} />
+              <BubbleKit.Row.Value title="Payment option" isLoading={areCardsDue}>
+                {!areCardsDue && (
+                  <PaymentMethod {...findPaymentMethod(payment.cards, topUp.paymentMethodToken ?? '')} />
+                )}
               </BubbleKit.Row.Value>
               <BubbleKit.Row.Toggle
                 testID={`${TEST.TOGGLE}_${isEnabled ? 'ON' : 'OFF'}`}

@@ -16,7 +16,11 @@ import { getDayNumberWithOrdinal, getDayOfWeek } from './days';
 import { LOW_BALANCE } from './kinds';
 import { TopUpDetails } from './TopUpDetails';
 
-const options = { context: { withCastleToken: true }, fetchPolicy: 'network-only' } as const;
+const options = {
+  context: { withCastleToken: true },
+  // Otherwise the switch wouldn't show what it did while the top-up is asked for again.
+  fetchPolicy: 'cache-and-network',
+} as const;
 
 const lowBalanceChanges = {
   enable: CbcEnableLowBalanceTopupDocument,

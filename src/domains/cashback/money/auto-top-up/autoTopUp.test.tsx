@@ -113,6 +113,14 @@ test('a refused check names the card, and leaves the form as it was', async () =
   expect(screen.getByTestId('payment-method-card-1').getAttribute('aria-checked')).toBe('true');
 });
 
+test('a page that doesn’t load says nothing of the card', async () => {
+  await openForm('card-1');
+  await app.press('auto-top-up-low-balance-submit');
+  await app.press('security-check-submit');
+  await (await challengePage()).tell('error');
+  await screen.findByText('Your auto topup failed');
+});
+
 test.each([
   ['error', 'Your auto topup failed', 0],
   ['lost', 'Auto top up not confirmed', 1],
@@ -166,6 +174,37 @@ describe('an existing top-up', () => {
     await app.press('top-up-toggle_ON');
     await screen.findByTestId(toggle);
     await waitFor(() => expect(document.querySelectorAll('dialog')).toHaveLength(dialogs));
+  });
+
+  test('stays as it was switched, although an answer from before comes last', async () => {
+    await openDetails();
+    const { fetch } = globalThis;
+    let arrive = () => {};
+    const arrival = new Promise<void>((resolve) => (arrive = resolve));
+    const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+      const response = await fetch(input, init);
+      if (String(input).endsWith('=CbcGetScheduledTopupById')) await arrival;
+      return response;
+    });
+    const before = sent('CbcGetScheduledTopupById');
+    await act(async () => phone.set({ isAway: true }));
+    await act(async () => phone.set({ isAway: false }));
+    await waitFor(() => expect(sent('CbcGetScheduledTopupById')).toBe(before + 1));
+    await app.press('top-up-toggle_ON');
+    await screen.findByTestId('top-up-toggle_OFF');
+    arrive();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    screen.getByTestId('top-up-toggle_OFF');
+    answer.mockRestore();
+  });
+
+  test('can be cancelled while nobody knows the cards', async () => {
+    sandbox.faults.add({ operation: 'GetCBCPaymentsMethods', kind: 'error' });
+    await openDetails();
+    await screen.findByText('Unavailable');
+    await app.press('top-up-cancel');
+    await choose('Yes');
+    await waitFor(() => expect(first().status).toBe('CANCELLED'));
   });
 
   test('says nothing to whoever logs in after a log-out that has ended its change', async () => {

@@ -25,7 +25,7 @@ export const AutoTopUpStep = {
 export const sayUnconfirmedTopUp = () =>
   InfoAlert(
     'Auto top up not confirmed',
-    "We don't know yet whether your auto top up was saved. If it was, it is in this list.",
+    "We don't know yet whether your auto top up was saved. Please open your auto top ups again in a moment to check, before you set up another one.",
   );
 
 /** Setting up a top-up that a wallet makes by itself: the form, the check of the card, and the request. */

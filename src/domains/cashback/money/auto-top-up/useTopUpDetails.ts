@@ -41,7 +41,7 @@ export function useTopUpDetails({ walletId, id, kind, result, changes, question 
       cashbackCardAutoTopupEntity({ auto_topup_type: kind }),
     ],
   };
-  useRefreshOnFocus(result);
+  const refresh = useRefreshOnFocus(result);
   const topUp = result.data?.topUp;
 
   /** Whether the top-up is as it was wanted in the end. The server is asked if the answer was lost. */
@@ -72,6 +72,8 @@ export function useTopUpDetails({ walletId, id, kind, result, changes, question 
     await (isEnabled
       ? change('disable', AUTO_TOP_UP_STATUS.DISABLED)
       : change('enable', AUTO_TOP_UP_STATUS.ENABLED));
+    // An answer that is on its way may still have the top-up as it was before.
+    void refresh();
   });
 
   const [cancel, isCancelling] = usePromiseState(async () => {

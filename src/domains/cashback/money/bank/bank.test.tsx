@@ -133,6 +133,21 @@ test('who leaves the checkout by another way is asked, and asked again before th
   await screen.findByText('Pay again?');
 });
 
+test('who goes back in the moment in which the checkout comes isn’t asked before the next payment', async () => {
+  sandbox.faults.add({ operation: 'InitiateOpenBankingPayment', kind: 'slow', ms: 100 });
+  await app.open();
+  await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
+  await app.press('accounts-list-continue-button');
+  await waitFor(() => expect(sent('InitiateOpenBankingPayment')).toHaveLength(1));
+  await act(async () => {
+    await app.goBack();
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  });
+  await app.press('top-up-method-submit');
+  await screen.findByTestId('accounts-list-continue-button');
+});
+
 test.each([
   ['is left', (checkout: HTMLElement) => tellOf(checkout, 'onTrustlyCheckoutAbort')],
   ['fails', () => app.follow(linkWith('amount=2500&result=fail'))],

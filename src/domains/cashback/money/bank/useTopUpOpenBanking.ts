@@ -57,6 +57,8 @@ export function useTopUpOpenBanking() {
   return {
     order,
     beginPaying() {
+      // The page's address can still come in the moment after the customer has gone back.
+      if (attempt.isOver()) return;
       isPaying.current = true;
       setTopUpUnconfirmed(true);
     },

@@ -107,6 +107,9 @@ export function useThreeDSecure2({
     setCovered(true);
   };
 
+  /** Nobody was asked for anything yet. */
+  const missPage = () => onError(new Error('The 3DS page is missing'));
+
   const act = (action: string | undefined, data = '') => {
     switch (action) {
       case ACTIONS.CREATE_FINGERPRINT:
@@ -126,7 +129,7 @@ export function useThreeDSecure2({
         return setCovered(false);
       case ACTIONS.CHALLENGE_ERROR:
         cover();
-        return onError(new PaymentError('Payment error'));
+        return progress.current.hasStarted ? onError(new PaymentError('Payment error')) : missPage();
       case ACTIONS.CHALLENGE_TIMEOUT:
         cover();
         return onTimeout();
@@ -136,7 +139,7 @@ export function useThreeDSecure2({
   };
 
   // Without its script the page says nothing at all.
-  const giveUp = useEffectEvent(() => onError(new PaymentError('The 3DS page is missing')));
+  const giveUp = useEffectEvent(missPage);
   useEffect(() => {
     if (isBegun) return undefined;
     const timer = setTimeout(giveUp, settings.requestLimit);

@@ -154,6 +154,20 @@ test('a page that never loads can be left, and fails by itself without a charge'
   expect(topUps()).toBe(0);
 });
 
+test('who goes back in the moment in which the page begins pays nothing', async () => {
+  await openCards();
+  await submit('card-2');
+  const page = await challengePage();
+  await act(async () => {
+    await app.goBack();
+    await page.tell('create-fingerprint');
+  });
+  // Without a question whether to pay again.
+  await submit('card-2');
+  await challengePage();
+  expect(topUps()).toBe(0);
+});
+
 describe('nobody is charged twice', () => {
   /** The customer hears that the last payment may have gone through, and pays again only if they say so. */
   async function expectQuestion() {

@@ -73,7 +73,8 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
   };
 
   const fail = (error: unknown) => {
-    if (!isRefused(error) && !(error instanceof PaymentError)) return loseSight(error);
+    const isKnown = !isSent.current || isRefused(error) || error instanceof PaymentError;
+    if (!isKnown) return loseSight(error);
     if (!attempt.end()) return undefined;
     const reason = getFirstGqlErrorReason(error);
     log(`Top-up error: "${error instanceof Error ? error.message : 'Unknown error'}"`, { reason });
@@ -87,6 +88,8 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
 
   const transaction = useCardTransaction({
     async start(common) {
+      // The page can still begin in the moment after the customer has gone back.
+      if (attempt.isOver()) return undefined;
       log('Attempting to perform top-up');
       isSent.current = true;
       setTopUpUnconfirmed(true);

@@ -6,8 +6,8 @@ import { IdentityCheckError, startIdentityCheck } from '@/app/platform/identity-
 import { openAppSettings } from '@/app/platform/links';
 import { usePromiseState } from '@/components/hooks';
 import { getCameraPermissions, isBlocked, isGranted } from '@/components/permissions';
-import { GetCbcAccountForIdVerificationDocument } from '../../account.generated';
 import type { Identity } from '../../identity';
+import { refreshAccount } from '../../useIDVerificationRedirect';
 import { CbcCreateDocumentCheckDocument, GetCbcGetOnfidoSdkTokenDocument } from './identity.generated';
 import { isAboutThese, notePhotos, sentPhotosAtom } from './sentPhotos';
 
@@ -44,12 +44,6 @@ async function createCheck() {
   const { data } = await client.mutate({ mutation: CbcCreateDocumentCheckDocument, context });
   if (!data?.cbcCreateDocumentCheck) throw new Error('The document check was not created');
 }
-
-/** What the screens that watch the account show from now on. Without an answer they keep to the photos that were sent. */
-const refreshAccount = () =>
-  client
-    .query({ query: GetCbcAccountForIdVerificationDocument, fetchPolicy: 'network-only', context })
-    .catch(() => {});
 
 type View = 'start' | 'camera' | 'blockedCamera' | 'error';
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { contactData } from '@sandbox/identity/contact';
+import { client } from '@/app/graphql/client';
 import { settings } from '@/app/settings';
 import { CashbackRoutes } from '../../routeNames';
 
@@ -10,6 +11,9 @@ const { sandbox } = app;
 const find = (name: string) => sandbox.world.customers.find(({ firstName }) => firstName === name)!;
 const walletsOf = (name: string) => cardAccount(sandbox.world, find(name)).wallets;
 const orders = () => sandbox.log.list().filter(({ name }) => name === 'CreateServiceOrder');
+/** The app has heard that the issuer wants to see a document. */
+const isDocumentKnown = () =>
+  waitFor(() => expect(JSON.stringify(client.cache.extract())).toContain('DOCUMENT_CHECK'));
 const isDisabled = async (testId: string) =>
   (await screen.findByTestId(testId)).getAttribute('aria-disabled') === 'true';
 
@@ -92,11 +96,35 @@ test('Cards are ordered for two people of the household', async () => {
   const [event] = await app.events('cashback_new_service_confirm_order_clicked');
   expect(event!.data).toMatchObject({ number_of_cards: 2 });
 
+  // The issuer wants to see a document, which can wait until the customer has read this.
+  await isDocumentKnown();
+  expect(app.route()).toBe(CashbackRoutes.Signup);
+  await app.goBack();
+  await screen.findByText('We need to confirm who you are');
+
   // Nobody is offered a second order.
   await app.goBack();
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
   await app.go(CashbackRoutes.Signup);
   await screen.findByText(/3-5 working days after ordering your card/);
+});
+
+test('Whoever leaves their order by the tab bar reads, too, that a document is needed', async () => {
+  await open();
+  await passSlides();
+  await app.press('signup-main-cardholder-select-acc-1012-holder');
+  await app.press('signup-main-cardholder-additional-no');
+  await app.pressText('Next');
+  await app.press('signup-confirmation-agree-terms');
+  await app.pressText('Confirm order');
+  await screen.findByText("We've received your order");
+  await isDocumentKnown();
+  await app.press('navigation-tab-Home');
+  await screen.findByText('We need to confirm who you are');
+  await app.press('navigation-tab-Home');
+  await waitFor(() => expect(app.route()).toBe('Dashboard'));
+  await app.press('navigation-tab-Cashback');
+  await screen.findByText('Verify your identity');
 });
 
 test('An answer that is lost leaves one order; one that failed can be tried again', async () => {
@@ -180,6 +208,16 @@ test('Somebody else’s details have to be right, and mustn’t be the main card
   await act(async () => screen.getAllByLabelText('Go back').at(-1)!.click());
   expect((await screen.findByTestId<HTMLInputElement>(field('firstname'))).value).toBe('Ada');
 });
+
+test.each(['email', 'mobile'] as const)(
+  'Whose account has no %s reads that this is missing',
+  async (field) => {
+    contactData(sandbox.world, find('Sam'))[field] = '';
+    await open('Sam');
+    await passSlides();
+    await screen.findByText(/we need your mobile number and email address/);
+  },
+);
 
 test('Whoever may order, and has no address yet, reads that and nothing about debts', async () => {
   contactData(sandbox.world, find('Sam')).address = '';

@@ -6,7 +6,7 @@ import {
   useTrackCashbackNewServiceConfirmOrderClicked,
   useTrackCashbackNewServiceOrderFailedMessageViewed,
 } from '../../analytics';
-import { useIDVerificationRedirect } from '../../useIDVerificationRedirect';
+import { refreshAccount, useIDVerificationRedirect } from '../../useIDVerificationRedirect';
 import { prepareData } from './cardHolder';
 import { placeOrder } from './placeOrder';
 import { useCbcAccountInformationQuery, useCbcCanOrderWalletQuery } from './signup.generated';
@@ -42,13 +42,13 @@ function useStanding() {
 }
 
 export function useSignup() {
-  useIDVerificationRedirect();
   const { setParams } = useNavigation();
   // The tab's first screen would lead straight back to the sign-up.
   useEffect(() => setParams({ isFromHome: true }), [setParams]);
 
   const { queries, refresh, account, standing } = useStanding();
   const [step, setStep] = useState<Step>('ONBOARDING');
+  useIDVerificationRedirect(step === 'SUCCESS');
   const holders = useCardHolders(account?.accountHolders ?? []);
   const monthsExemptFromCharges = account?.monthsExemptFromCharges ?? 0;
 
@@ -65,6 +65,8 @@ export function useSignup() {
     try {
       await placeOrder(variables, hasTried);
       setStep('SUCCESS');
+      // The issuer may want to see a document now.
+      void refreshAccount();
     } catch {
       trackFailure(counts);
       setSubmissionError(true);

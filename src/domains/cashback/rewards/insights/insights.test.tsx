@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { Dimensions } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { testApp } from '@tests/support/app';
+import { phone } from '@/app/platform/phone-panel/phone';
 import { latestMonths } from './monthlyCashback';
 
 const app = testApp();
@@ -18,18 +20,25 @@ const LIFETIME = 'cashback-insights-lifetime';
 const AVERAGE = 'cashback-insights-average-monthly';
 const MONTHLY = 'cashback-insights-monthly';
 
-test('a payment at a partner shows in every figure when the customer comes back to them', async () => {
+test.each([
+  ['another screen', () => app.go('AppSettings'), show],
+  [
+    'another app',
+    () => act(async () => phone.set({ isAway: true })),
+    () => act(async () => phone.set({ isAway: false })),
+  ],
+])('a payment at a partner shows in every figure after a visit to %s', async (_, leave, comeBack) => {
   await app.open();
   await show();
   const [lifetime, average] = [await amount(LIFETIME), await amount(AVERAGE)];
-  await app.go('AppSettings');
+  await leave();
   charge(sandbox.world, {
     cardNumber: wallet().cards[0]!.number,
     amount: 15_000,
     merchant: 'Hillside Garden Centre',
     usage: 'CHIP_AND_PIN',
   });
-  await show();
+  await comeBack();
   await waitFor(async () => expect(await amount(LIFETIME)).toBeCloseTo(lifetime + 6));
   await waitFor(async () => expect(await amount(AVERAGE)).toBeCloseTo(average + 2));
 });
@@ -119,6 +128,15 @@ test('a month that is pressed shows its figures, which follow what is earned mea
   expect(months[1]!.getAttribute('aria-checked')).toBe('true');
   const [, total] = months[1]!.getAttribute('aria-label')!.split(': ');
   expect(inCard(MONTHLY).getAllByText(total!).length).toBeGreaterThan(0);
+});
+
+test('with large type, a partner’s name can be read whole', async () => {
+  const window = { width: 320, height: 568, scale: 2, fontScale: 3.5 };
+  const dimensions = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
+  await app.open();
+  await show();
+  expect(getComputedStyle(await screen.findByText('Marlow Books')).whiteSpace).toBe('pre-wrap');
+  dimensions.mockRestore();
 });
 
 test('last year is put away for good', async () => {

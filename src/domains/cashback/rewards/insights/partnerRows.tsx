@@ -4,6 +4,7 @@ import { Shimmer } from '@/components/loading';
 import { DynamicValue, makeDynamicStyles, palette, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
+import { useAmountRow } from '../../components/useAmountRow';
 
 type Partner = {
   retailPartnerName: string;
@@ -17,9 +18,10 @@ type Props = { partner: Partner; place: number; isLast: boolean };
 
 export function PartnerRow({ partner, place, isLast }: Props) {
   const styles = useStyles();
+  const { lines, ...line } = useAmountRow();
   const { retailPartnerName, cashbackRate, amountSpentInPence, cashbackEarnedInPence } = partner;
   return (
-    <View accessible style={[styles.row, !isLast && styles.rule]}>
+    <View accessible style={[line.row, styles.row, !isLast && styles.rule]}>
       <View style={[styles.badge, cashbackRate > 0 && (place % 2 === 0 ? styles.green : styles.blue)]}>
         {cashbackRate > 0 ? (
           <Typography variant="smallHighlight" maxFontSizeMultiplier={1.2}>
@@ -29,13 +31,15 @@ export function PartnerRow({ partner, place, isLast }: Props) {
           <ShopIcon size={24} />
         )}
       </View>
-      <View style={styles.name}>
-        <Typography numberOfLines={1}>{retailPartnerName}</Typography>
+      <View style={line.text}>
+        <Typography numberOfLines={lines} maxFontSizeMultiplier={2}>
+          {retailPartnerName}
+        </Typography>
         <Typography variant="xSmall" style={styles.muted}>
           Spent: {formatPenceToPounds(amountSpentInPence)}
         </Typography>
       </View>
-      <Typography variant="h5" style={styles.amount}>
+      <Typography variant="h5" maxFontSizeMultiplier={2} style={[line.amount, styles.amount]}>
         {formatPenceToPounds(cashbackEarnedInPence)}
       </Typography>
     </View>
@@ -78,12 +82,7 @@ export function NoTransactions() {
 export const ShortRule = () => <View style={useStyles().shortRule} />;
 
 const useStyles = makeDynamicStyles((theme) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.spacing(1),
-    paddingVertical: theme.spacing(1.5),
-  },
+  row: { gap: theme.spacing(1), paddingVertical: theme.spacing(1.5) },
   rule: { borderBottomWidth: 1, borderBottomColor: DynamicValue(colors.grey100, colorsDark.grey300) },
   shortRule: {
     alignSelf: 'center',

@@ -11,6 +11,7 @@ import {
   Typography,
 } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
+import { useAmountRow } from '../../components/useAmountRow';
 import { CardResponse } from '../CardResponse';
 import { TopWinnersDateRange } from './dates';
 import { formatWinner } from './formatWinner';
@@ -28,6 +29,7 @@ type Props = {
 /** Who has won the most in the time that is marked. */
 export function TopWinners({ result, range, onSetRange }: Props) {
   const styles = useStyles();
+  const { lines, ...line } = useAmountRow();
   const winners = result.data?.cbcInsightsTopMagicWinnersBetweenDates;
   return (
     <Card testID={TEST.SCREEN} style={styles.card}>
@@ -45,17 +47,17 @@ export function TopWinners({ result, range, onSetRange }: Props) {
             {winners.map((winner, place) => (
               <View
                 key={[winner.name, winner.amount, winner.drawDate].join('-')}
-                style={[styles.row, place > 0 && styles.rule]}
+                style={[line.row, styles.row, place > 0 && styles.rule]}
               >
                 <View style={[styles.badge, place % 2 === 0 ? styles.cyan : styles.green]}>
                   <Typography variant="bodyHighlight" maxFontSizeMultiplier={1.2}>
                     {place + 1}
                   </Typography>
                 </View>
-                <Typography numberOfLines={1} style={styles.name}>
+                <Typography numberOfLines={lines} maxFontSizeMultiplier={2} style={line.text}>
                   {formatWinner(winner)}
                 </Typography>
-                <Typography variant="h5" style={styles.amount}>
+                <Typography variant="h5" maxFontSizeMultiplier={2} style={[line.amount, styles.amount]}>
                   {formatPenceToPounds(winner.amount)}
                 </Typography>
               </View>
@@ -72,17 +74,11 @@ export function TopWinners({ result, range, onSetRange }: Props) {
 const useStyles = makeDynamicStyles((theme) => ({
   card: { gap: theme.spacing(2), backgroundColor: surfaces.card },
   ranges: { width: 200 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: theme.spacing(1.5),
-    paddingVertical: theme.spacing(1),
-  },
+  row: { gap: theme.spacing(1.5), paddingVertical: theme.spacing(1) },
   rule: { borderTopWidth: 1, borderTopColor: DynamicValue(colors.grey100, colorsDark.grey300) },
   badge: { alignItems: 'center', justifyContent: 'center', width: 40, height: 40, borderRadius: 8 },
   cyan: { backgroundColor: DynamicValue(colors.cyan100, colorsDark.cyan200) },
   green: { backgroundColor: DynamicValue(colors.green100, colorsDark.green200) },
-  name: { flex: 1 },
   amount: {
     fontVariant: ['tabular-nums'],
     color: DynamicValue(colors.green600, colorsDark.green600),

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
+import { Dimensions } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
 import { draws } from '@sandbox/cashback/rewards/draws';
 import { testApp } from '@tests/support/app';
@@ -72,6 +73,14 @@ test('a refresh that fails keeps the winners', async () => {
   await pause(50);
   expect(screen.getByText('Alex M. in Bristol')).toBeTruthy();
   expect(screen.queryByText(/Data could not load/)).toBeNull();
+});
+
+test('with large type, the biggest winners’ names can be read whole', async () => {
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 3.5 });
+  await app.open();
+  await show();
+  const [name] = await within(await screen.findByTestId('top-winners')).findAllByText(/ (in|spending) /);
+  expect(getComputedStyle(name!).whiteSpace).toBe('pre-wrap');
 });
 
 test('where there is no draw yet, the way back leads out', async () => {

@@ -1,6 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useAppState } from '@/app/platform/app-state';
+import { useIsSeen } from '@/components/hooks';
 import { nextDraw, shouldPoll } from './dates';
 
 const PERIOD = 10_000;
@@ -10,11 +9,10 @@ const PERIOD = 10_000;
  * looks in the same minute, so that only a page in front asks, and not all phones at the same moment.
  */
 export function useNextDraw(drawDate: string | null | undefined, ask: () => Promise<unknown>) {
-  const isFocused = useIsFocused();
-  const isInFront = useAppState() === 'active' && isFocused;
+  const isSeen = useIsSeen();
   const askNow = useEffectEvent(ask);
   useEffect(() => {
-    if (!isInFront || !drawDate) return;
+    if (!isSeen || !drawDate) return;
     let isOver = false;
     const poll = async () => {
       await askNow();
@@ -26,5 +24,5 @@ export function useNextDraw(drawDate: string | null | undefined, ask: () => Prom
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isInFront, drawDate]);
+  }, [isSeen, drawDate]);
 }

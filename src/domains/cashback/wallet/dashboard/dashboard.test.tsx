@@ -1,6 +1,7 @@
-import { screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
+import { phone } from '@/app/platform/phone-panel/phone';
 import { CashbackRoutes } from '../../routeNames';
 
 const app = testApp();
@@ -21,6 +22,16 @@ test.each([
   await app.go(CashbackRoutes.Dashboard);
   for (const text of texts) await screen.findByText(text);
   expect(app.route()).toBe(CashbackRoutes.Dashboard);
+});
+
+test('a balance that has changed while the app was away is the new one', async () => {
+  await app.open({ customer: 'Grace' });
+  await app.go(CashbackRoutes.Dashboard);
+  await screen.findByText('£184.50');
+  await act(async () => phone.set({ isAway: true }));
+  accountOf('Grace').wallets[0]!.balance -= 1500;
+  await act(async () => phone.set({ isAway: false }));
+  await screen.findByText('£169.50');
 });
 
 test('whoever has no card is led to the order, and from there back Home', async () => {

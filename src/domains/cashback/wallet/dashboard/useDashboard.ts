@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/app/navigation';
-import { NETWORK_STATUS } from '@/components/hooks';
+import { NETWORK_STATUS, useIsSeen } from '@/components/hooks';
 import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
 import { isLiveCard } from '../../cards';
 import { CashbackRoutes } from '../../routeNames';
@@ -15,20 +14,20 @@ export function useDashboard() {
   const { navigate, navigateFromHome } = useNavigation();
   const account = useGetCbcAccountForIdVerificationQuery(options);
   const result = useGetCbcWalletsQuery(options);
-  const isFocused = useIsFocused();
+  const isSeen = useIsSeen();
 
   // Whether this visit's own questions have been answered. A list from before the sign-up is no reason to sign up.
   const [isAnswered, setAnswered] = useState(false);
   const refresh = useEffectEvent(() => Promise.allSettled([account.refetch(), result.refetch()]));
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isSeen) return;
     let isCurrent = true;
     void refresh().then(() => isCurrent && setAnswered(true));
     return () => {
       isCurrent = false;
       setAnswered(false);
     };
-  }, [isFocused]);
+  }, [isSeen]);
 
   const isKnown = [account, result].every(
     ({ networkStatus, error }) => networkStatus === NETWORK_STATUS.READY && !error,
@@ -42,11 +41,11 @@ export function useDashboard() {
   const onlyWalletId = isOnlyStop && (isInUse || isAnswered) ? wallets[0]?.id : undefined;
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isSeen) return;
     // Whoever gives up the sign-up would only be led back to it from here.
     if (hasNoWallet) navigateFromHome(CashbackRoutes.Signup);
     else if (onlyWalletId) navigate(CashbackRoutes.WalletDetails, { walletId: onlyWalletId });
-  }, [isFocused, hasNoWallet, onlyWalletId, navigate, navigateFromHome]);
+  }, [isSeen, hasNoWallet, onlyWalletId, navigate, navigateFromHome]);
 
   return {
     account,

@@ -1,7 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CbcCashbackType, CbcTransactionStatus } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
+import { deviceInfo } from '@/app/platform/device';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useAndroidBackButton } from '@/components/hooks';
 import { column } from '@/design-system/column';
@@ -32,6 +34,8 @@ export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transa
   const { description, location, status, cashbackType } = transaction;
   const isWin = cashbackType === CbcCashbackType.Magic;
   const isMoneyIn = amountInPence > 0;
+  // Android's bar lies above the banner, on the screen's own colour.
+  const isUnderBar = useIsFocused() && deviceInfo.os === 'ios';
   const styles = useStyles({ isWin });
   const { canGoBack, goBack, navigate } = useNavigation();
   // A link may have opened this page by itself.
@@ -48,7 +52,7 @@ export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transa
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.banner}>
-      {isWin && <StatusBar barStyle="light-content" />}
+      {isWin && isUnderBar && <StatusBar barStyle="light-content" />}
       {isWin && <WinArt />}
       <View style={styles.content}>
         <BackButton color={styles.text.color} onPress={leave} style={styles.back} />

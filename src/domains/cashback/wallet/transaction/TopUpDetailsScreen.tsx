@@ -1,3 +1,4 @@
+import { useRefreshOnFocus } from '@/components/hooks';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -16,6 +17,7 @@ export function TopUpDetailsScreen({ transactionId, walletId }: Props) {
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
+  useRefreshOnFocus(result);
   const topUp = result.data?.transaction;
   useTransactionFailure(result, transactionId, walletId, topUp === null);
   return (

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { CbcTransactionType } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -20,6 +21,7 @@ export function TransactionDetailsScreen({ transactionId, walletId }: Props) {
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
+  useRefreshOnFocus(result);
   const transaction = result.data?.transaction;
   useTransactionFailure(result, transactionId, walletId, transaction === null);
   const isTopUp = transaction?.type === CbcTransactionType.Load;

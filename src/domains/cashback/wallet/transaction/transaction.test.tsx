@@ -61,17 +61,18 @@ test.each<[string, Partial<Transaction>, (string | RegExp)[], string[]]>([
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
+const topUp: Transaction['topUp'] = {
+  type: 'ADHOC_TOPUP',
+  from: { cardScheme: 'VISA', last4Digits: '1111' },
+};
+
 test.each<[string, Transaction['topUp'], (string | RegExp)[]]>([
   [
     'a debit card',
     { type: 'SCHEDULED_TOPUP', fee: 50, from: { cardScheme: 'MASTERCARD', last4Digits: '4444' } },
     ['Mastercard •••• 4444', 'Scheduled top-up', /^£0.50 fee applied/],
   ],
-  [
-    'a card whose fee isn’t known yet',
-    { type: 'ADHOC_TOPUP', from: { cardScheme: 'VISA', last4Digits: '1111' } },
-    ['Visa •••• 1111', 'Calculating top-up fee'],
-  ],
+  ['a card whose fee isn’t known yet', topUp, ['Visa •••• 1111', 'Calculating top-up fee']],
   [
     'a bank',
     { type: 'ADHOC_TOPUP', from: { bankName: 'Harbour Bank', accountLastDigits: '9876' } },
@@ -82,6 +83,42 @@ test.each<[string, Transaction['topUp'], (string | RegExp)[]]>([
   await follow(spend({ type: 'LOAD', amount: 2000, topUp }));
   await screen.findByText('+ £20.00');
   for (const text of shown) await screen.findByText(text);
+});
+
+test.each<[string, Partial<Transaction>, string, Partial<Transaction>, string | RegExp]>([
+  [
+    'a payment',
+    { type: 'AUTHORIZATION', status: 'PENDING', cashbackAmount: 60 },
+    'Estimated cashback',
+    { type: 'SETTLEMENT', status: 'SETTLED' },
+    'Cashback earned',
+  ],
+  [
+    'a top-up',
+    { type: 'LOAD', amount: 2000, topUp },
+    'Calculating top-up fee',
+    { topUp: { ...topUp, fee: 50 } },
+    /^£0.50 fee applied/,
+  ],
+])('what has become of %s shows after a return to the app', async (_, changes, before, later, after) => {
+  await app.open({ customer: 'Grace' });
+  const transaction = spend(changes);
+  await follow(transaction);
+  await screen.findByText(before);
+  await act(async () => phone.set({ isAway: true }));
+  Object.assign(transaction, later);
+  await act(async () => phone.set({ isAway: false }));
+  await screen.findByText(after);
+});
+
+test('each of several old messages says that its transaction isn’t there', async () => {
+  await app.open({ customer: 'Grace' });
+  for (const id of ['gone', 'gone-too']) {
+    await follow({ id });
+    await screen.findByTestId('transaction-error-screen');
+    await app.pressText('Back');
+    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  }
 });
 
 const pressBackKey = () => act(async () => phone.pressBack());

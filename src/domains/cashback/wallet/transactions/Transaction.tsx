@@ -1,11 +1,12 @@
 import { createElement, memo } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/app/graphql/schema.generated';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useNavigateOnPress } from '@/components/hooks';
 import { DynamicValue, makeDynamicStyles, palette, Pressable, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
+import { useAmountRow } from '../../components/useAmountRow';
 import { CashbackRoutes } from '../../routeNames';
 import { TRANSACTIONS_TEST } from './testIds';
 import {
@@ -24,9 +25,8 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
   const { id, type, status, amount, description, cashbackAmount, cashbackType } = transaction;
   const isDeclined = status === CbcTransactionStatus.Declined;
   const isWin = cashbackType === CbcCashbackType.Magic;
-  const isLarge = useWindowDimensions().fontScale > 1.5;
-  const lines = isLarge ? undefined : 1;
-  const styles = useStyles({ isLarge });
+  const { lines, ...line } = useAmountRow();
+  const styles = useStyles();
 
   const hasTopUpDetails = useBooleanFlagValue(FeatureId.CASHBACK_TOP_UP_TRANSACTION_DETAILS, false);
   const open = useNavigateOnPress(CashbackRoutes.Transaction, {
@@ -37,7 +37,7 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
   const canOpen = isViewable(transaction) && (type !== CbcTransactionType.Load || hasTopUpDetails);
   const icon = getTransactionIcon(transaction);
   const iconColor = (isDeclined ? styles.declined : isWin ? styles.winIcon : styles.icon).color;
-  const below = [styles.line, icon && styles.indented];
+  const below = [line.row, styles.line, icon && styles.indented];
 
   return (
     <Pressable
@@ -46,17 +46,13 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
       onPress={open}
       style={[styles.row, isWin && styles.winRow]}
     >
-      <View style={styles.line}>
+      <View style={[line.row, styles.line]}>
         {icon && createElement(icon, { color: iconColor })}
-        <Typography numberOfLines={lines} style={styles.text}>
+        <Typography numberOfLines={lines} style={line.text}>
           {description}
         </Typography>
         <Typography
-          style={[
-            styles.amount,
-            amount > 0 && styles.moneyIn,
-            isDeclined && [styles.declined, styles.struck],
-          ]}
+          style={[line.amount, amount > 0 && styles.moneyIn, isDeclined && [styles.declined, styles.struck]]}
         >
           {formatTransactionAmount(amount)}
         </Typography>
@@ -66,18 +62,18 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
           <Typography
             variant="small"
             numberOfLines={lines}
-            style={[styles.text, styles.status, isWin && styles.purple]}
+            style={[line.text, styles.status, isWin && styles.purple]}
           >
             {getTransactionCashbackStatus(transaction)}
           </Typography>
-          <Typography variant="small" style={[styles.amount, styles.purple]}>
+          <Typography variant="small" style={[line.amount, styles.purple]}>
             {formatPenceToPounds(cashbackAmount ?? 0)}
           </Typography>
         </View>
       )}
       {isDeclined && (
         <View style={below}>
-          <Typography variant="small" numberOfLines={lines} style={[styles.text, styles.declined]}>
+          <Typography variant="small" numberOfLines={lines} style={[line.text, styles.declined]}>
             Declined. {transaction.declineReasonDescription}
           </Typography>
         </View>
@@ -86,18 +82,10 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
   );
 });
 
-const useStyles = makeDynamicStyles((theme, { isLarge }: { isLarge: boolean }) => ({
+const useStyles = makeDynamicStyles((theme) => ({
   row: { justifyContent: 'center', minHeight: 60, paddingHorizontal: theme.spacing(2) },
   winRow: { backgroundColor: DynamicValue<string, string>(colors.purple50, 'transparent') },
-  // With large type the amount goes below, or nothing would be left of the text.
-  line: {
-    flexDirection: 'row',
-    flexWrap: isLarge ? 'wrap' : 'nowrap',
-    alignItems: 'center',
-    columnGap: theme.spacing(1),
-  },
-  text: { flexGrow: 1, flexShrink: 1, flexBasis: isLarge ? '70%' : 0 },
-  amount: { marginLeft: 'auto' },
+  line: { columnGap: theme.spacing(1) },
   // Below the description, past the icon.
   indented: { marginLeft: 32 },
   icon: { color: DynamicValue(colors.grey700, colorsDark.grey700) },

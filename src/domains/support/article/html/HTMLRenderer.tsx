@@ -148,9 +148,9 @@ function Block({ element }: BlockProps) {
     case 'ctaoutlinebutton':
       return <CTAButton element={element} isOutlined />;
     case 'vimeo':
-      return attributes.id ? <Vimeo id={attributes.id} width={width} onPlay={onVideoPlay} /> : null;
+      return attributes.id ? <Vimeo id={attributes.id} onPlay={onVideoPlay} /> : null;
     case 'youtube':
-      return attributes.id ? <Youtube id={attributes.id} width={width} onPlay={onVideoPlay} /> : null;
+      return attributes.id ? <Youtube id={attributes.id} onPlay={onVideoPlay} /> : null;
     case 'hr':
       return null;
     case 'a':

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { getImageSize } from './imageSize';
 
 type Props = {
@@ -8,7 +8,7 @@ type Props = {
   width?: number;
   height?: number;
   alt?: string;
-  style?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** A picture that takes no room until its size is known. */
@@ -23,11 +23,14 @@ export function OptimalSizedImage({ uri, maxWidth, width = 0, height = 0, alt, s
   }, [uri, maxWidth, width, height]);
   if (!size.width || !size.height) return null;
   return (
-    <Image
-      source={{ uri }}
-      alt={alt}
-      resizeMode="contain"
-      style={[{ maxWidth, borderRadius: 12 }, size, style]}
-    />
+    // In a list there is less room than in the article.
+    <View style={[{ maxWidth: size.width }, style]}>
+      <Image
+        source={{ uri }}
+        alt={alt}
+        resizeMode="contain"
+        style={{ width: '100%', aspectRatio: size.width / size.height, borderRadius: 12 }}
+      />
+    </View>
   );
 }

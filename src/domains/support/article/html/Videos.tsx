@@ -1,23 +1,27 @@
-import { useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { settings } from '@/app/settings';
 import { WebView } from '@/components/web-view';
 import { vimeoPage, youtubePage, youtubePlayer } from './rules';
 
-type Props = { id: string; width: number; onPlay: (url: string) => void };
+type Props = { id: string; onPlay: (url: string) => void };
 
-const frame = (width: number) =>
-  ({ width, height: (width * 9) / 16, marginVertical: 8, overflow: 'hidden' }) as const;
+/** As wide as there is room. Phones would take a margin of the inner view off its width. */
+const Frame = ({ children, onTouchStart }: { children: ReactNode; onTouchStart?: () => void }) => (
+  <View style={{ marginVertical: 8 }} onTouchStart={onTouchStart}>
+    <View style={{ aspectRatio: 16 / 9, overflow: 'hidden' }}>{children}</View>
+  </View>
+);
 
-export function Vimeo({ id, width, onPlay }: Props) {
+export function Vimeo({ id, onPlay }: Props) {
   const uri = vimeoPage(id);
   return (
-    <View style={frame(width)} onTouchStart={() => onPlay(uri)}>
+    <Frame onTouchStart={() => onPlay(uri)}>
       <WebView
         includeAuthToken={false}
         source={{ uri, headers: { origin: settings.websiteUrl, referer: settings.websiteUrl } }}
       />
-    </View>
+    </Frame>
   );
 }
 
@@ -39,10 +43,10 @@ const playerPage = (id: string) => `<!doctype html>
 <iframe src="${youtubePlayer(id).replaceAll('&', '&amp;')}" allow="autoplay; encrypted-media; fullscreen" allowfullscreen></iframe>
 <script>${WATCH_PLAYER}</script>`;
 
-export function Youtube({ id, width, onPlay }: Props) {
+export function Youtube({ id, onPlay }: Props) {
   const hasPlayed = useRef(false);
   return (
-    <View style={frame(width)}>
+    <Frame>
       <WebView
         includeAuthToken={false}
         source={{ html: playerPage(id), baseUrl: settings.websiteUrl }}
@@ -52,6 +56,6 @@ export function Youtube({ id, width, onPlay }: Props) {
           onPlay(youtubePage(id));
         }}
       />
-    </View>
+    </Frame>
   );
 }
