@@ -20,7 +20,7 @@ export function HistoryRow({ read, meter, date, onExplain }: Props) {
         <Typography style={text}>{getMeterReadType(read)}</Typography>
         {isMuted && <TextLink onPress={onExplain}>What’s this?</TextLink>}
       </View>
-      <View role="cell">
+      <View role="cell" style={styles.readings}>
         {read.registerReading.map(({ registerId, value }) => {
           const { parsedValue, label } = getRegisterValueAndLabel(registerId, value, meter);
           return (
@@ -38,8 +38,10 @@ export function HistoryRow({ read, meter, date, onExplain }: Props) {
 }
 
 const useStyles = makeDynamicStyles(({ spacing }) => ({
+  // In the largest type, the reading goes below.
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     gap: spacing(1),
     paddingHorizontal: spacing(2),
     paddingVertical: spacing(1.5),
@@ -48,7 +50,8 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
   },
   muted: { color: DynamicValue(colors.grey600, colorsDark.grey700) },
   date: { width: 96 },
-  type: { flex: 1, alignItems: 'flex-start' },
+  type: { flexGrow: 1, alignItems: 'flex-start' },
+  readings: { marginLeft: 'auto' },
   reading: { flexDirection: 'row', justifyContent: 'flex-end', gap: spacing(1) },
   digits: { fontVariant: ['tabular-nums'] },
 }));
