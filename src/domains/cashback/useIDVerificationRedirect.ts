@@ -44,7 +44,7 @@ const needsAttention = (account: Identity) =>
 
 /**
  * Leads to the identity check when the account needs one, once for each of its states. A page that has to be read
- * first stays until the customer leaves it. Gives the account.
+ * first stays until the customer leaves it.
  */
 export function useIDVerificationRedirect(isReadFirst = false) {
   const { addListener, navigate, navigateFromHome } = useNavigation();
@@ -63,5 +63,4 @@ export function useIDVerificationRedirect(isReadFirst = false) {
     noteToldState(account);
     navigate(CashbackRoutes.IDVerification);
   }, [isFocused, isReadFirst, account, addListener, navigate, navigateFromHome]);
-  return account;
 }

@@ -27,8 +27,9 @@ export function openPath(path: string) {
   const tab = front.state?.routes[0];
   const name = (tab?.name ?? TabRoutes.Home) as TabName;
   const screen = tab?.state?.routes.at(-1);
-  if (screen?.name === CashbackRoutes.AuthorisePayment && others.length > 0) {
-    // What covers the tabs may be the page of that very payment, and has to stay.
+  // What covers the tabs may be the page of that very payment, and has to stay. How an earlier one ended doesn't.
+  const isPaying = others.some((route) => !route.name.startsWith(CashbackRoutes.AuthorisePayment));
+  if (screen?.name === CashbackRoutes.AuthorisePayment && isPaying) {
     RootNavigation.navigate(CashbackRoutes.AuthorisePaymentInFront, screen.params as never);
     return;
   }

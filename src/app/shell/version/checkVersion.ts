@@ -2,7 +2,6 @@ import { captureException } from '@/app/crash';
 import { deviceInfo } from '@/app/platform/device';
 import { getNetworkState, refreshNetworkState } from '@/app/platform/network';
 import { atomWithPersistence } from '@/app/state/atomWithPersistence';
-import { settings } from '@/app/settings';
 import { store } from '@/app/state/store';
 
 /** The version of this app that was found too old. It is kept, so that the next start knows before it can ask. */
@@ -25,8 +24,5 @@ let running: Promise<void> | undefined;
 
 /** Asks whether this version may still be used. However long the answer takes, it counts. */
 export function checkVersion() {
-  if (running) return;
-  // A silent server doesn't keep the next check from asking.
-  const limit = new Promise<void>((resolve) => setTimeout(resolve, settings.requestLimit));
-  running = Promise.race([check(), limit]).finally(() => (running = undefined));
+  running ??= check().finally(() => (running = undefined));
 }

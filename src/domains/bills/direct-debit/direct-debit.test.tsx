@@ -74,10 +74,10 @@ test('a Direct Debit is set up from the payments, and shown there at once', asyn
   expect(screensOf('Home')).toEqual(['Dashboard']);
   expect(screen.getByTestId('payment-details-direct-debit-data-account-number').textContent).toBe('****0041');
   expect(screen.queryByTestId('make-a-payment')).toBeNull();
-  // Nothing else that is known of the account had to be asked for again than what the payments ask for at each visit.
+  // Nothing that is known of the account had to be asked for again, but for how the customer pays.
   const requests = sandbox.log.list().flatMap(({ service, name }) => (service === 'graphql' ? [name] : []));
   const later = requests.slice(requests.indexOf('SetupDirectDebit') + 1);
-  expect(later.filter((name) => !['GetPaymentMethod', 'GetDirectDebitDetails'].includes(name!))).toEqual([]);
+  expect(later.filter((name) => name !== 'GetPaymentMethod')).toEqual([]);
 });
 
 test('bank details leave the phone in the two requests about them alone', async () => {

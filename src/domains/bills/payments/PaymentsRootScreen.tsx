@@ -18,8 +18,9 @@ export function PaymentsRootScreen() {
   const paysByDirectDebit =
     method.data?.customerBilling?.paymentDetails?.paymentMethod === PaymentMethod.PaymentMethodDirectDebit;
   const details = useGetDirectDebitDetailsQuery({ skip: !paysByDirectDebit });
-  // A Direct Debit may have been set up or cancelled elsewhere. Of one that has ended, the client keeps the details.
-  useRefreshOnFocus(method, ...(paysByDirectDebit ? [details] : []));
+  // A Direct Debit may have been set up or cancelled elsewhere. Its details aren't asked for again: that may need a code.
+  useRefreshOnFocus(method);
+  // Of one that has ended, the client keeps them.
   const directDebit = paysByDirectDebit ? details.data?.account.billingPreference?.directDebit : undefined;
   return (
     <NavigationContainer title="Payments">

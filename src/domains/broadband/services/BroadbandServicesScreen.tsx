@@ -39,10 +39,11 @@ function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
   // That there is none may be known from before an order.
   const isOutdated = hasNone && (result.loading || result.error);
   const latest = isOutdated ? { ...result, data: undefined } : result;
+  const mayHaveChanged = hasNone || broadband.some(isPending);
   return (
     <NavigationContainer title="Broadband">
       <ResponseHandler
-        data={isWaiting ? { networkStatus: 1, data: undefined } : latest}
+        data={isWaiting && mayHaveChanged ? { networkStatus: 1, data: undefined } : latest}
         title="Loading your broadband"
       >
         {hasNone ? (

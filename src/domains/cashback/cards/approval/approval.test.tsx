@@ -21,8 +21,8 @@ beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
 
 const account = () => cardAccount(sandbox.world, sandbox.world.customers[0]!);
 
-/** Somebody pays online with the card, and the app is asked about it. */
-async function openPayment(flags = {}) {
+/** Somebody pays online with the card. Gives the question, and the link to it. */
+function pay() {
   account().isEnrolled = true;
   const wallet = account().wallets[0]!;
   const payment = charge(sandbox.world, {
@@ -32,12 +32,17 @@ async function openPayment(flags = {}) {
     usage: 'ONLINE',
   });
   if (payment.result !== 'waiting') throw new Error('The payment does not wait');
+  const { challenge } = payment;
+  return { challenge, wallet, link: `larkspire://cashback/wallet/${wallet.id}/challenge/${challenge.token}` };
+}
+
+async function openPayment(flags = {}) {
+  const payment = pay();
   await app.open({ flags });
   phone.set({ deviceLock: 'fingerprint', devicePrompt: 'accepted' });
-  const { challenge } = payment;
-  await app.follow(`larkspire://cashback/wallet/${wallet.id}/challenge/${challenge.token}`);
+  await app.follow(payment.link);
   await screen.findByText('This online payment needs your approval.');
-  return { challenge, wallet };
+  return payment;
 }
 
 const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
@@ -57,14 +62,25 @@ test.each([
   expect(screen.queryByText('Approve payment')).toBeNull();
 });
 
+test('How one payment ended gives way to the question about the next', async () => {
+  await openPayment();
+  await app.pressText('Approve payment');
+  await screen.findByText('Payment approved');
+  await app.follow(pay().link);
+  await app.pressText('Decline payment');
+  await screen.findByText('Payment declined');
+  await app.pressText('Finish');
+  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+});
+
 test('A bill can be paid with the card, whose approval lies in front of the bank’s page', async () => {
-  const { challenge, wallet } = await openPayment();
+  const { link } = await openPayment();
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
   await app.press('PAYMENT_METHOD-card-1');
   await app.press('review-summary');
   await app.press('BillPaymentConfirmationScreenSubmit');
   await waitFor(() => expect(app.route()).toBe(BillsRoutes.PaymentThreeDSecure));
-  await app.follow(`larkspire://cashback/wallet/${wallet.id}/challenge/${challenge.token}`);
+  await app.follow(link);
   await app.pressText('Approve payment');
   await screen.findByText('Payment approved');
   await app.pressText('Finish');

@@ -44,7 +44,7 @@ export const STATUS = {
 
 export function useOrderPhysicalCard() {
   const { cardId, walletId } = useRouteParams(CashbackRoutes.OrderPhysicalCard);
-  const { navigate } = useNavigation();
+  const { isFocused, navigate } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
   // Whoever has moved tells us outside the app, and mustn't find the old address here.
   const account = useGetCbcAccountForOrderPhysicalCardQuery({
@@ -62,8 +62,12 @@ export function useOrderPhysicalCard() {
     const session = getSession();
     try {
       await order(cardId);
-      if (session === getSession()) setOrderedCards((ids) => [...ids, cardId]);
-      leadOn(() => navigate(CashbackRoutes.OrderPhysicalCardSuccess, { walletId }));
+      if (session !== getSession()) return;
+      setOrderedCards((ids) => [...ids, cardId]);
+      const succeed = () => navigate(CashbackRoutes.OrderPhysicalCardSuccess, { walletId });
+      // At once: a moment later, the screen would say that the card had been ordered before.
+      if (isFocused()) succeed();
+      else leadOn(succeed);
     } catch (error) {
       captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
       if (session !== getSession()) return;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/app/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
+import { useOTPResponse } from '@/components/response-handler';
 import { useTrackCashbackCardAppleWalletAlertViewedOnce } from '../../analytics';
 import { sortWalletCardsByMainCardholder } from '../../cards';
 import { useCbcLimitsQuery } from '../../limits.generated';
@@ -53,6 +54,7 @@ export function useCards() {
     fetchPolicy: 'cache-and-network',
   });
   const limits = useCbcLimitsQuery(options);
+  useOTPResponse({ data: limits });
   const refresh = useRefreshOnFocus(wallet);
   useIDVerificationRedirect();
 

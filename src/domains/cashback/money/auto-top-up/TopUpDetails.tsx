@@ -1,7 +1,7 @@
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
-import { ResponseHandler } from '@/components/response-handler';
+import { ResponseHandler, useOTPResponse } from '@/components/response-handler';
 import { Button, Typography } from '@/design-system/first';
 import { AUTO_TOP_UP_STATUS } from '../../constants';
 import { ActionPage } from '../components/ActionPage';
@@ -24,6 +24,7 @@ type Props = TopUpDetailsOptions & {
 export function TopUpDetails({ title, moment, ...options }: Props) {
   const { topUp, isEnabled, isChanging, isCancelling, toggle, cancel } = useTopUpDetails(options);
   const payment = usePaymentMethods();
+  useOTPResponse({ data: payment.result });
   // Without the cards, the top-up can be stopped all the same.
   const areCardsDue = !payment.result.data && !payment.result.error;
   const isOver = topUp?.status === AUTO_TOP_UP_STATUS.CANCELLED;
