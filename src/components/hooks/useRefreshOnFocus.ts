@@ -2,7 +2,14 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { hasOTPError } from '../response-handler/hasOTPError';
 import { useIsSeen } from './useIsSeen';
 
-type Query = { refetch: () => Promise<unknown>; error?: unknown };
+type Query = {
+  refetch: () => Promise<unknown>;
+  error?: unknown;
+  observable?: { options: { fetchPolicy?: unknown } };
+};
+
+/** So the client calls a query that is skipped, for which there is nothing to ask yet. */
+const isSkipped = ({ observable }: Query) => observable?.options.fetchPolicy === 'standby';
 
 /**
  * For pages whose contents change while the customer is elsewhere, in the app or out of it: they show what was last
@@ -12,7 +19,9 @@ type Query = { refetch: () => Promise<unknown>; error?: unknown };
 export function useRefreshOnFocus(...queries: Query[]) {
   const running = useRef<Promise<unknown>>(undefined);
   const ask = (asked: Query[]) =>
-    (running.current = Promise.allSettled(asked.map(({ refetch }) => refetch())));
+    (running.current = Promise.allSettled(
+      asked.filter((query) => !isSkipped(query)).map(({ refetch }) => refetch()),
+    ));
   // What waits for a code is sent by whoever gets it. Asked for again, it would ask for the code at each visit.
   const visit = useEffectEvent(() => void ask(queries.filter(({ error }) => !hasOTPError(error))));
   const isSeen = useIsSeen();

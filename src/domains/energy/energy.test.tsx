@@ -129,7 +129,8 @@ test.each([
   expect(app.route()).toBe('CompleteReading');
 });
 
-test('a page of the history that fails keeps the rows, and comes when it is asked for again', async () => {
+/** More readings than one page holds. */
+async function openLongHistory() {
   const meter = electricity();
   const [first] = meter.reads;
   meter.reads.unshift(...Array.from({ length: 30 }, (_, place) => ({ ...first!, id: `meter-old-${place}` })));
@@ -137,6 +138,11 @@ test('a page of the history that fails keeps the rows, and comes when it is aske
   await app.go('SubmitAReading');
   await act(async () => fireEvent.click((await screen.findAllByText('View meter reading history'))[0]!));
   expect(await screen.findAllByTestId(/^read-meter/)).toHaveLength(20);
+  return meter;
+}
+
+test('a page of the history that fails keeps the rows, and comes when it is asked for again', async () => {
+  const meter = await openLongHistory();
 
   sandbox.faults.add({ operation: 'EnergyMrMeterReadHistory', kind: 'error', times: 1 });
   await app.pressText('Load more');
@@ -150,13 +156,7 @@ test('a page of the history that fails keeps the rows, and comes when it is aske
 });
 
 test('a page of the history that comes again isn’t shown twice', async () => {
-  const meter = electricity();
-  const [first] = meter.reads;
-  meter.reads.unshift(...Array.from({ length: 30 }, (_, place) => ({ ...first!, id: `meter-old-${place}` })));
-  await app.open();
-  await app.go('SubmitAReading');
-  await act(async () => fireEvent.click((await screen.findAllByText('View meter reading history'))[0]!));
-  expect(await screen.findAllByTestId(/^read-meter/)).toHaveLength(20);
+  await openLongHistory();
 
   const { fetch } = globalThis;
   const sent = jest.spyOn(globalThis, 'fetch').mockImplementation((address, request) => {

@@ -20,7 +20,7 @@ export function useBills() {
   useGetLiveServices(accountId);
 
   // Bills come out while customers are elsewhere.
-  const refresh = useRefreshOnFocus(billList, paymentMethods, ...(accountId ? [balance] : []));
+  const refresh = useRefreshOnFocus(billList, paymentMethods, balance);
   usePushNotificationCallback(NEWS, () => void refresh());
 
   const bills = billList.data?.customerBilling?.accountBills?.billsList ?? [];

@@ -14,7 +14,7 @@ export function useOutstandingBalance() {
   const navigate = useNavigate();
   const { accountId } = useAccount();
   const result = useGetOverdueBalanceQuery({ variables: { id: accountId }, skip: !accountId });
-  useRefreshOnFocus(...(accountId ? [result] : []));
+  useRefreshOnFocus(result);
   const [isBillingPageOpen, setBillingPageOpen] = useState(false);
   const { data } = result;
   // Here the API writes commas between the thousands.

@@ -20,7 +20,7 @@ export function useServiceGroups() {
     skip: accountId === '',
   });
   // An order goes live while the customer waits for it.
-  useRefreshOnFocus(...(accountId ? [result] : []));
+  useRefreshOnFocus(result);
   const find = (type: ServiceType) =>
     result.data?.getServiceGroupOverviews.find((group) => group.type === type);
   const groups = {

@@ -47,7 +47,7 @@ function useInsuranceRow() {
   const policies = useInsurancePolicyCountQuery(account);
   const offers = useInsuranceAccountEligibilityQuery(account);
   // Cover is bought in the phone's browser too.
-  useRefreshOnFocus(...(accountId ? [policies, offers] : []));
+  useRefreshOnFocus(policies, offers);
   const counts = policies.data?.insuranceAccount.policyCount;
   const eligibility = offers.data?.insuranceAccount;
   return {

@@ -61,7 +61,7 @@ const statusContext = ({ energy, broadband, mobile, insurance }: Groups) => ({
 export function useGetDashboardServices() {
   const { accountId } = useAccount();
   const result = useGetDashboardServicesQuery({ variables: { accountId }, skip: accountId === '' });
-  useRefreshOnFocus(...(accountId ? [result] : []));
+  useRefreshOnFocus(result);
   const { data, error } = result;
   const groups = data?.getDashboardServices;
   return {

@@ -22,7 +22,7 @@ export function InsuranceServices() {
   const account = { variables: { accountId }, skip: accountId === '' };
   const result = useInsurancePolicyCountQuery(account);
   const offers = useInsuranceAccountEligibilityQuery(account);
-  useRefreshOnFocus(...(accountId ? [result, offers] : []));
+  useRefreshOnFocus(result, offers);
   const eligibility = offers.data?.insuranceAccount;
   const counts = result.data?.insuranceAccount.policyCount;
   const canQuote = eligibility?.eligibility?.quoteProtector?.canQuote && 'Limited Offer';

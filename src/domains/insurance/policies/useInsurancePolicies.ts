@@ -12,7 +12,7 @@ export function useInsurancePolicies(productClass?: ProductClass) {
     notifyOnNetworkStatusChange: true,
   });
   // Cover is bought in a quote, on the website and by phone.
-  useRefreshOnFocus(...(accountId ? [result] : []));
+  useRefreshOnFocus(result);
   const policies = (result.data?.insuranceAccount.policies ?? [])
     .filter((policy) => policy !== null)
     .filter((policy) => !productClass || productInfo(policy).productClass === productClass)

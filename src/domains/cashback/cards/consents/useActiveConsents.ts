@@ -9,7 +9,7 @@ import { ErrorType } from './ConsentError';
 export function useActiveConsents(walletId: string, isOffered: boolean) {
   const { navigate } = useNavigation();
   const response = useListCbcActiveConsentQuery({ fetchPolicy: 'network-only', skip: !isOffered });
-  useRefreshOnFocus(...(isOffered ? [response] : []));
+  useRefreshOnFocus(response);
   useQueryFailure(response, {
     extra: {},
     tell: () =>

@@ -52,7 +52,7 @@ export function useOrderPhysicalCard() {
     fetchPolicy: 'network-only',
     skip: !isOffered,
   });
-  useRefreshOnFocus(...(isOffered ? [account] : []));
+  useRefreshOnFocus(account);
   const card = useGetCbcCardForOrderPhysicalCardQuery({ variables: { cardId }, context, skip: !isOffered });
   const [status, setStatus] = useState<keyof typeof STATUS>(STATUS.READY);
   const [orderedCards, setOrderedCards] = useOrderedCards();

@@ -30,7 +30,7 @@ export function useViewCardholderDetails(params: Card) {
   const { navigate } = useNavigation();
   const enabled = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
   const response = useCbcCardQuery({ variables: { cardId: params.cardId }, skip: !enabled });
-  useRefreshOnFocus(...(enabled ? [response] : []));
+  useRefreshOnFocus(response);
   const card = response.data?.card;
 
   const trackViewed = useTrackCashbackCardCardholderDetailsPageViewedOnce();
