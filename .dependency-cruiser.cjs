@@ -2,15 +2,8 @@
 const domain = '^src/domains/([^/]+)/';
 const test = '\\.test\\.tsx?$';
 
-/** From the ground to the roof. */
-const floors = [
-  '^src/(app/(?!shell/)|auth/session/)',
-  '^src/design-system/',
-  '^src/components/',
-  '^src/auth/(?!session/)',
-  '^src/domains/',
-  '^src/app/shell/',
-];
+/** Each floor imports only what stands below it in this list. */
+const floors = ['shell', 'domains', 'auth', 'components', 'design-system', 'core'];
 
 const everywhere = [
   '@apollo/client',
@@ -52,12 +45,12 @@ module.exports = {
       from: { path: domain },
       to: { path: domain, pathNot: ['^src/domains/$1/', '^src/domains/[^/]+/(index|routeNames)\\.ts$'] },
     },
-    ...floors.slice(0, -1).map((floor, level) => ({
+    ...floors.slice(1).map((floor, level) => ({
       name: 'a-floor-looks-down',
-      comment: 'It imports what stands below it. Tests run the whole app.',
+      comment: 'Tests may import the whole app.',
       severity: 'error',
-      from: { path: floor, pathNot: test },
-      to: { path: floors.slice(level + 1) },
+      from: { path: `^src/${floor}/`, pathNot: test },
+      to: { path: `^src/(${floors.slice(0, level + 1).join('|')})/` },
     })),
     {
       name: 'legacy-stays-inside',
@@ -69,9 +62,9 @@ module.exports = {
     {
       name: 'platform-is-the-seam',
       comment:
-        'Native packages and SDKs are imported in src/app/platform alone. These may be used everywhere.',
+        'Native packages and SDKs are imported in src/core/platform alone. These may be used everywhere.',
       severity: 'error',
-      from: { path: '^src/', pathNot: ['^src/app/platform/', test] },
+      from: { path: '^src/', pathNot: ['^src/core/platform/', test] },
       to: { path: 'node_modules/', pathNot: `node_modules/(${everywhere.join('|')})/` },
     },
     {

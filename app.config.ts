@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
-import record from './src/app/record.json';
+import record from './src/core/record.json';
 
-/** Host of the links that phones hand to the app, as `src/app/settings.ts` has it. */
+/** Host of the links that phones hand to the app, as `src/core/settings.ts` has it. */
 const linkHost = process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example';
 
 const schemes = ['larkspire', 'qv'];

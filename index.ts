@@ -1,13 +1,13 @@
-import './src/app/platform/runtime';
+import './src/core/platform/runtime';
 import { AppRegistry } from 'react-native';
-import { offerPhonePanel } from './src/app/platform/phone-panel';
-import record from './src/app/record.json';
-import { App } from './src/app/shell/App';
-import { GoogleWalletApp } from './src/app/shell/GoogleWalletApp';
-import { keepAddressesApart } from './src/app/shell/linking/addressOwner';
-import { configureDates } from './src/app/shell/start/dates';
-import { configureLogs } from './src/app/shell/start/logs';
-import { startServices } from './src/app/shell/start/services';
+import { offerPhonePanel } from './src/core/platform/phone-panel';
+import record from './src/core/record.json';
+import { App } from './src/shell/App';
+import { GoogleWalletApp } from './src/shell/GoogleWalletApp';
+import { keepAddressesApart } from './src/shell/linking/addressOwner';
+import { configureDates } from './src/shell/start/dates';
+import { configureLogs } from './src/shell/start/logs';
+import { startServices } from './src/shell/start/services';
 import { loadFonts } from './src/design-system/fonts';
 
 configureLogs();
@@ -25,5 +25,5 @@ if (typeof document !== 'undefined') {
   const root = new URLSearchParams(location.search).get('root') ?? record.name;
   AppRegistry.runApplication(root, { rootTag: document.getElementById('root') });
   // The rest of the app comes while the customer looks at the first screen.
-  setTimeout(() => void import('./src/app/shell/LoggedInApp').catch(() => {}), 1500);
+  setTimeout(() => void import('./src/shell/LoggedInApp').catch(() => {}), 1500);
 }

@@ -11,16 +11,16 @@ export default {
   documents: 'src/**/*.graphql',
   silent: true,
   generates: {
-    'src/app/graphql/schema.generated.ts': {
+    'src/core/graphql/schema.generated.ts': {
       plugins: ['typescript-operations'],
       config: { ...shared, generateOperationTypes: false },
     },
-    'src/app/graphql/cacheTypes.generated.ts': { plugins: ['./config/cacheTypes.cjs'] },
+    'src/core/graphql/cacheTypes.generated.ts': { plugins: ['./config/cacheTypes.cjs'] },
     'src/': {
       preset: 'near-operation-file',
-      presetConfig: { extension: '.generated.ts', baseTypesPath: 'app/graphql/schema.generated.ts' },
+      presetConfig: { extension: '.generated.ts', baseTypesPath: 'core/graphql/schema.generated.ts' },
       plugins: ['typescript-operations', './config/operationHooks.cjs'],
-      config: { ...shared, importSchemaTypesFrom: 'src/app/graphql/schema.generated.ts' },
+      config: { ...shared, importSchemaTypesFrom: 'src/core/graphql/schema.generated.ts' },
     },
   },
 };

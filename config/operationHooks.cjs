@@ -49,7 +49,7 @@ module.exports = {
       });
     const imports =
       helpers.size > 0
-        ? [`import { ${[...helpers].toSorted().join(', ')} } from '@/app/graphql/operations';`]
+        ? [`import { ${[...helpers].toSorted().join(', ')} } from '@/core/graphql/operations';`]
         : [];
     return { prepend: imports, content: blocks.join('\n\n') };
   },

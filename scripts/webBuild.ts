@@ -42,7 +42,7 @@ export const webFolder = process.env.APP_DIST ?? join(root, 'dist');
 
 /**
  * Metro gathers the code that several later parts of the app share, and makes the page load it at the start.
- * Here the page only names it; the first part that is needed brings it along (`src/app/platform/runtime`).
+ * Here the page only names it; the first part that is needed brings it along (`src/core/platform/runtime`).
  */
 function postponeSharedCode() {
   const page = join(webFolder, 'index.html');

@@ -1,4 +1,4 @@
-import type { TrackingEvent } from '@/app/analytics/types';
+import type { TrackingEvent } from '@/core/analytics/types';
 import { authEvents } from '@/auth/analytics';
 import { billingEvents } from '@/domains/bills/analytics';
 import { broadbandEvents } from '@/domains/broadband/analytics';

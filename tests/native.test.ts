@@ -2,12 +2,12 @@ import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } f
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { run } from '../scripts/run';
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 
 const root = join(__dirname, '..');
 /** The app's own native module. */
 const MODULE = 'google-wallet-activity';
-const NEEDED = ['package.json', 'app.config.ts', 'config', 'modules', 'src/app/record.json', 'src/assets'];
+const NEEDED = ['package.json', 'app.config.ts', 'config', 'modules', 'src/core/record.json', 'src/assets'];
 let project: string;
 const read = (path: string) => readFileSync(join(project, path), 'utf8');
 
@@ -95,7 +95,7 @@ describe('The native projects made from the configuration', () => {
       `modules/${MODULE}/android/src/main/java/${linked.classifier.replaceAll('.', '/')}.kt`,
     );
     const [, name] = /Name\("(\w+)"\)/.exec(source)!;
-    const seam = readFileSync(join(root, 'src/app/platform/phone-wallets/google.ts'), 'utf8');
+    const seam = readFileSync(join(root, 'src/core/platform/phone-wallets/google.ts'), 'utf8');
     expect(seam).toContain(`requireOptionalNativeModule<ActivityModule>('${name}')`);
     // Each function that the app calls is there.
     const [, called] = /type ActivityModule = \{(.*?)\n\}/s.exec(seam)!;

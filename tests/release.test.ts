@@ -15,7 +15,7 @@ async function build(settings: Record<string, string>) {
     '--dev',
     'false',
     '--entry-file',
-    'src/app/settings.ts',
+    'src/core/settings.ts',
     '--max-workers',
     '1',
   ];

@@ -1,5 +1,5 @@
 // The first script of every page that a frame of the app shows. It gives the page what a phone's web view gives,
-// and tells the app's side of the frame (`src/app/platform/webview`) how the page is doing.
+// and tells the app's side of the frame (`src/core/platform/webview`) how the page is doing.
 (() => {
   const { status, address } = document.currentScript.dataset;
   const { frameElement, navigation, parent } = window;

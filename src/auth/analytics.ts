@@ -1,4 +1,4 @@
-import { entities, events, withData } from '@/app/analytics/events';
+import { entities, events, withData } from '@/core/analytics/events';
 
 const SESSION = 'ro.zo.va.mirandel';
 const CODE_CHECK = 'ro.zo.va.auth.sca';
@@ -35,7 +35,7 @@ export const authEvents = {
 };
 
 /** The events of web pages, too. */
-export { trackWebViewMessage } from '@/app/analytics/trackWebViewMessage';
+export { trackWebViewMessage } from '@/core/analytics/trackWebViewMessage';
 
 export const {
   customerNavigationEntity,

@@ -1,5 +1,5 @@
 import { AppRegistry, Text } from 'react-native';
-import record from '../../src/app/record.json';
+import record from '../../src/core/record.json';
 
 AppRegistry.registerComponent(record.name, () => () => <Text>Empty</Text>);
 if (typeof document !== 'undefined') {

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { setFlags } from '../../sandbox/flags/service';
-import { RootNavigation, tryOpenDeepLink, type Params } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { App } from '@/app/shell/App';
-import { configureDates } from '@/app/shell/start/dates';
-import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
+import { RootNavigation, tryOpenDeepLink, type Params } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { App } from '@/shell/App';
+import { configureDates } from '@/shell/start/dates';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
 import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/preferences';
 import { loadWholeApp } from './loadWholeApp';
 import { logIn, testSandbox } from './sandbox';

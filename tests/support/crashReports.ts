@@ -1,4 +1,4 @@
-import type { CrashEvent } from '@/app/platform/crash-reporter';
+import type { CrashEvent } from '@/core/platform/crash-reporter';
 import type { Sandbox } from '../../sandbox/core/sandbox';
 
 /** The reports that have reached the sandbox. An envelope is a header, then pairs of a type and its content. */

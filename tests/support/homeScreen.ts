@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { routes } from '@/app/shell/routes';
+import { routes } from '@/shell/routes';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 
 /** Puts a screen of a test's own in the place of Home, to try there what no screen of the app does by itself. */

@@ -1,2 +1,2 @@
 /** The app loads this part at a login. The first time takes as long as compiling every screen. */
-export const loadWholeApp = () => beforeAll(() => import('@/app/shell/LoggedInApp'), 180_000);
+export const loadWholeApp = () => beforeAll(() => import('@/shell/LoggedInApp'), 180_000);

@@ -1,9 +1,9 @@
 import { loadDevMessages, loadErrorMessages } from '@apollo/client/dev';
 import { createSandbox, type Sandbox } from '../../sandbox/core/sandbox';
 import { sessions } from '../../sandbox/identity/sessions';
-import { store } from '@/app/state/store';
-import { accountAtom } from '@/auth/session/state/account';
-import { authStateAtom } from '@/auth/session/state/auth';
+import { store } from '@/core/state/store';
+import { accountAtom } from '@/core/session/state/account';
+import { authStateAtom } from '@/core/session/state/auth';
 import { watch } from './whatHappened';
 
 type Options = { now?: string };

@@ -24,7 +24,7 @@ AbortSignal.timeout ??= (milliseconds) => {
 };
 
 // Nor can it draw the pages of a document, or start what reads them.
-jest.mock('@/app/platform/pdf/reader', () => ({
+jest.mock('@/core/platform/pdf/reader', () => ({
   openPdf: () => ({ pdf: Promise.resolve({ numPages: 1 }), close: () => {} }),
   drawPage: () => Promise.resolve(),
 }));

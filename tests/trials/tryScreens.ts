@@ -2,8 +2,8 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
-import { settings } from '@/app/settings';
-import { logout } from '@/auth/session/logout';
+import { settings } from '@/core/settings';
+import { logout } from '@/core/session/logout';
 import { display } from '../support/whatHappened';
 
 export type Trial = {

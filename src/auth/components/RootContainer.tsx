@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, View, type ViewProps } from 'react-native';
 import { SafePage } from '@/components/navigation-container';
-import { showDialog } from '@/app/platform/dialog';
-import { getClientIdentifier } from '@/auth/session/tokens/identity';
+import { showDialog } from '@/core/platform/dialog';
+import { getClientIdentifier } from '@/core/session/tokens/identity';
 import { makeStyles } from '@/design-system/first';
 import { Logo } from '@/design-system/illustrations';
 

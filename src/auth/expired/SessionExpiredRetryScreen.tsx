@@ -1,8 +1,8 @@
-import { useAndroidBackButton } from '@/app/platform/back-button';
+import { useAndroidBackButton } from '@/core/platform/back-button';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { RootContainer } from '@/auth/components/RootContainer';
-import { useLogout } from '@/auth/session/useLogout';
+import { useLogout } from '@/core/session/useLogout';
 import { Button, Loader } from '@/design-system/first';
 import { ReloadIcon } from '@/design-system/icons';
 import { useRetry } from './useRetry';

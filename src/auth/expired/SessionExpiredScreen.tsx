@@ -1,9 +1,9 @@
-import { useAndroidBackButton } from '@/app/platform/back-button';
+import { useAndroidBackButton } from '@/core/platform/back-button';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { RootContainer } from '@/auth/components/RootContainer';
-import { useLogout } from '@/auth/session/useLogout';
-import { useLogoutOnAppBackground } from '@/auth/session/useLogoutOnAppBackground';
+import { useLogout } from '@/core/session/useLogout';
+import { useLogoutOnAppBackground } from '@/core/session/useLogoutOnAppBackground';
 import { Button } from '@/design-system/first';
 import { LogInIcon } from '@/design-system/icons';
 

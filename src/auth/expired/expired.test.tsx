@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { sessions } from '@sandbox/identity/sessions';
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
-import { GlobalModalRoutes, navigationRef, RootNavigation } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { App } from '@/app/shell/App';
-import { store } from '@/app/state/store';
-import { SessionExpiredRoutes } from '@/auth/session/routeNames';
-import { logout } from '@/auth/session/logout';
-import { isLoggedInAtom } from '@/auth/session/state/auth';
-import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
+import { GlobalModalRoutes, navigationRef, RootNavigation } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { App } from '@/shell/App';
+import { store } from '@/core/state/store';
+import { SessionExpiredRoutes } from '@/core/session/routeNames';
+import { logout } from '@/core/session/logout';
+import { isLoggedInAtom } from '@/core/session/state/auth';
+import { refreshTokens } from '@/core/session/tokens/refreshTokens';
 
 const sandbox = testSandbox();
 loadWholeApp();

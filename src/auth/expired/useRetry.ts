@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { addDebugBreadcrumb } from '@/app/crash';
-import { useAccessToken, useIsRefreshingTokens } from '@/auth/session/state/auth';
-import { refreshTokens } from '@/auth/session/tokens/refreshTokens';
+import { addDebugBreadcrumb } from '@/core/crash';
+import { useAccessToken, useIsRefreshingTokens } from '@/core/session/state/auth';
+import { refreshTokens } from '@/core/session/tokens/refreshTokens';
 import { useCloseWhen } from '@/components/hooks';
 
 /** Spares a service that is in trouble the customers who press again and again. */

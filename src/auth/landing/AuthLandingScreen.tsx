@@ -1,13 +1,13 @@
 import { useRoute } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
-import { deepLinkAtom, useNavigation } from '@/app/navigation';
-import { exitApp, useAndroidBackButton } from '@/app/platform/back-button';
+import { deepLinkAtom, useNavigation } from '@/core/navigation';
+import { exitApp, useAndroidBackButton } from '@/core/platform/back-button';
 import { useTrackChangePasswordCtaClicked, useTrackLoginWithPasswordCtaClicked } from '@/auth/analytics';
 import { ErrorDisplay, type DisplayedError } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { useSetUserAgent } from '@/auth/login/userAgent';
-import { LoggedOutRoutes } from '@/auth/session/routeNames';
+import { LoggedOutRoutes } from '@/core/session/routeNames';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { LogInIcon, PadlockIcon } from '@/design-system/icons';
 import { DeepLinkText } from './DeepLinkText';

@@ -1,15 +1,15 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, type ReactNode } from 'react';
-import { useAppState } from '@/app/platform/app-state';
-import { startBackgroundTimer } from '@/app/platform/background-timer';
-import { WindowCover } from '@/app/platform/window-cover';
-import { settings } from '@/app/settings';
+import { useAppState } from '@/core/platform/app-state';
+import { startBackgroundTimer } from '@/core/platform/background-timer';
+import { WindowCover } from '@/core/platform/window-cover';
+import { settings } from '@/core/settings';
 import {
   isBiometricsPromptActiveAtom,
   isBiometricsRequiredAtom,
   isLoggedInAtom,
-} from '@/auth/session/state/auth';
-import { secureAccessAtom } from '@/auth/session/state/settings';
+} from '@/core/session/state/auth';
+import { secureAccessAtom } from '@/core/session/state/settings';
 import { useTheme } from '@/design-system/first';
 import { BiometricsPrompt } from './BiometricsPrompt';
 import { lockAfterAbsence } from './devicePrompt';

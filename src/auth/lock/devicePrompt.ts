@@ -1,12 +1,12 @@
-import { promptForDeviceLock } from '@/app/platform/biometrics';
-import { store } from '@/app/state/store';
-import { getSession } from '@/auth/session/onLogout';
+import { promptForDeviceLock } from '@/core/platform/biometrics';
+import { store } from '@/core/state/store';
+import { getSession } from '@/core/session/onLogout';
 import {
   isBiometricsPromptActiveAtom,
   isBiometricsRequiredAtom,
   isLoggedInAtom,
-} from '@/auth/session/state/auth';
-import { secureAccessAtom } from '@/auth/session/state/settings';
+} from '@/core/session/state/auth';
+import { secureAccessAtom } from '@/core/session/state/settings';
 
 type Options = {
   promptMessage?: string;

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
-import { deepLinkAtom, navigationRef } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { App } from '@/app/shell/App';
-import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
-import { authStateAtom, isLoggedInAtom } from '@/auth/session/state/auth';
-import { secureAccessAtom } from '@/auth/session/state/settings';
+import { deepLinkAtom, navigationRef } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { App } from '@/shell/App';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
+import { secureAccessAtom } from '@/core/session/state/settings';
 import { biometricsPrompt } from './devicePrompt';
 import { useAppLock } from './useAppLock';
 

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { captureException } from '@/app/crash';
-import { subscribeToAppState } from '@/app/platform/app-state';
-import { getDeviceLock, type DeviceLock } from '@/app/platform/biometrics';
-import { deviceInfo } from '@/app/platform/device';
-import { settings } from '@/app/settings';
-import { store } from '@/app/state/store';
-import { isLoggedInAtom } from '@/auth/session/state/auth';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/session/state/settings';
+import { captureException } from '@/core/crash';
+import { subscribeToAppState } from '@/core/platform/app-state';
+import { getDeviceLock, type DeviceLock } from '@/core/platform/biometrics';
+import { deviceInfo } from '@/core/platform/device';
+import { settings } from '@/core/settings';
+import { store } from '@/core/state/store';
+import { isLoggedInAtom } from '@/core/session/state/auth';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/settings';
 
 const types = {
   face: SecureAccessType.FACE_ID,

@@ -1,6 +1,6 @@
-import { showDialog } from '@/app/platform/dialog';
-import { store } from '@/app/state/store';
-import { secureAccessAtom } from '@/auth/session/state/settings';
+import { showDialog } from '@/core/platform/dialog';
+import { store } from '@/core/state/store';
+import { secureAccessAtom } from '@/core/session/state/settings';
 import { biometricsPrompt } from './devicePrompt';
 
 /** Turns the app lock on or off, once the phone has recognised the customer. Says whether it did. */

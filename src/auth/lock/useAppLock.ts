@@ -1,5 +1,5 @@
-import { store } from '@/app/state/store';
-import { authStateAtom } from '@/auth/session/state/auth';
+import { store } from '@/core/state/store';
+import { authStateAtom } from '@/core/session/state/auth';
 
 /** Who locks the app has the phone in hand and isn't asked to unlock it again at once. */
 const lockApp = () =>

@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { deepLinkAtom, RootNavigation, TabRoutes } from '@/app/navigation';
-import { isLoggedInAtom } from '@/auth/session/state/auth';
-import { secureAccessAtom } from '@/auth/session/state/settings';
-import { SessionSettingsRoutes } from '@/auth/session/routeNames';
+import { deepLinkAtom, RootNavigation, TabRoutes } from '@/core/navigation';
+import { isLoggedInAtom } from '@/core/session/state/auth';
+import { secureAccessAtom } from '@/core/session/state/settings';
+import { SessionSettingsRoutes } from '@/core/session/routeNames';
 import { waitForCondition } from './waitForCondition';
 
 /** The screens are a bundle of their own, which a slow phone brings late. */

@@ -1,18 +1,18 @@
 import { atom, useAtom, useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
-import { useAppState, type AppState } from '@/app/platform/app-state';
-import { hideBootSplash } from '@/app/platform/boot-splash';
-import { store } from '@/app/state/store';
+import { useAppState, type AppState } from '@/core/platform/app-state';
+import { hideBootSplash } from '@/core/platform/boot-splash';
+import { store } from '@/core/state/store';
 import { useTrackSecureIdFailed, useTrackSecureIdSucceeded } from '@/auth/analytics';
-import { logout } from '@/auth/session/logout';
-import { onLogout } from '@/auth/session/onLogout';
+import { logout } from '@/core/session/logout';
+import { onLogout } from '@/core/session/onLogout';
 import {
   biometricsFailedCountAtom,
   isBiometricsManualTriggerAtom,
   isBiometricsPromptActiveAtom,
   isLoggedInAtom,
-} from '@/auth/session/state/auth';
-import { secureAccessAtom, SecureAccessType } from '@/auth/session/state/settings';
+} from '@/core/session/state/auth';
+import { secureAccessAtom, SecureAccessType } from '@/core/session/state/settings';
 import { biometricsPrompt } from './devicePrompt';
 
 const FAILURE_LIMIT = 3;

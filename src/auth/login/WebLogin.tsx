@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useUserAgent } from '@/auth/login/userAgent';
-import { ALLOWED_ORIGINS, REDIRECT_URI } from '@/auth/session/tokens/identity';
+import { ALLOWED_ORIGINS, REDIRECT_URI } from '@/core/session/tokens/identity';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { WebFrame } from '@/components/web-view/WebFrame';
 import { DEFAULT_MESSAGE } from './errorText';

@@ -1,6 +1,6 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { captureException } from '@/app/crash';
+import { captureException } from '@/core/crash';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { Button } from '@/design-system/first';

@@ -2,14 +2,14 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { testSandbox } from '@tests/support/sandbox';
 import { webPage } from '@tests/support/webPage';
-import { RootNavigation } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { sharedStore } from '@/app/platform/shared-storage';
-import { App } from '@/app/shell/App';
-import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
-import { accountAtom } from '@/auth/session/state/account';
-import { accessTokenAtom, isLoggedInAtom } from '@/auth/session/state/auth';
+import { RootNavigation } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { sharedStore } from '@/core/platform/shared-storage';
+import { App } from '@/shell/App';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { accountAtom } from '@/core/session/state/account';
+import { accessTokenAtom, isLoggedInAtom } from '@/core/session/state/auth';
 import { DEFAULT_MESSAGE } from './errorText';
 
 const sandbox = testSandbox();

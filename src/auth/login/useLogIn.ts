@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
-import { captureException } from '@/app/crash';
-import { useNavigation } from '@/app/navigation';
-import { useClientVersion } from '@/app/platform/device';
-import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDetailsLazy';
+import { captureException } from '@/core/crash';
+import { useNavigation } from '@/core/navigation';
+import { useClientVersion } from '@/core/platform/device';
+import { useSetAccountDetailsLazy } from '@/core/session/account/useSetAccountDetailsLazy';
 import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
-import { fetchTokens } from '@/auth/session/tokens/fetchTokens';
-import { forgetCodeVerifier, getAuthorizeURL, getCodeVerifier } from '@/auth/session/tokens/identity';
-import { keepTokens } from '@/auth/session/tokens/keepTokens';
+import { fetchTokens } from '@/core/session/tokens/fetchTokens';
+import { forgetCodeVerifier, getAuthorizeURL, getCodeVerifier } from '@/core/session/tokens/identity';
+import { keepTokens } from '@/core/session/tokens/keepTokens';
 import { useIsOpen } from '@/components/hooks/useIsOpen';
 import { DEFAULT_MESSAGE } from './errorText';
 

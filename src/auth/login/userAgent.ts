@@ -1,7 +1,7 @@
 import { atom, useAtomValue } from 'jotai';
 import { useEffect } from 'react';
-import { getUserAgent } from '@/app/platform/device';
-import { store } from '@/app/state/store';
+import { getUserAgent } from '@/core/platform/device';
+import { store } from '@/core/state/store';
 
 const userAgentAtom = atom<string | undefined>(undefined);
 

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useSetShowLogoutConfirmation } from '@/auth/session/state/logoutConfirmation';
+import { useSetShowLogoutConfirmation } from '@/core/session/state/logoutConfirmation';
 import {
   SecureAccessType,
   useSecureAccessState,
   type SecureAccessState,
-} from '@/auth/session/state/settings';
+} from '@/core/session/state/settings';
 import { ActionSheet } from '@/components/action-sheet';
 import { Button, IconButton, makeStyles, Typography } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';

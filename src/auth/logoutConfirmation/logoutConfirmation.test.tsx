@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { logIn, testSandbox } from '@tests/support/sandbox';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
-import { authStateAtom, isLoggedInAtom } from '@/auth/session/state/auth';
-import { isShowLogoutConfirmationAtom } from '@/auth/session/state/logoutConfirmation';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/session/state/settings';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
+import { isShowLogoutConfirmationAtom } from '@/core/session/state/logoutConfirmation';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/settings';
 import { LogoutConfirmation } from './LogoutConfirmation';
 
 const sandbox = testSandbox();

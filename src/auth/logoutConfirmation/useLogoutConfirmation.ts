@@ -1,10 +1,10 @@
 import { useAppLock } from '@/auth/lock/useAppLock';
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
-import { useLogout } from '@/auth/session/useLogout';
+import { useLogout } from '@/core/session/useLogout';
 import {
   useIsShowLogoutConfirmation,
   useSetShowLogoutConfirmation,
-} from '@/auth/session/state/logoutConfirmation';
+} from '@/core/session/state/logoutConfirmation';
 
 export const LogoutConfirmationResult = {
   LOG_OUT: 'LOG_OUT',

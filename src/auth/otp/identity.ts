@@ -1,7 +1,7 @@
-import { ErrorWithCode } from '@/auth/session/tokens/errors';
-import { fetchInSession } from '@/auth/session/tokens/fetchInSession';
-import { parseResponseJSON } from '@/auth/session/tokens/fetcher';
-import { OTP_ISSUE_URL, OTP_VERIFY_URL } from '@/auth/session/tokens/identity';
+import { ErrorWithCode } from '@/core/session/tokens/errors';
+import { fetchInSession } from '@/core/session/tokens/fetchInSession';
+import { parseResponseJSON } from '@/core/session/tokens/fetcher';
+import { OTP_ISSUE_URL, OTP_VERIFY_URL } from '@/core/session/tokens/identity';
 
 /** The identity service's answer to a wrong code. */
 export const isWrongCode = (error: unknown) => error instanceof ErrorWithCode && error.code === 422;

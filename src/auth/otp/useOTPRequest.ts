@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
-import { TabRoutes, useCallbackExecute, useNavigation, useRouteParams } from '@/app/navigation';
-import { useAndroidBackButton } from '@/app/platform/back-button';
-import { useSetAccountDetailsLazy } from '@/auth/session/account/useSetAccountDetailsLazy';
+import { captureException } from '@/core/crash';
+import { TabRoutes, useCallbackExecute, useNavigation, useRouteParams } from '@/core/navigation';
+import { useAndroidBackButton } from '@/core/platform/back-button';
+import { useSetAccountDetailsLazy } from '@/core/session/account/useSetAccountDetailsLazy';
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from '@/auth/analytics';
-import { SecureAccessRoutes } from '@/auth/session/routeNames';
-import { useAccount } from '@/auth/session/state/account';
+import { SecureAccessRoutes } from '@/core/session/routeNames';
+import { useAccount } from '@/core/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useGetObfuscatedCustomerMobileQuery } from './getObfuscatedCustomerMobile.generated';

@@ -1,10 +1,10 @@
-import { captureException } from '@/app/crash';
-import { store } from '@/app/state/store';
-import { getSession } from '@/auth/session/onLogout';
-import { secureAccessAtom } from '@/auth/session/state/settings';
-import { FatalError } from '@/auth/session/tokens/errors';
-import { tokensToAuthState } from '@/auth/session/tokens/identity';
-import { keepTokens } from '@/auth/session/tokens/keepTokens';
+import { captureException } from '@/core/crash';
+import { store } from '@/core/state/store';
+import { getSession } from '@/core/session/onLogout';
+import { secureAccessAtom } from '@/core/session/state/settings';
+import { FatalError } from '@/core/session/tokens/errors';
+import { tokensToAuthState } from '@/core/session/tokens/identity';
+import { keepTokens } from '@/core/session/tokens/keepTokens';
 import { fetchSCATokens, isWrongCode } from './identity';
 
 /** Exchanges the tokens for such as may do more. What comes after a log-out is dropped. */

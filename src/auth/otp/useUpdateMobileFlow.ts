@@ -1,6 +1,6 @@
 import { StackActions, useRoute } from '@react-navigation/native';
-import { Callbacks, RootNavigation, useNavigation } from '@/app/navigation';
-import { SessionSettingsRoutes } from '@/auth/session/routeNames';
+import { Callbacks, RootNavigation, useNavigation } from '@/core/navigation';
+import { SessionSettingsRoutes } from '@/core/session/routeNames';
 import { useIsOpen } from '@/components/hooks';
 
 /** Lets the customer put a mobile number on the account, and tells whether they have. */

@@ -3,10 +3,10 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { sessions } from '@sandbox/identity/sessions';
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
-import { Callbacks, RootNavigation } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { App } from '@/app/shell/App';
-import { logout } from '@/auth/session/logout';
+import { Callbacks, RootNavigation } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { App } from '@/shell/App';
+import { logout } from '@/core/session/logout';
 import { PasswordVerification } from './PasswordVerification';
 
 const sandbox = testSandbox();

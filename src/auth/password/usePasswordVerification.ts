@@ -1,6 +1,6 @@
-import { captureException } from '@/app/crash';
-import { useCallbackExecute } from '@/app/navigation';
-import { FatalError, FetchErrorReason } from '@/auth/session/tokens/errors';
+import { captureException } from '@/core/crash';
+import { useCallbackExecute } from '@/core/navigation';
+import { FatalError, FetchErrorReason } from '@/core/session/tokens/errors';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { useVerifyPassword } from './useVerifyPassword';

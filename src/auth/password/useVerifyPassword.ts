@@ -1,5 +1,5 @@
-import { fetchInSession } from '@/auth/session/tokens/fetchInSession';
-import { VALIDATE_CREDENTIALS_URL } from '@/auth/session/tokens/identity';
+import { fetchInSession } from '@/core/session/tokens/fetchInSession';
+import { VALIDATE_CREDENTIALS_URL } from '@/core/session/tokens/identity';
 
 /** Fails unless the identity service knows this as the customer's password. */
 async function verifyPassword(password: string) {

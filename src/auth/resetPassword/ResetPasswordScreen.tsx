@@ -1,7 +1,7 @@
-import { captureException } from '@/app/crash';
-import { useNavigation } from '@/app/navigation';
-import { showDialog } from '@/app/platform/dialog';
-import { LoggedOutRoutes } from '@/auth/session/routeNames';
+import { captureException } from '@/core/crash';
+import { useNavigation } from '@/core/navigation';
+import { showDialog } from '@/core/platform/dialog';
+import { LoggedOutRoutes } from '@/core/session/routeNames';
 import { InfoAlert } from '@/components/dialogs';
 import { NavigationContainer } from '@/components/navigation-container';
 import { useResetPasswordMutation } from './resetPassword.generated';

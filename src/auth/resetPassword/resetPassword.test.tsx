@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { testSandbox } from '@tests/support/sandbox';
-import { App } from '@/app/shell/App';
+import { App } from '@/shell/App';
 
 const sandbox = testSandbox();
 const type = (id: string, value: string) =>

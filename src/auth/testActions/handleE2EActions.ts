@@ -1,11 +1,11 @@
-import { keyValueStore } from '@/app/platform/storage';
-import { settings } from '@/app/settings';
-import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
-import { accountAtom } from '@/auth/session/state/account';
-import { authStateAtom } from '@/auth/session/state/auth';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/session/state/settings';
-import { isE2EAction } from '@/app/navigation/isE2EAction';
+import { keyValueStore } from '@/core/platform/storage';
+import { settings } from '@/core/settings';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { accountAtom } from '@/core/session/state/account';
+import { authStateAtom } from '@/core/session/state/auth';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/settings';
+import { isE2EAction } from '@/core/navigation/isE2EAction';
 
 function logIn(word: string) {
   const [, token] = decodeURIComponent(word).split('|');

@@ -1,14 +1,14 @@
 import { act, renderHook } from '@testing-library/react';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { settings } from '@/app/settings';
-import { store } from '@/app/state/store';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { settings } from '@/core/settings';
+import { store } from '@/core/state/store';
 import { useSetSecureAccessState } from '@/auth/lock/secureAccess';
-import { logout } from '@/auth/session/logout';
-import { accountAtom } from '@/auth/session/state/account';
-import { authStateAtom, isLoggedInAtom } from '@/auth/session/state/auth';
-import { secureAccessAtom } from '@/auth/session/state/settings';
+import { logout } from '@/core/session/logout';
+import { accountAtom } from '@/core/session/state/account';
+import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
+import { secureAccessAtom } from '@/core/session/state/settings';
 import { handleE2EActions } from './handleE2EActions';
-import { isE2EAction } from '@/app/navigation/isE2EAction';
+import { isE2EAction } from '@/core/navigation/isE2EAction';
 
 afterEach(async () => {
   await logout();

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { getInitialUrl, subscribeToUrls } from '@/app/platform/links';
-import { settings } from '@/app/settings';
-import { isE2EAction } from '@/app/navigation/isE2EAction';
+import { getInitialUrl, subscribeToUrls } from '@/core/platform/links';
+import { settings } from '@/core/settings';
+import { isE2EAction } from '@/core/navigation/isE2EAction';
 
 async function handle(link: string | null) {
   if (!link || !isE2EAction(link)) return;

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import type { ViewProps } from 'react-native';
-import { hideBootSplash } from '@/app/platform/boot-splash';
-import { deviceInfo } from '@/app/platform/device';
-import { showDialog } from '@/app/platform/dialog';
-import { openStorePage } from '@/app/platform/links';
+import { hideBootSplash } from '@/core/platform/boot-splash';
+import { deviceInfo } from '@/core/platform/device';
+import { showDialog } from '@/core/platform/dialog';
+import { openStorePage } from '@/core/platform/links';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { Button } from '@/design-system/first';

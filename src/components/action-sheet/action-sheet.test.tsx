@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { navigationRef, RootNavigation } from '@/app/navigation';
+import { navigationRef, RootNavigation } from '@/core/navigation';
 import { Typography } from '@/design-system/first';
 import { ACTION_SHEET_BACKGROUND_ID, ActionSheet } from '.';
 

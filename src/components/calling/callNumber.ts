@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { openURL } from './openURL';
 
 export const sanitizeNumber = (number: string) => number && number.trim().replaceAll(' ', '');

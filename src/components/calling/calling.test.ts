@@ -1,5 +1,5 @@
 import { screen, waitFor } from '@testing-library/react';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { callCustomerServices, callNumber, openURL } from './index';
 
 beforeEach(() => {

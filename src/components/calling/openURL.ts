@@ -1,6 +1,6 @@
-import { openAddress } from '@/app/navigation';
-import { copyText } from '@/app/platform/clipboard';
-import { showDialog } from '@/app/platform/dialog';
+import { openAddress } from '@/core/navigation';
+import { copyText } from '@/core/platform/clipboard';
+import { showDialog } from '@/core/platform/dialog';
 
 async function openOrCopy(url: string, copy: string, message: string) {
   if (await openAddress(url)) return;

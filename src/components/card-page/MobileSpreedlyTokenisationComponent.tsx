@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useColorScheme, View, type StyleProp, type ViewStyle } from 'react-native';
-import { PlatformWebView, type PlatformWebViewHandle } from '@/app/platform/webview';
-import { settings } from '@/app/settings';
+import { PlatformWebView, type PlatformWebViewHandle } from '@/core/platform/webview';
+import { settings } from '@/core/settings';
 import { LoadingAnimation } from '@/components/loading';
 import { NetworkError } from '@/components/response-handler';
-import { randomKey } from '@/app/randomKey';
+import { randomKey } from '@/core/randomKey';
 import { cardPage, VENDOR } from './cardPage';
 import { cardPageColors } from './cardPageColors';
 

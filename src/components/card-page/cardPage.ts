@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import type { CardPageColors } from './cardPageColors';
 import { CARD_PAGE_SCRIPT } from './cardPageScript';
 import { CARD_PAGE_STYLE } from './cardPageStyle';

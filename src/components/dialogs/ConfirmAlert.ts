@@ -1,4 +1,4 @@
-import { showDialog } from '@/app/platform/dialog';
+import { showDialog } from '@/core/platform/dialog';
 import { watchScreen } from './watchScreen';
 
 /**

@@ -1,5 +1,5 @@
-import { showDialog } from '@/app/platform/dialog';
-import { onLogout } from '@/auth/session/onLogout';
+import { showDialog } from '@/core/platform/dialog';
+import { onLogout } from '@/core/session/onLogout';
 
 // What a log-out cuts off fails at that moment, and has nobody left to tell.
 let isCutOff = false;

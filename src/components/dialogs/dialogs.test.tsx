@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
-import { isBiometricsRequiredAtom } from '@/auth/session/state/auth';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 import { ConfirmAlert, InfoAlert } from '.';
 
 const labels = () => screen.getAllByRole('button').map(({ textContent }) => textContent);

@@ -1,6 +1,6 @@
-import { navigationRef, RootNavigation } from '@/app/navigation';
-import { store } from '@/app/state/store';
-import { isBiometricsRequiredAtom } from '@/auth/session/state/auth';
+import { navigationRef, RootNavigation } from '@/core/navigation';
+import { store } from '@/core/state/store';
+import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 
 type State = { routes: readonly { key?: string; state?: State }[] };
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
-import { hideBootSplash } from '@/app/platform/boot-splash';
+import { hideBootSplash } from '@/core/platform/boot-splash';
 import { ErrorIllustration } from '@/design-system/illustrations';
 import { useAnnouncement } from '@/design-system/LiveText';
 import { Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';

@@ -1,5 +1,5 @@
 import { openURL } from '@/components/calling';
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { Button, Heading, Pressable, Text } from '@/design-system/second';
 import {
   DEFAULT_FEEDBACK_OPTIONS,

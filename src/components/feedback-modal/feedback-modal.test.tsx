@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { settings } from '@/app/settings';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { settings } from '@/core/settings';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { FeedbackModal, FeedbackSections, type FeedbackSubmission } from './index';
 
 type Props = ComponentProps<typeof FeedbackModal>;

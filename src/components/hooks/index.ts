@@ -1,4 +1,4 @@
-export { useAndroidBackButton } from '@/app/platform/back-button';
+export { useAndroidBackButton } from '@/core/platform/back-button';
 export { useAskScreen } from './useAskScreen';
 export { useAutoRefetchWhenErrorOnFocus } from './useAutoRefetchWhenErrorOnFocus';
 export { useCloseWhen } from './useCloseWhen';

@@ -1,4 +1,4 @@
-import { Callbacks, useNavigation } from '@/app/navigation';
+import { Callbacks, useNavigation } from '@/core/navigation';
 
 /**
  * Asks the customer something on another screen. `open` gets the id of the callback that the other screen calls when

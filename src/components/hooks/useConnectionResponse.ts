@@ -1,4 +1,4 @@
-import { useConnection } from '@/app/platform/network';
+import { useConnection } from '@/core/platform/network';
 import { useErrorResponse } from './useErrorResponse';
 import type { QueryState } from './useNetworkState';
 

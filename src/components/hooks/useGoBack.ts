@@ -1,4 +1,4 @@
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { TabRoutes, useNavigation } from '@/core/navigation';
 
 /** Closes the current screen. One that a link opened by itself has nothing beneath it, and leads home. */
 export function useGoBack() {

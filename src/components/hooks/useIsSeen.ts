@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useAppState } from '@/app/platform/app-state';
+import { useAppState } from '@/core/platform/app-state';
 
 /** Whether the screen is in front and the app isn't away. What only lies over the app for a moment changes nothing. */
 export function useIsSeen() {

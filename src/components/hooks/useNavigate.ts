@@ -1,4 +1,4 @@
-import { RootNavigation, useNavigation, type Given, type Params, type RouteName } from '@/app/navigation';
+import { RootNavigation, useNavigation, type Given, type Params, type RouteName } from '@/core/navigation';
 
 export const useNavigate = () => useNavigation().navigate;
 

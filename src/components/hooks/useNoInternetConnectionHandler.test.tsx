@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Button } from 'react-native';
-import { navigationRef } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { navigationRef } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { useGoBack, useNoInternetConnectionHandler } from '.';
 
 const Stack = createNativeStackNavigator();

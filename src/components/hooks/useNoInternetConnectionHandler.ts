@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { GlobalModalRoutes, RootNavigation } from '@/app/navigation';
-import { useConnection } from '@/app/platform/network';
+import { GlobalModalRoutes, RootNavigation } from '@/core/navigation';
+import { useConnection } from '@/core/platform/network';
 
 /** Says so in front of everything whenever the phone loses its connection. */
 export function useNoInternetConnectionHandler() {

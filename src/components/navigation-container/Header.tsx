@@ -5,8 +5,8 @@ import {
 } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
-import { useNavigation } from '@/app/navigation';
-import { useAndroidBackButton } from '@/app/platform/back-button';
+import { useNavigation } from '@/core/navigation';
+import { useAndroidBackButton } from '@/core/platform/back-button';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { BackButton } from './BackButton';

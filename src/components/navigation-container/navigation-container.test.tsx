@@ -3,8 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps, ComponentType } from 'react';
 import { Button, Text, TextInput } from 'react-native';
-import { navigationRef, route } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { navigationRef, route } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { useAndroidBackButton, useNavigateOnPress } from '../hooks';
 import { NavigationContainer, withNavigationContainer } from '.';
 

@@ -1,5 +1,5 @@
 import type { DefaultContext } from '@apollo/client';
-import { randomKey } from '@/app/randomKey';
+import { randomKey } from '@/core/randomKey';
 
 /**
  * For requests that move money, which are made once. An answer from the cache would be another payment's, and where the

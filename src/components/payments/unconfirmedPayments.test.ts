@@ -1,5 +1,5 @@
-import { store } from '@/app/state/store';
-import { accountAtom } from '@/auth/session/state/account';
+import { store } from '@/core/state/store';
+import { accountAtom } from '@/core/session/state/account';
 import { unconfirmedPayments } from './unconfirmedPayments';
 
 const payAs = (accountId: string) => store.set(accountAtom, { accountId, accountNumber: '' });

@@ -1,7 +1,7 @@
-import { keyValueStore } from '@/app/platform/storage';
-import { atomWithPersistence } from '@/app/state/atomWithPersistence';
-import { store } from '@/app/state/store';
-import { accountAtom } from '@/auth/session/state/account';
+import { keyValueStore } from '@/core/platform/storage';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
+import { store } from '@/core/state/store';
+import { accountAtom } from '@/core/session/state/account';
 
 /**
  * Remembers the accounts whose last payment of a kind has begun and not been heard of since. It outlives the app and the

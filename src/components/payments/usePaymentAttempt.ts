@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { getSession } from '@/auth/session/onLogout';
+import { getSession } from '@/core/session/onLogout';
 import { askToStop, sayUnconfirmed } from './dialogs';
 import { useHeldScreen } from './useHeldScreen';
 

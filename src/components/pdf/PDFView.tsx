@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PdfPages } from '@/app/platform/pdf';
+import { PdfPages } from '@/core/platform/pdf';
 import { PageLoader } from '@/components/loading';
 import { NetworkError } from '@/components/response-handler';
 import { usePdf, type PdfSource } from './usePdf';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { captureException } from '@/app/crash';
-import { deleteFile, downloadFile, type RemoteFile } from '@/app/platform/files';
-import { getSession } from '@/auth/session/onLogout';
+import { captureException } from '@/core/crash';
+import { deleteFile, downloadFile, type RemoteFile } from '@/core/platform/files';
+import { getSession } from '@/core/session/onLogout';
 
 export type PdfSource = Omit<RemoteFile, 'type'> & {
   /** The part of the app that a failure is reported for. */

@@ -4,7 +4,7 @@ import {
   requestNotificationPermission,
   type NotificationKind,
   type PermissionStatus,
-} from '@/app/platform/permissions';
+} from '@/core/platform/permissions';
 
 export const RESULTS = {
   GRANTED: 'granted',

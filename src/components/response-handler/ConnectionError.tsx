@@ -1,4 +1,4 @@
-import { openAppSettings } from '@/app/platform/links';
+import { openAppSettings } from '@/core/platform/links';
 import { Button, makeStyles, TextLink } from '@/design-system/first';
 import { NoInternetIllustration } from '@/design-system/illustrations';
 import { FailureView } from './FailureView';

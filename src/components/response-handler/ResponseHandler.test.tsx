@@ -3,11 +3,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo, Button, TextInput } from 'react-native';
 import { logIn, testSandbox } from '@tests/support/sandbox';
-import { navigationRef, RootNavigation } from '@/app/navigation';
-import { useGetDashboardServicesQuery } from '@/app/graphql/services.generated';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { useWhoAmIQuery } from '@/auth/session/account/whoAmI.generated';
-import { logout } from '@/auth/session/logout';
+import { navigationRef, RootNavigation } from '@/core/navigation';
+import { useGetDashboardServicesQuery } from '@/core/graphql/services.generated';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { useWhoAmIQuery } from '@/core/session/account/whoAmI.generated';
+import { logout } from '@/core/session/logout';
 import { ResponseHandler } from '.';
 
 const sandbox = testSandbox();

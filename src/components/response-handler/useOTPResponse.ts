@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { RootNavigation } from '@/app/navigation';
-import { SecureAccessRoutes } from '@/auth/session/routeNames';
+import { RootNavigation } from '@/core/navigation';
+import { SecureAccessRoutes } from '@/core/session/routeNames';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 import { retry, useNetworkState, type QueryState } from '@/components/hooks/useNetworkState';
 import { hasOTPError } from './hasOTPError';

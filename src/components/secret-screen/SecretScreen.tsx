@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppState } from '@/app/platform/app-state';
-import { WindowCover } from '@/app/platform/window-cover';
+import { useAppState } from '@/core/platform/app-state';
+import { WindowCover } from '@/core/platform/window-cover';
 import { useTheme } from '@/design-system/first';
 
 type Props = {

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { useState } from 'react';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { SecretScreen } from '.';
 
 function Pin() {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { AccessibilityInfo, Animated, StyleSheet } from 'react-native';
-import { vibrate } from '@/app/platform/haptics';
+import { vibrate } from '@/core/platform/haptics';
 import { Pressable, Typography } from '@/design-system/first';
 import {
   ErrorMediumContainedIcon,

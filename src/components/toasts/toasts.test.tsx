@@ -1,8 +1,8 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { logout } from '@/auth/session/logout';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { logout } from '@/core/session/logout';
 import { ToastProvider, useToast } from '.';
 
 const App = ({ children }: { children: ReactNode }) => (

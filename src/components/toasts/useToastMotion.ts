@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform } from 'react-native';
-import { triggerHaptic } from '@/app/platform/haptics';
+import { triggerHaptic } from '@/core/platform/haptics';
 import { useReducedMotion } from '../display/useReducedMotion';
 
 /**

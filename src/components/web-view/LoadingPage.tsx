@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { PlatformWebView, type LoadFailure, type PlatformWebViewProps } from '@/app/platform/webview';
-import { settings } from '@/app/settings';
+import { PlatformWebView, type LoadFailure, type PlatformWebViewProps } from '@/core/platform/webview';
+import { settings } from '@/core/settings';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { makeStyles } from '@/design-system/first';
 

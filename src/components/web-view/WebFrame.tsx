@@ -1,5 +1,5 @@
 import { useState, type ReactElement } from 'react';
-import type { LoadFailure, PlatformWebViewProps } from '@/app/platform/webview';
+import type { LoadFailure, PlatformWebViewProps } from '@/core/platform/webview';
 import { LoadingPage, type LoadingPageProps } from './LoadingPage';
 
 export type WebFrameProps = Omit<LoadingPageProps, 'onShown' | 'onFailed' | 'isStepAwaited'> & {

@@ -1,8 +1,8 @@
 import { ErrorPage, UnconfirmedPaymentPage } from '@/components/web-view/ErrorPage';
-import { settings } from '@/app/settings';
-import { trackWebViewMessage } from '@/app/analytics/trackWebViewMessage';
-import { useAccessToken, useRefreshToken } from '@/auth/session/state/auth';
-import { ownAddress } from '@/auth/session/tokens/ownServers';
+import { settings } from '@/core/settings';
+import { trackWebViewMessage } from '@/core/analytics/trackWebViewMessage';
+import { useAccessToken, useRefreshToken } from '@/core/session/state/auth';
+import { ownAddress } from '@/core/session/tokens/ownServers';
 import { CONSOLE_BRIDGE, tokenScript } from './pageScripts';
 import { useAuthCookies } from './useAuthCookies';
 import { WebFrame, type WebFrameProps } from './WebFrame';

@@ -1,4 +1,4 @@
-import { useAuthState } from '@/auth/session/state/auth';
+import { useAuthState } from '@/core/session/state/auth';
 import { cookieHeader } from './cookieHeader';
 
 const LIFE = 60_000;

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { webPage } from '@tests/support/webPage';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { settings } from '@/app/settings';
-import { store } from '@/app/state/store';
-import { authStateAtom } from '@/auth/session/state/auth';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { settings } from '@/core/settings';
+import { store } from '@/core/state/store';
+import { authStateAtom } from '@/core/session/state/auth';
 import { WebView } from '.';
 
 const uri = 'http://localhost/bank/1';

@@ -1,15 +1,15 @@
 import { act, render, screen } from '@testing-library/react';
 import { runInContext, createContext } from 'node:vm';
-import { trackWebViewMessage } from '@/app/analytics/trackWebViewMessage';
-import { PlatformWebView, type PlatformWebViewProps } from '@/app/platform/webview';
-import { store } from '@/app/state/store';
-import { authStateAtom } from '@/auth/session/state/auth';
+import { trackWebViewMessage } from '@/core/analytics/trackWebViewMessage';
+import { PlatformWebView, type PlatformWebViewProps } from '@/core/platform/webview';
+import { store } from '@/core/state/store';
+import { authStateAtom } from '@/core/session/state/auth';
 import { WebView } from '.';
 
 // What a phone's view would send to strangers can't be seen in a browser's frame.
-jest.mock('@/app/platform/webview', () => ({ PlatformWebView: jest.fn(() => null) }));
+jest.mock('@/core/platform/webview', () => ({ PlatformWebView: jest.fn(() => null) }));
 
-jest.mock('@/app/analytics/trackWebViewMessage');
+jest.mock('@/core/analytics/trackWebViewMessage');
 
 const lastProps = () => jest.mocked(PlatformWebView).mock.lastCall![0] as PlatformWebViewProps;
 

@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native';
-import { deviceInfo } from '@/app/platform/device';
+import { deviceInfo } from '@/core/platform/device';
 import { useColorModeValue } from './colorMode';
 
 /** For what an iPhone opens as a sheet, with black above it, and for whole pages that open over one. */

@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { Appearance } from 'react-native';
-import { store } from '@/app/state/store';
-import { darkModeAtom, DarkModeType } from '@/auth/session/state/settings';
+import { store } from '@/core/state/store';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/settings';
 
 export type ColorMode = 'light' | 'dark';
 

@@ -1,4 +1,4 @@
-import { Category, Channel, Identity, names, payloads, Stage } from '@/app/analytics/events/payloads';
+import { Category, Channel, Identity, names, payloads, Stage } from '@/core/analytics/events/payloads';
 
 const Schema = { name: 'customer-billing', id: 'customer-billing/v1', version: '1' };
 const payload = payloads(Schema);

@@ -1,4 +1,4 @@
-import { entities, events, withData } from '@/app/analytics/events';
+import { entities, events, withData } from '@/core/analytics/events';
 
 const BILLING = 'ro.zo.va.customer-billing';
 

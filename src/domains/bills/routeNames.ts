@@ -1,5 +1,5 @@
-import type { BillChangeReason } from '@/app/graphql/schema.generated';
-import { route } from '@/app/navigation/route';
+import type { BillChangeReason } from '@/core/graphql/schema.generated';
+import { route } from '@/core/navigation/route';
 import type { BillFeedbackCardVariant } from './feedback/survey';
 import type { AccountBill } from './list/billRules';
 import type { PaymentOrder } from './payment/paymentTypes';

@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { BillBreakdownScreen } from './breakdown/BillBreakdownScreen';
 import { AddPaymentCardScreenNew } from './cards/AddPaymentCardScreenNew';
 import { BillDetailsScreen } from './details/BillDetailsScreen';

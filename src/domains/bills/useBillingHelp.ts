@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBillingMoreOptionsClicked } from './analytics';
 import { ukDay } from '@/components/formatters';

@@ -1,4 +1,4 @@
-import { entities, events } from '@/app/analytics/events';
+import { entities, events } from '@/core/analytics/events';
 
 const SWITCHING = 'ro.zo.va.vorn.switching';
 

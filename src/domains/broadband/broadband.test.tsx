@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { customerServices } from '@sandbox/services/data';
 import { backOffice } from '@sandbox/support/data';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { pages } from './troubleshooting/pages';
 import type { Block, Target } from './troubleshooting/page';
 import { BroadbandRoutes } from './routeNames';

@@ -1,4 +1,4 @@
-import { route } from '@/app/navigation/route';
+import { route } from '@/core/navigation/route';
 
 export const FixedLineRoutes = {
   BroadbandList: route('BroadbandServices'),

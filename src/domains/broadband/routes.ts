@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { BroadbandRoutes, FixedLineRoutes } from './routeNames';
 import { ServiceListOrDetailsSwitch } from './services/BroadbandServicesScreen';
 import { HomePhoneServicesScreen } from './services/HomePhoneServicesScreen';

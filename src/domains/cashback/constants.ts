@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 
 /** A table in which each value equals its key. */
 const named = <const Name extends string>(...names: Name[]) =>

@@ -1,6 +1,6 @@
 import { useAtom, useSetAtom } from 'jotai';
-import { keyValueStore } from '@/app/platform/storage';
-import { atomWithPersistence } from '@/app/state/atomWithPersistence';
+import { keyValueStore } from '@/core/platform/storage';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 
 /** What the phone remembers of the cashback card, whoever is logged in. */
 export const cashbackStore = keyValueStore('cashback-store', { encrypted: true });

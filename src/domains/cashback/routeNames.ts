@@ -1,4 +1,4 @@
-import { route } from '@/app/navigation/route';
+import { route } from '@/core/navigation/route';
 import type {
   PaymentMethodType,
   PaymentPass,

@@ -1,4 +1,4 @@
-import type { RouteEntry } from '@/app/navigation';
+import type { RouteEntry } from '@/core/navigation';
 import { cardsRoutes } from './cards/routes';
 import { moneyRoutes } from './money/routes';
 import { onboardingRoutes } from './onboarding/routes';

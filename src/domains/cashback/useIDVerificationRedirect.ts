@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { client } from '@/app/graphql/client';
-import { useNavigation } from '@/app/navigation';
-import { onLogout } from '@/auth/session/onLogout';
+import { client } from '@/core/graphql/client';
+import { useNavigation } from '@/core/navigation';
+import { onLogout } from '@/core/session/onLogout';
 import {
   GetCbcAccountForIdVerificationDocument,
   useGetCbcAccountForIdVerificationQuery,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { captureException } from '@/app/crash';
-import { useNavigation } from '@/app/navigation';
+import { captureException } from '@/core/crash';
+import { useNavigation } from '@/core/navigation';
 import { useConnectionResponse, useErrorResponse, type QueryState } from '@/components/hooks';
 import { hasOTPError } from '@/components/response-handler/hasOTPError';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';

@@ -1,4 +1,4 @@
-import { entities, events, withData } from '@/app/analytics/events';
+import { entities, events, withData } from '@/core/analytics/events';
 
 type Service = 'energy' | 'broadband' | 'mobile' | 'insurance';
 type ServiceStatuses = { [Field in `${Service}_status` | `${Service}_status_copy`]: string };

@@ -1,5 +1,5 @@
-import type { DirectDebitInput } from '@/app/graphql/schema.generated';
-import { route } from '@/app/navigation/route';
+import type { DirectDebitInput } from '@/core/graphql/schema.generated';
+import { route } from '@/core/navigation/route';
 
 export const DashboardRoutes = {
   Root: route('Dashboard'),

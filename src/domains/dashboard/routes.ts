@@ -1,5 +1,5 @@
 import { HomeInsuranceQuoteScreen, HomeInsuranceRenewalDateScreen } from '@/domains/insurance';
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { OutstandingBalance } from '@/domains/bills';
 import { DirectDebitNavigationStack } from './direct-debit/DirectDebitNavigationStack';
 import { DashboardFeedback } from './feedback/DashboardFeedback';

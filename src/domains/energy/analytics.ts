@@ -1,4 +1,4 @@
-import { entities, events, withData } from '@/app/analytics/events';
+import { entities, events, withData } from '@/core/analytics/events';
 
 const METER_READS = 'ro.zo.va.energy-platform.kelt';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { meters } from '@sandbox/energy/data';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 
 const app = testApp();
 const { sandbox } = app;

@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { SupportArticleScreen } from '@/domains/support';
 import { SubmitAReadingScreen } from './meters/SubmitAReadingScreen';
 import { EnergyRoutes } from './routeNames';

@@ -1,6 +1,6 @@
 import { atom, useAtom, useSetAtom } from 'jotai';
-import { store } from '@/app/state/store';
-import { onLogout } from '@/auth/session/onLogout';
+import { store } from '@/core/state/store';
+import { onLogout } from '@/core/session/onLogout';
 import type { EnergyMeterGroup, EnergyMRMeter } from './meters/meterRules';
 
 /** What the customer reads off a meter. It stays until another reading begins, also without a connection. */

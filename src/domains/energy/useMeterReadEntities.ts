@@ -1,4 +1,4 @@
-import { useAccount } from '@/auth/session/state/account';
+import { useAccount } from '@/core/session/state/account';
 import { formatShortDate } from '@/components/formatters';
 import { meterReadServiceEntity, meterReadSubmissionEntity } from './analytics';
 import { type EnergyMRMeter, getLatestRead, getMeterTypeText } from './meters/meterRules';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { createPolicy, policies, renewalDates } from '@sandbox/insurance/data';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { getQuoteAddress, isQuotePage } from './quotes/quotePages';
 
 const app = testApp();

@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { InsurancePolicyScreen } from './details/InsurancePolicyScreen';
 import { PolicyDocumentScreen } from './details/PolicyDocumentScreen';
 import { PolicySettingsScreen } from './details/PolicySettingsScreen';

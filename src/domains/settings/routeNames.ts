@@ -1,6 +1,6 @@
-import type { BillingCommunicationPreference } from '@/app/graphql/schema.generated';
-import { route } from '@/app/navigation/route';
-import { SessionSettingsRoutes } from '@/auth/session/routeNames';
+import type { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
+import { route } from '@/core/navigation/route';
+import { SessionSettingsRoutes } from '@/core/session/routeNames';
 
 export const SettingsRoutes = {
   ...SessionSettingsRoutes,

@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { AccountSettingsScreen } from './account/AccountSettingsScreen';
 import { AppSettings } from './app-settings/AppSettings';
 import { BillingPreferencesScreen } from './billing-preferences/BillingPreferencesScreen';

@@ -1,4 +1,4 @@
-import { route } from '@/app/navigation/route';
+import { route } from '@/core/navigation/route';
 import type { EmailSubject, EmailTopic } from './email/emailTopics';
 
 export const SupportRoutes = {

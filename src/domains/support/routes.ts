@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { SupportArticleScreen } from './article/SupportArticleScreen';
 import { CallUsScreen } from './call-us/CallUsScreen';
 import { LiveChat } from './contact/LiveChat';

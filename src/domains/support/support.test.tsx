@@ -3,9 +3,9 @@ import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { backOffice } from '@sandbox/support/data';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { settings } from '@/app/settings';
-import { logout } from '@/auth/session/logout';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { settings } from '@/core/settings';
+import { logout } from '@/core/session/logout';
 
 const app = testApp();
 const { sandbox } = app;

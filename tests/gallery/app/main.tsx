@@ -1,7 +1,7 @@
 import 'expo';
 import { AppRegistry } from 'react-native';
-import { store } from '@/app/state/store';
-import { darkModeAtom, DarkModeType } from '@/auth/session/state/settings';
+import { store } from '@/core/state/store';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/settings';
 import { loadFonts } from '@/design-system/fonts';
 import { Gallery } from './Gallery';
 import { Section } from './Section';

@@ -1,6 +1,6 @@
 // The app with a Home screen of the journeys' own. `index.ts` beside this says what it shows.
 import { View } from 'react-native';
-import { useGetAccountDetailsQuery } from '@/app/shell/account/getAccountDetails.generated';
+import { useGetAccountDetailsQuery } from '@/shell/account/getAccountDetails.generated';
 import { WebView } from '@/components/web-view';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { BrowserContext } from 'playwright-core';
-import type { phone } from '../../../src/app/platform/phone-panel/phone';
+import type { phone } from '../../../src/core/platform/phone-panel/phone';
 import type { Sandbox } from '../../../sandbox/core/sandbox';
 
 type Phone = typeof phone;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import type { BillChangeReason } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
+import type { BillChangeReason } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';

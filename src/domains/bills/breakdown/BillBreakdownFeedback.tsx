@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { useNavigation } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { openURL } from '@/components/calling';
 import { Button, makeStyles, TextInput } from '@/design-system/first';
 import { TickMediumIcon } from '@/design-system/icons';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { BillChangeReason } from '@/app/graphql/schema.generated';
-import { useRouteParams } from '@/app/navigation';
+import { BillChangeReason } from '@/core/graphql/schema.generated';
+import { useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { ElectricityMediumIcon } from '@/design-system/icons';

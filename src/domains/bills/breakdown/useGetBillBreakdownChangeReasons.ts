@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { getTotalPence, type AccountBill } from '../list/billRules';
 import { useGetBillBreakdownQuery } from '../list/bills.generated';
 

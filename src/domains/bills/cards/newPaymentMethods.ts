@@ -1,7 +1,7 @@
 import { atom } from 'jotai/vanilla';
-import type { PaymentCardScheme } from '@/app/graphql/schema.generated';
-import { store } from '@/app/state/store';
-import { onLogout } from '@/auth/session/onLogout';
+import type { PaymentCardScheme } from '@/core/graphql/schema.generated';
+import { store } from '@/core/state/store';
+import { onLogout } from '@/core/session/onLogout';
 
 /** A debit card that pays for bills. */
 export type PaymentMethodType = {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
-import { PaymentCardScheme } from '@/app/graphql/schema.generated';
-import { Callbacks, useNavigation, useRouteParams } from '@/app/navigation';
-import { store } from '@/app/state/store';
+import { PaymentCardScheme } from '@/core/graphql/schema.generated';
+import { Callbacks, useNavigation, useRouteParams } from '@/core/navigation';
+import { store } from '@/core/state/store';
 import type { SpreedlyResponse } from '@/components/card-page';
 import { useTrackNewPaymentCardAdded } from '../analytics';
 import { BillsRoutes } from '../routeNames';

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { BillsRoutes } from '../routeNames';
 import { BillPDF } from './BillPDF';

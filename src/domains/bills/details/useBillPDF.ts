@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { captureException } from '@/app/crash';
-import { shareFile } from '@/app/platform/share';
+import { captureException } from '@/core/crash';
+import { shareFile } from '@/core/platform/share';
 import { DEFAULT_MESSAGE } from '@/auth/login/errorText';
-import { useAccount } from '@/auth/session/state/account';
-import { withSession } from '@/auth/session/tokens/ownServers';
+import { useAccount } from '@/core/session/state/account';
+import { withSession } from '@/core/session/tokens/ownServers';
 import { InfoAlert } from '@/components/dialogs';
 import { customerBillEntity, useTrackBillPdfShared, useTrackBillPdfViewed } from '../analytics';
 import { useGetBillPdfUrlQuery } from './billPdf.generated';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import type { DirectDebitInput } from '@/app/graphql/schema.generated';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import type { DirectDebitInput } from '@/core/graphql/schema.generated';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleCard } from '@/components/bubble-kit';
 import { formatSortCode } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';

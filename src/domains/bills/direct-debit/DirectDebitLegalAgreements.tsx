@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { BubbleCard } from '@/components/bubble-kit';
 import { TextLink } from '@/components/display';
 import { useNavigate } from '@/components/hooks';

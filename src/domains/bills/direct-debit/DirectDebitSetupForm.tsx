@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { z } from 'zod';
-import type { DirectDebitInput } from '@/app/graphql/schema.generated';
+import type { DirectDebitInput } from '@/core/graphql/schema.generated';
 import { numberEntry, TextField, useSchemaForm } from '@/components/form';
 import { formatSortCode } from '@/components/formatters';
 import {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { TabRoutes, useNavigation } from '@/core/navigation';
 import { ResponsiveImage } from '@/components/display';
 import { useAndroidBackButton } from '@/components/hooks';
 import { makeStyles } from '@/design-system/first';

@@ -1,4 +1,4 @@
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { TabRoutes, useNavigation } from '@/core/navigation';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackDirectDebitSetupStarted } from '../analytics';
 import { DirectDebitNotSet } from './DirectDebitNotSet';

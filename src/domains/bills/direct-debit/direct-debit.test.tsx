@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { billing } from '@sandbox/bills/data';
-import { initSentry } from '@/app/crash';
-import { beforeSend } from '@/app/shell/crash/beforeSend';
-import { RootNavigation } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { logout } from '@/auth/session/logout';
+import { initSentry } from '@/core/crash';
+import { beforeSend } from '@/shell/crash/beforeSend';
+import { RootNavigation } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { logout } from '@/core/session/logout';
 import { BillsRoutes } from '../routeNames';
 
 const app = testApp();

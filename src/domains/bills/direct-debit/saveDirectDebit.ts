@@ -1,5 +1,5 @@
 import type { ApolloCache } from '@apollo/client';
-import { PaymentMethod, type DirectDebitInput } from '@/app/graphql/schema.generated';
+import { PaymentMethod, type DirectDebitInput } from '@/core/graphql/schema.generated';
 import { GetPaymentMethodDocument } from '../billing.generated';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { GetDirectDebitDetailsDocument } from './directDebit.generated';

@@ -1,8 +1,8 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { isRefused } from '@/app/graphql/isRefused';
-import type { DirectDebitInput } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
+import { isRefused } from '@/core/graphql/isRefused';
+import type { DirectDebitInput } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';

@@ -1,4 +1,4 @@
-import type { DirectDebitInput } from '@/app/graphql/schema.generated';
+import type { DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useNavigate } from '@/components/hooks';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import {

@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import {
   FeedbackFeatureType,
   FeedbackModal,

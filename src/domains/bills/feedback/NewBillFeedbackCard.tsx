@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Card, DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { BillFeedbackIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { store } from '@/app/state/store';
+import { store } from '@/core/state/store';
 import { BillsRoutes } from '../routeNames';
 import { completedNewBillFeedbackForm } from './survey';
 

@@ -1,4 +1,4 @@
-import { atomWithPersistence } from '@/app/state/atomWithPersistence';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 
 /** Which design of the bill the survey asks about. */
 export const BillFeedbackCardVariant = { New: 'New', Old: 'Old' } as const;

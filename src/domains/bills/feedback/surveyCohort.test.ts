@@ -1,4 +1,4 @@
-import { ServiceName, ServiceStatus } from '@/app/graphql/schema.generated';
+import { ServiceName, ServiceStatus } from '@/core/graphql/schema.generated';
 import { ServiceNames } from '../list/useGetLiveServices';
 import { shouldShowOldBillFeedbackForm } from './surveyCohort';
 

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { CbcWalletStatus } from '@/app/graphql/schema.generated';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { CbcWalletStatus } from '@/core/graphql/schema.generated';
 import { getBillForCurrentMonth, type AccountBill } from '../list/billRules';
 import { useBillingGetCashbackWalletStatusQuery } from '../list/bills.generated';
 import type { useGetLiveServices } from '../list/useGetLiveServices';

@@ -1,4 +1,4 @@
-import { PaymentMethod } from '@/app/graphql/schema.generated';
+import { PaymentMethod } from '@/core/graphql/schema.generated';
 import { Alert, makeStyles } from '@/design-system/first';
 import { getMonthString, getNextMonthString } from '@/components/formatters';
 

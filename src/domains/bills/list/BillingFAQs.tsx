@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { ListKit } from '@/components/list-kit';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { SupportRoutes } from '@/domains/support/routeNames';

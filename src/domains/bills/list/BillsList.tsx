@@ -1,6 +1,6 @@
 import { useMemo, type ReactElement, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { LongList } from '@/components/long-list';
 import { column } from '@/design-system/column';
 import { makeStyles } from '@/design-system/first';

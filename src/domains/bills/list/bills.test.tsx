@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { billing } from '@sandbox/bills/data';
-import { RootNavigation } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { RootNavigation } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { getMonthString, getNextMonthString, ukDay } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';

@@ -1,5 +1,5 @@
-import { usePushNotificationCallback } from '@/app/push';
-import { useWhoAmIQuery } from '@/auth/session/account/whoAmI.generated';
+import { usePushNotificationCallback } from '@/core/push';
+import { useWhoAmIQuery } from '@/core/session/account/whoAmI.generated';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { poundsToPence } from './billRules';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { PaymentMethod } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { PaymentMethod } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBillPaymentStarted } from '../analytics';

@@ -1,5 +1,5 @@
-import { ServiceStatus } from '@/app/graphql/schema.generated';
-import { useGetDashboardServicesQuery } from '@/app/graphql/services.generated';
+import { ServiceStatus } from '@/core/graphql/schema.generated';
+import { useGetDashboardServicesQuery } from '@/core/graphql/services.generated';
 
 /** In the order in which they are told. */
 export const ServiceNames = {

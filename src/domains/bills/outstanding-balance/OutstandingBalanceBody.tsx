@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { TextLink } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useNavigateOnPress } from '@/components/hooks';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { captureMessage } from '@/app/crash';
-import { useAccount } from '@/auth/session/state/account';
+import { captureMessage } from '@/core/crash';
+import { useAccount } from '@/core/session/state/account';
 import { useNavigate, useRefreshOnFocus } from '@/components/hooks';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { poundsToPence } from '../list/billRules';

@@ -1,4 +1,4 @@
-import { useClientVersion } from '@/app/platform/device';
+import { useClientVersion } from '@/core/platform/device';
 import { WebView } from '@/components/web-view';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';

@@ -1,5 +1,5 @@
-import { captureException } from '@/app/crash';
-import { client } from '@/app/graphql/client';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
 import { GetCashbackPaymentMethodsDocument } from './pay.generated';
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'billing' } });

@@ -1,5 +1,5 @@
-import { client } from '@/app/graphql/client';
-import { settings } from '@/app/settings';
+import { client } from '@/core/graphql/client';
+import { settings } from '@/core/settings';
 import { once } from '@/components/payments';
 import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
 import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';

@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { PaymentMethod } from '@/app/graphql/schema.generated';
-import { Callbacks, useNavigation, useRouteParams } from '@/app/navigation';
-import { store } from '@/app/state/store';
-import { useAccount } from '@/auth/session/state/account';
+import { PaymentMethod } from '@/core/graphql/schema.generated';
+import { Callbacks, useNavigation, useRouteParams } from '@/core/navigation';
+import { store } from '@/core/state/store';
+import { useAccount } from '@/core/session/state/account';
 import {
   convertPenceToPounds,
   formatPenceToPounds,

@@ -1,5 +1,5 @@
-import { GlobalModalRoutes, TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
-import { useConnection } from '@/app/platform/network';
+import { GlobalModalRoutes, TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { useConnection } from '@/core/platform/network';
 import { convertPenceToPounds } from '@/components/formatters';
 import { askToPayAgain } from '@/components/payments';
 import {

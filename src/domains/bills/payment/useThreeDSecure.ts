@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { captureException, captureMessage } from '@/app/crash';
-import { isRefused } from '@/app/graphql/isRefused';
-import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
-import { store } from '@/app/state/store';
-import { getSession } from '@/auth/session/onLogout';
+import { captureException, captureMessage } from '@/core/crash';
+import { isRefused } from '@/core/graphql/isRefused';
+import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { store } from '@/core/state/store';
+import { getSession } from '@/core/session/onLogout';
 import { InfoAlert } from '@/components/dialogs';
 import { sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';

@@ -1,4 +1,4 @@
-import { PaymentMethod } from '@/app/graphql/schema.generated';
+import { PaymentMethod } from '@/core/graphql/schema.generated';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';

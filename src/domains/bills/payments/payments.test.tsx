@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { billing } from '@sandbox/bills/data';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { BillsRoutes } from '../routeNames';
 
 const app = testApp();

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Accordion } from '@/components/accordion';
 import { Separator } from '@/components/list-kit';
 import { makeStyles, TextLink, Typography } from '@/design-system/first';

@@ -1,7 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
-import { useOrdersQuery } from '@/app/graphql/services.generated';
-import { useNavigation } from '@/app/navigation';
+import { useOrdersQuery } from '@/core/graphql/services.generated';
+import { useNavigation } from '@/core/navigation';
 import { ColorfulHeading } from '@/components/display';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';

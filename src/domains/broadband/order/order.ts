@@ -1,5 +1,5 @@
 import type { Dayjs } from 'dayjs';
-import type { OrdersQuery } from '@/app/graphql/services.generated';
+import type { OrdersQuery } from '@/core/graphql/services.generated';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 
 type Order = OrdersQuery['order'];

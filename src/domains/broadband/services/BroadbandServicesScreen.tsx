@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { ServiceStatus } from '@/app/graphql/schema.generated';
-import { useFixedLineGetMyServicesQuery } from '@/app/graphql/services.generated';
-import { useNavigation } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { ServiceStatus } from '@/core/graphql/schema.generated';
+import { useFixedLineGetMyServicesQuery } from '@/core/graphql/services.generated';
+import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';

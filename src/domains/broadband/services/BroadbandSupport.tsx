@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { ColorfulHeading } from '@/components/display';
 import { Button, makeStyles, Typography } from '@/design-system/first';

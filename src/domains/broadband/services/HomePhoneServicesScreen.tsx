@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useFixedLineGetMyServicesQuery } from '@/app/graphql/services.generated';
+import { useFixedLineGetMyServicesQuery } from '@/core/graphql/services.generated';
 import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';

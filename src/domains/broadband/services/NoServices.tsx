@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { BulletsList } from '@/components/bullets';
 import { callCustomerServices } from '@/components/calling';
 import { useNavigateOnPress } from '@/components/hooks';

@@ -1,5 +1,5 @@
-import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
-import type { FixedLineGetMyServicesQuery } from '@/app/graphql/services.generated';
+import { FixedLineMyServicesServiceStatus } from '@/core/graphql/schema.generated';
+import type { FixedLineGetMyServicesQuery } from '@/core/graphql/services.generated';
 
 type FixedLineService = FixedLineGetMyServicesQuery['fixed_line_get_my_services']['services'][number];
 type Type = FixedLineService['type']['__typename'];

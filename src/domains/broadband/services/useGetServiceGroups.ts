@@ -1,6 +1,6 @@
-import { useGetServiceGroupOverviewsQuery } from '@/app/graphql/services.generated';
-import { ServiceType } from '@/app/graphql/schema.generated';
-import { useAccount } from '@/auth/session/state/account';
+import { useGetServiceGroupOverviewsQuery } from '@/core/graphql/services.generated';
+import { ServiceType } from '@/core/graphql/schema.generated';
+import { useAccount } from '@/core/session/state/account';
 import { useRefreshOnFocus } from '@/components/hooks';
 
 const serviceTypes = [

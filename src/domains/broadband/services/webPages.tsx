@@ -1,5 +1,5 @@
-import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { WebScreen } from '@/components/web-screen';
 import { FixedLineRoutes } from '../routeNames';
 import { ServiceListOrDetailsSwitch } from './BroadbandServicesScreen';

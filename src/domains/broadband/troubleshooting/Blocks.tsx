@@ -1,6 +1,6 @@
 import { CommonActions } from '@react-navigation/native';
 import { View } from 'react-native';
-import { RootNavigation } from '@/app/navigation';
+import { RootNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { BulletPoint } from '@/components/bullets/dot';
 import { ColorfulHeading } from '@/components/display';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { ColorfulHeading } from '@/components/display';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { TabRoutes, useNavigation } from '@/core/navigation';
 import { callCustomerServices } from '@/components/calling';
 import { ColorfulHeading } from '@/components/display';
 import { Button, makeStyles, RadioButton, TextLink, Typography } from '@/design-system/first';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
 import { useCustomerFeedback } from '@/domains/support';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { TabRoutes, useNavigation } from '@/core/navigation';
 import { Accordion } from '@/components/accordion';
 import { BubbleKit } from '@/components/bubble-kit';
 import { callCustomerServices } from '@/components/calling';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { getAppState, subscribeToAppState } from '@/app/platform/app-state';
-import { now } from '@/app/platform/background-timer';
+import { getAppState, subscribeToAppState } from '@/core/platform/app-state';
+import { now } from '@/core/platform/background-timer';
 
 const endAfter = (seconds: number) => now() + seconds * 1000;
 const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - now()) / 1000));

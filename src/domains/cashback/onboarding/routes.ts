@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { CashbackRoutes } from '../routeNames';
 import { EditCardholderEmail } from './cardholder/EditCardholderEmail';
 import { EditCardholderMobile } from './cardholder/EditCardholderMobile';

@@ -1,7 +1,7 @@
-import { captureException } from '@/app/crash';
-import { withoutEntries } from '@/app/crash/privacy';
-import { client } from '@/app/graphql/client';
-import type { CardDataParameters } from '@/app/platform/phone-wallets';
+import { captureException } from '@/core/crash';
+import { withoutEntries } from '@/core/crash/privacy';
+import { client } from '@/core/graphql/client';
+import type { CardDataParameters } from '@/core/platform/phone-wallets';
 import type { PhoneWalletCard } from '../types';
 import { CbcGenerateTimeBasedSecretDocument } from './phoneWallets.generated';
 

@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { ReferAFriend, ReferAFriendTnC } from '@/domains/dashboard';
 import { IncentivesRoutes } from '@/domains/dashboard/routeNames';
 import { CashbackRoutes } from '../routeNames';

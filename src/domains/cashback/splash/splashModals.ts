@@ -1,4 +1,4 @@
-import { onLogout } from '@/auth/session/onLogout';
+import { onLogout } from '@/core/session/onLogout';
 
 /** The prompts that fill the screen when a customer opens a wallet. */
 export const CashbackSplashModals = {

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { useAtom } from 'jotai';
-import { atomWithPersistence } from '@/app/state/atomWithPersistence';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 import { cashbackStore } from '../preferences';
 
 const dismissedAtAtom = atomWithPersistence<string | null>(

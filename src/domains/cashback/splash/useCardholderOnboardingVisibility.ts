@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { findAdditionalCardholderCard } from '../cards';
 import { useCardholderOnboardingModal } from './useCardholderOnboardingModal';
 

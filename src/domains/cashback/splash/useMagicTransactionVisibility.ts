@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { CbcCashbackType } from '@/app/graphql/schema.generated';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { CbcCashbackType } from '@/core/graphql/schema.generated';
 import { useCashbackMagicViewedTransactions } from '../preferences';
 import { usePeriod } from '../rewards/usePeriod';
 import { useGetMagicLatestTransactionsQuery } from './splash.generated';

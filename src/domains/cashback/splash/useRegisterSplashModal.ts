@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { openSplashModal, type CashbackSplashModals } from './splashModals';
 
 /** Every prompt's screen calls this, so that the next one opens when the customer has left it. */

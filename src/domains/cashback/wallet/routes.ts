@@ -1,4 +1,4 @@
-import { TabRoutes, type RouteEntry } from '@/app/navigation';
+import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { CashbackRoutes } from '../routeNames';
 import { Balance } from './settings/Balance';
 import { ComingSoon } from './settings/ComingSoon';

@@ -4,9 +4,9 @@ import { cardAccount, findCard } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { receive, type PushMessage } from '@sandbox/phone/messages';
 import { testApp } from '@tests/support/app';
-import { RootNavigation } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { store } from '@/app/state/store';
+import { RootNavigation } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
 import { cashbackPushNotificationsPermission } from '../preferences';
 import { CashbackRoutes } from '../routeNames';
 

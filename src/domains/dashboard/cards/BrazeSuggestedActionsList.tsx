@@ -1,4 +1,4 @@
-import type { ContentCard } from '@/app/platform/messaging';
+import type { ContentCard } from '@/core/platform/messaging';
 import { BubbleKit } from '@/components/bubble-kit';
 import { InView } from '@/components/navigation-container';
 import { useDarkMode } from '@/design-system/first';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 // oxlint-disable-next-line no-restricted-imports -- a page that measures its own edges, and has no fields
 import { Image, Modal, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import type { ContentCard } from '@/app/platform/messaging';
+import type { ContentCard } from '@/core/platform/messaging';
 import { useReducedMotion } from '@/components/display';
 import { column } from '@/design-system/column';
 import {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import type { ContentCard } from '@/app/platform/messaging';
+import type { ContentCard } from '@/core/platform/messaging';
 import { LEAVING } from '@/design-system/useCanShowSheet';
 import { FullScreenPopUp } from './FullScreenPopUp';
 

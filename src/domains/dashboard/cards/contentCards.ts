@@ -1,5 +1,5 @@
-import { captureMessage } from '@/app/crash';
-import { openAddress } from '@/app/navigation';
+import { captureMessage } from '@/core/crash';
+import { openAddress } from '@/core/navigation';
 import {
   fetchContentCards as askForCards,
   logCardClicked,
@@ -7,13 +7,13 @@ import {
   logCardImpression,
   forgetMessagingCustomer,
   type ContentCard,
-} from '@/app/platform/messaging';
-import { onRecovery } from '@/app/recovery';
-import { customerStore } from '@/app/platform/storage/customerStore';
-import { atomWithPersistence } from '@/app/state/atomWithPersistence';
-import { store } from '@/app/state/store';
-import { onLogout } from '@/auth/session/onLogout';
-import { accountAtom } from '@/auth/session/state/account';
+} from '@/core/platform/messaging';
+import { onRecovery } from '@/core/recovery';
+import { customerStore } from '@/core/platform/storage/customerStore';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
+import { store } from '@/core/state/store';
+import { onLogout } from '@/core/session/onLogout';
+import { accountAtom } from '@/core/session/state/account';
 
 type Cards = { cards: readonly ContentCard[]; loading: boolean; hasError: boolean };
 

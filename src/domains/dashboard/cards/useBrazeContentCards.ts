@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useMemo } from 'react';
-import type { ContentCard } from '@/app/platform/messaging';
+import type { ContentCard } from '@/core/platform/messaging';
 import { contentCardsAtom } from './contentCards';
 
 type Place = 'pop-up' | 'notification' | 'notification-centre' | 'suggested-action';

@@ -1,4 +1,4 @@
-import type { RouteEntry } from '@/app/navigation';
+import type { RouteEntry } from '@/core/navigation';
 import {
   DirectDebitConfirm,
   DirectDebitContact,

@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { RootNavigation, TabRoutes } from '@/app/navigation';
+import { RootNavigation, TabRoutes } from '@/core/navigation';
 
 /** Whoever came from the payments, which live in another tab, goes back there by every way back. */
 export function useReturnToPayments() {

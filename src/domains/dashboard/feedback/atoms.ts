@@ -1,6 +1,6 @@
 import { atom, useAtomValue } from 'jotai';
-import { keyValueStore } from '@/app/platform/storage';
-import { atomWithPersistence } from '@/app/state/atomWithPersistence';
+import { keyValueStore } from '@/core/platform/storage';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 
 // It belongs to the phone: who logs in next isn't asked again.
 const feedbackStore = keyValueStore('feedback-modal-store');

@@ -3,9 +3,9 @@ import dayjs from 'dayjs';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { trackings } from '@sandbox/feedback/resolvers';
-import { initSentry } from '@/app/crash';
-import { beforeSend } from '@/app/shell/crash/beforeSend';
-import { store } from '@/app/state/store';
+import { initSentry } from '@/core/crash';
+import { beforeSend } from '@/shell/crash/beforeSend';
+import { store } from '@/core/state/store';
 import {
   dashboardInteractionsAmount,
   isDashboardFeedbackModalEnabledAtom,

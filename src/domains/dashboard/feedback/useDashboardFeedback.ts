@@ -1,5 +1,5 @@
 import { useSetAtom } from 'jotai';
-import { events, withData } from '@/app/analytics/events';
+import { events, withData } from '@/core/analytics/events';
 import type { FeedbackSubmission } from '@/components/feedback-modal';
 import { useGoBack } from '@/components/hooks';
 import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom, lastPutOffAtom } from './atoms';

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import dayjs from 'dayjs';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { captureException } from '@/app/crash';
+import { captureException } from '@/core/crash';
 import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom, lastPutOffAtom } from './atoms';
 import { useGetFirstCustomerTrackingQuery } from './tracking.generated';
 import { useSurveyTracking } from './useSurveyTracking';

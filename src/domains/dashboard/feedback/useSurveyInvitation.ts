@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation } from '@/core/navigation';
 import { DashboardRoutes } from '../routeNames';
 import {
   useDashboardInteractionsAmount,

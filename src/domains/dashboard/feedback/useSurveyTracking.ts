@@ -1,5 +1,5 @@
-import { TrackingEventName, TrackingEventOrigin } from '@/app/graphql/schema.generated';
-import { useAccount } from '@/auth/session/state/account';
+import { TrackingEventName, TrackingEventOrigin } from '@/core/graphql/schema.generated';
+import { useAccount } from '@/core/session/state/account';
 
 /** What the supplier records of the customer's first look at the survey. */
 export const useSurveyTracking = () => ({

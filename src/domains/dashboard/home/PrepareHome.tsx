@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import {
   useEnergyMrAccountServicesQuery,
   useGetDashboardServicesQuery,
-} from '@/app/graphql/services.generated';
-import { startFlags } from '@/app/flags';
-import { setMessagingCustomer } from '@/app/platform/messaging';
-import { useAccount } from '@/auth/session/state/account';
+} from '@/core/graphql/services.generated';
+import { startFlags } from '@/core/flags';
+import { setMessagingCustomer } from '@/core/platform/messaging';
+import { useAccount } from '@/core/session/state/account';
 import { fetchContentCards } from '../cards/contentCards';
 
 /** Asks for what Home shows while the app is still getting ready, so that Home opens with it. Draws nothing. */

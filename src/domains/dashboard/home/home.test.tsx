@@ -2,11 +2,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { customerMessages } from '@sandbox/messaging/data';
-import { RootNavigation } from '@/app/navigation';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
-import { secureAccessAtom } from '@/auth/session/state/settings';
+import { RootNavigation } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { secureAccessAtom } from '@/core/session/state/settings';
 
 const { sandbox, open, press, go, goBack, route } = testApp();
 const [alex, , sam, , grace] = sandbox.world.customers;

@@ -3,11 +3,11 @@ import { useAtomValue } from 'jotai';
 import {
   useFixedLineGetMyServicesQuery,
   useInsurancePolicyCountQuery,
-} from '@/app/graphql/services.generated';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { exitApp, useAndroidBackButton } from '@/app/platform/back-button';
-import { useAccount } from '@/auth/session/state/account';
-import { secureAccessAtom } from '@/auth/session/state/settings';
+} from '@/core/graphql/services.generated';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { exitApp, useAndroidBackButton } from '@/core/platform/back-button';
+import { useAccount } from '@/core/session/state/account';
+import { secureAccessAtom } from '@/core/session/state/settings';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
 

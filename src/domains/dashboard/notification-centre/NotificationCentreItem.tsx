@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { logCardImpression, type ContentCard } from '@/app/platform/messaging';
+import { logCardImpression, type ContentCard } from '@/core/platform/messaging';
 import { ListKit } from '@/components/list-kit';
 import { InView } from '@/components/navigation-container';
 import { pressCard } from '../cards/contentCards';

@@ -1,4 +1,4 @@
-import { FeatureId, useObjectFlagValue, withFeatureFlagProvider } from '@/app/flags';
+import { FeatureId, useObjectFlagValue, withFeatureFlagProvider } from '@/core/flags';
 import { Alert, Typography } from '@/design-system/first';
 import { shouldDisplayBanner } from './shouldDisplayBanner';
 

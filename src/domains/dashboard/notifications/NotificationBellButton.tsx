@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation } from '@/core/navigation';
 import { makeStyles, Pressable, Typography } from '@/design-system/first';
 import { BellIcon } from '@/design-system/icons';
 import { colors, colorsCommon } from '@/design-system/tokens';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import type { ContentCard } from '@/app/platform/messaging';
+import type { ContentCard } from '@/core/platform/messaging';
 import { Shimmer } from '@/components/loading';
 import { InView } from '@/components/navigation-container';
 import { Notification, TYPE, type NotificationType } from '@/components/rows';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { makeStyles, Typography } from '@/design-system/first';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
 import { AppWideAlert } from './AlertBanner';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useEnergyMrAccountServicesQuery } from '@/app/graphql/services.generated';
+import { useEnergyMrAccountServicesQuery } from '@/core/graphql/services.generated';
 import { BubbleKit } from '@/components/bubble-kit';
 import { makeDynamicStyles, raised } from '@/design-system/first';
 import { EnergyCard } from './EnergyCard';

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { settings } from '@/app/settings';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { settings } from '@/core/settings';
 import { isThereAnyPrepayService } from './usePrepayCustomer';
 
 const app = testApp();

@@ -1,6 +1,6 @@
-import type { EnergyMrAccountServicesQuery } from '@/app/graphql/services.generated';
-import { useNavigation } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import type { EnergyMrAccountServicesQuery } from '@/core/graphql/services.generated';
+import { useNavigation } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { openURL } from '@/components/calling';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 

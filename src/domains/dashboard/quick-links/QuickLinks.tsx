@@ -1,4 +1,4 @@
-import { useNavigation, type RouteName } from '@/app/navigation';
+import { useNavigation, type RouteName } from '@/core/navigation';
 import { ListKit } from '@/components/list-kit';
 import type { RowIcon } from '@/components/rows';
 import { useDynamicValue } from '@/design-system/first';

@@ -1,9 +1,9 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
-import { initSentry } from '@/app/crash';
-import { beforeSend } from '@/app/shell/crash/beforeSend';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { initSentry } from '@/core/crash';
+import { beforeSend } from '@/shell/crash/beforeSend';
+import { phone } from '@/core/platform/phone-panel/phone';
 
 const app = testApp();
 

@@ -1,8 +1,8 @@
-import { captureException } from '@/app/crash';
-import { useNavigation } from '@/app/navigation';
-import { copyText } from '@/app/platform/clipboard';
-import { shareText } from '@/app/platform/share';
-import { settings } from '@/app/settings';
+import { captureException } from '@/core/crash';
+import { useNavigation } from '@/core/navigation';
+import { copyText } from '@/core/platform/clipboard';
+import { shareText } from '@/core/platform/share';
+import { settings } from '@/core/settings';
 import { InfoAlert } from '@/components/dialogs';
 import { useTrackRafCopyLinkCtaClickedOnce } from '../analytics';
 import { IncentivesRoutes } from '../routeNames';

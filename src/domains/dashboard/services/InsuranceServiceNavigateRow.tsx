@@ -1,9 +1,9 @@
 import {
   useInsuranceAccountEligibilityQuery,
   useInsurancePolicyCountQuery,
-} from '@/app/graphql/services.generated';
-import { useNavigation } from '@/app/navigation';
-import { useAccount } from '@/auth/session/state/account';
+} from '@/core/graphql/services.generated';
+import { useNavigation } from '@/core/navigation';
+import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { Badge, useTheme } from '@/design-system/first';

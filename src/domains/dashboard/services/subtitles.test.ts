@@ -1,5 +1,5 @@
-import type { OrdersQuery } from '@/app/graphql/services.generated';
-import { configureDates } from '@/app/shell/start/dates';
+import type { OrdersQuery } from '@/core/graphql/services.generated';
+import { configureDates } from '@/shell/start/dates';
 import { getBroadbandSubtitle } from './subtitles';
 
 configureDates();

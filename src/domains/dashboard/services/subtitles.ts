@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
-import type { OrdersQuery } from '@/app/graphql/services.generated';
-import { ServiceStatus } from '@/app/graphql/schema.generated';
+import type { OrdersQuery } from '@/core/graphql/services.generated';
+import { ServiceStatus } from '@/core/graphql/schema.generated';
 import { getBroadbandService, getDateObject, getServiceState, SERVICE_STATE } from '@/domains/broadband';
 
 export const IN_PROGRESS = 'Order in progress';

@@ -3,10 +3,10 @@ import {
   useFixedLineGetMyServicesQuery,
   useGetAccountQuery,
   useOrdersQuery,
-} from '@/app/graphql/services.generated';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
-import { useNavigation, type RouteName } from '@/app/navigation';
+} from '@/core/graphql/services.generated';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { FixedLineMyServicesServiceStatus } from '@/core/graphql/schema.generated';
+import { useNavigation, type RouteName } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
 import { useGetServiceGroups } from '@/domains/broadband';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { ServiceStatus } from '@/app/graphql/schema.generated';
+import { ServiceStatus } from '@/core/graphql/schema.generated';
 import { Shimmer } from '@/components/loading';
 import { DynamicValue, makeDynamicStyles, Pressable, Typography, raised } from '@/design-system/first';
 import { ChevronRight01MediumIcon } from '@/design-system/icons';

@@ -1,4 +1,4 @@
-import { ServiceStatus } from '@/app/graphql/schema.generated';
+import { ServiceStatus } from '@/core/graphql/schema.generated';
 import { getLatestLiveDate, liveServicesExceed14Days } from './liveDates';
 
 const { None, InProgress, Live, Ended } = ServiceStatus;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ServiceStatus } from '@/app/graphql/schema.generated';
+import { ServiceStatus } from '@/core/graphql/schema.generated';
 
 type Service = { status: ServiceStatus; liveSince: { date: string | null } | null };
 

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { RootNavigation } from '@/app/navigation';
-import { store } from '@/app/state/store';
+import { RootNavigation } from '@/core/navigation';
+import { store } from '@/core/state/store';
 import { dashboardInteractionsAmount, wasSurveyOpenedAtom } from '../feedback/atoms';
 
 const app = testApp();

@@ -1,8 +1,8 @@
 import {
   useGetDashboardServicesQuery,
   type GetDashboardServicesQuery,
-} from '@/app/graphql/services.generated';
-import { useAccount } from '@/auth/session/state/account';
+} from '@/core/graphql/services.generated';
+import { useAccount } from '@/core/session/state/account';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { FixedLineRoutes } from '@/domains/broadband/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';

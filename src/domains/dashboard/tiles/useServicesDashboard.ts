@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
-import { useTracking } from '@/app/analytics/useTracking';
-import { useNavigation } from '@/app/navigation';
+import { useTracking } from '@/core/analytics/useTracking';
+import { useNavigation } from '@/core/navigation';
 import { useTrackAppDashboardDisplayed } from '../analytics';
 import { dashboardInteractionsAmount, useIsDashboardFeedbackModalAvalible } from '../feedback/atoms';
 import { liveServicesExceed14Days } from './liveDates';

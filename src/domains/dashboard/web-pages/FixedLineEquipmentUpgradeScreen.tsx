@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { WebScreen } from '@/components/web-screen';
 
 export const FixedLineEquipmentUpgradeScreen = () => (

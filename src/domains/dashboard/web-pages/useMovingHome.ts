@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { RootNavigation, useNavigation } from '@/app/navigation';
+import { RootNavigation, useNavigation } from '@/core/navigation';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { SupportRoutes } from '@/domains/support/routeNames';

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { webPage } from '@tests/support/webPage';
-import { navigationRef, RootNavigation } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { navigationRef, RootNavigation } from '@/core/navigation';
+import { settings } from '@/core/settings';
 
 const app = testApp();
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { formatShortDate } from '@/components/formatters';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';

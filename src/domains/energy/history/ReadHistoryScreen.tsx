@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { EnergyMrMeterStatus } from '@/app/graphql/schema.generated';
+import { EnergyMrMeterStatus } from '@/core/graphql/schema.generated';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, Pill, Typography } from '@/design-system/first';
 import {

@@ -1,4 +1,4 @@
-import { EnergyMrMeterReadSource } from '@/app/graphql/schema.generated';
+import { EnergyMrMeterReadSource } from '@/core/graphql/schema.generated';
 import type { EnergyMrMeterReadHistoryQuery } from './history.generated';
 
 type History = NonNullable<EnergyMrMeterReadHistoryQuery['energyMRMeterReadHistory']>;

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
-import { EnergyMrMeterStatus } from '@/app/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
+import { EnergyMrMeterStatus } from '@/core/graphql/schema.generated';
 import { RowTemplate } from '@/components/rows';
 import { Alert, DynamicValue, makeDynamicStyles, Typography, useTheme } from '@/design-system/first';
 import {

@@ -1,4 +1,4 @@
-import { EnergyMrMeterStatus } from '@/app/graphql/schema.generated';
+import { EnergyMrMeterStatus } from '@/core/graphql/schema.generated';
 import { dayCount, formatShortDate, secondsOfDate } from '@/components/formatters';
 import type { MeterFragment } from './meters.generated';
 

@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { WebScreen } from '@/components/web-screen';
 
 /** The public website, which learns nothing of the customer's session. */

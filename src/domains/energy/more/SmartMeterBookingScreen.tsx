@@ -1,5 +1,5 @@
-import { TabRoutes, useNavigation } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { TabRoutes, useNavigation } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { WebScreen } from '@/components/web-screen';
 import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 

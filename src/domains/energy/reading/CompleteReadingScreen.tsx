@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
-import { useTrackPage } from '@/app/analytics/useTracking';
-import { useConnection } from '@/app/platform/network';
+import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { useTrackPage } from '@/core/analytics/useTracking';
+import { useConnection } from '@/core/platform/network';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ConnectionError } from '@/components/response-handler';
 import { Button, makeStyles, Typography } from '@/design-system/first';

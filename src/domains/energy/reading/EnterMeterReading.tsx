@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Button, Card, makeStyles, Typography } from '@/design-system/first';
 import { EnergyMeterSmartBadge } from '../EnergyMeterSmartBadge';
 import { useTrackMeterReadInfoPopulated } from '../analytics';

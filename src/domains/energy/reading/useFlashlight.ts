@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { atom, useAtomValue } from 'jotai';
 import { useCallback } from 'react';
-import { addDebugBreadcrumb } from '@/app/crash';
-import { useAppState } from '@/app/platform/app-state';
-import { switchTorch } from '@/app/platform/torch';
-import { store } from '@/app/state/store';
+import { addDebugBreadcrumb } from '@/core/crash';
+import { useAppState } from '@/core/platform/app-state';
+import { switchTorch } from '@/core/platform/torch';
+import { store } from '@/core/state/store';
 
 const flashlight = atom(false);
 

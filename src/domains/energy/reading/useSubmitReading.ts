@@ -1,7 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
-import { EnergyMrMeterReadSource } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
+import { EnergyMrMeterReadSource } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
 import { useLeadOn } from '@/components/hooks';
 import { FIT_METER, isFit, type EnergyMRMeter } from '../meters/meterRules';
 import { useTrackMeterReadSubmitted } from '../analytics';

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { NetworkError, ResponseHandler } from '@/components/response-handler';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { callNumber } from '@/components/calling';
 import { NavigateRow } from '@/components/rows';
 import { Button, IconButton, makeStyles, Typography } from '@/design-system/first';

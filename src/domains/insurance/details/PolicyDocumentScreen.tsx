@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { captureException } from '@/app/crash';
-import { useNavigation, useRouteParams } from '@/app/navigation';
-import { shareFile } from '@/app/platform/share';
-import { useAccount } from '@/auth/session/state/account';
+import { captureException } from '@/core/crash';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { shareFile } from '@/core/platform/share';
+import { useAccount } from '@/core/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { NavigationContainer } from '@/components/navigation-container';
 import { PDFView } from '@/components/pdf';

@@ -1,5 +1,5 @@
-import { useRouteParams } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { useRouteParams } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { WebScreen } from '@/components/web-screen';
 import { InsuranceRoutes } from '../routeNames';
 

@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { InsuranceRoutes } from '../routeNames';
 import type { Policy } from './types';
 

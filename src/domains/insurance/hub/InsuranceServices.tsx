@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import {
   useInsuranceAccountEligibilityQuery,
   useInsurancePolicyCountQuery,
-} from '@/app/graphql/services.generated';
-import { useNavigation } from '@/app/navigation';
-import { useAccount } from '@/auth/session/state/account';
+} from '@/core/graphql/services.generated';
+import { useNavigation } from '@/core/navigation';
+import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';

@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { NavigationContainer } from '@/components/navigation-container';
 import { InsuranceServices } from './InsuranceServices';
 import { Services } from './Services';

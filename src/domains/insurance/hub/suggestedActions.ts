@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { BoilerCoverIllustration, HomeCoverIllustration } from '@/design-system/illustrations';
 import type { IllustrationProps } from '@/design-system/illustrations/illustration';
 

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { RootNavigation } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { RootNavigation } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { BulletsList } from '@/components/bullets';
 import { openURL } from '@/components/calling';
 import { Button, makeStyles, Typography } from '@/design-system/first';

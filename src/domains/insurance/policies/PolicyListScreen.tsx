@@ -1,6 +1,6 @@
 import { useEffect, type ReactElement } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';

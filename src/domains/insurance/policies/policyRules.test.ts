@@ -1,5 +1,5 @@
-import { configureDates } from '@/app/shell/start/dates';
-import { InsuranceProduct } from '@/app/graphql/schema.generated';
+import { configureDates } from '@/shell/start/dates';
+import { InsuranceProduct } from '@/core/graphql/schema.generated';
 import {
   byProduct,
   formatAddress,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import { InsuranceProduct } from '@/app/graphql/schema.generated';
-import type { RouteName } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { InsuranceProduct } from '@/core/graphql/schema.generated';
+import type { RouteName } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { InsuranceRoutes } from '../routeNames';
 import type { InsurancePoliciesQuery } from './policies.generated';
 

@@ -1,4 +1,4 @@
-import { useAccount } from '@/auth/session/state/account';
+import { useAccount } from '@/core/session/state/account';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useInsurancePoliciesQuery } from './policies.generated';
 import { byProduct, getPolicyState, type ProductClass, productInfo } from './policyRules';

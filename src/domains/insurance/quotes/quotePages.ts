@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 
 /** The page of a quote. One that was begun before has its number at the end of the path. */
 export function getQuoteAddress(kind: string, quoteId = '', xsel = '') {

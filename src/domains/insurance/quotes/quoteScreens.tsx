@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { openURL } from '@/components/calling';
 import { useGoBack } from '@/components/hooks';
 import { WebScreen } from '@/components/web-screen';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
-import { useAccount } from '@/auth/session/state/account';
+import { useNavigation } from '@/core/navigation';
+import { useAccount } from '@/core/session/state/account';
 import { BulletsList } from '@/components/bullets';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { numberEntry, TextField, useSchemaForm } from '@/components/form';

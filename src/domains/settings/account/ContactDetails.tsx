@@ -1,5 +1,5 @@
 import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
-import { useAccount } from '@/auth/session/state/account';
+import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPhoneNumber } from '@/components/formatters/phone';
 import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { captureException } from '@/app/crash';
-import { openAppSettings } from '@/app/platform/links';
-import type { PermissionStatus } from '@/app/platform/permissions';
+import { captureException } from '@/core/crash';
+import { openAppSettings } from '@/core/platform/links';
+import type { PermissionStatus } from '@/core/platform/permissions';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Separator } from '@/components/list-kit';
 import { getPushNotificationsPermissions, RESULTS } from '@/components/permissions';

@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { pushSettings } from '@sandbox/settings/data';
-import { phone, type PhoneState } from '@/app/platform/phone-panel/phone';
-import { store } from '@/app/state/store';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/auth/session/state/settings';
+import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/settings';
 
 const app = testApp();
 const { sandbox } = app;

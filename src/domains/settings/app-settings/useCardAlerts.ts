@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
-import { getToken } from '@/app/push';
+import { captureException } from '@/core/crash';
+import { getToken } from '@/core/push';
 import {
   useDisableAccountPushNotificationsMutation,
   useEnableAccountPushNotificationsMutation,
   useRegisterPushNotificationsTokenMutation,
-} from '@/app/push/push.generated';
+} from '@/core/push/push.generated';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import { useGetCbcAccountForCashbackCardPushNotificationsQuery } from './cardAlerts.generated';

@@ -1,5 +1,5 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { DrawnTick } from '@/components/display';
 import { useAndroidBackButton } from '@/components/hooks';
 import { makeStyles } from '@/design-system/first';

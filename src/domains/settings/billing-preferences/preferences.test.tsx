@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { preferences } from '@sandbox/settings/data';
-import { RootNavigation } from '@/app/navigation';
+import { RootNavigation } from '@/core/navigation';
 
 const app = testApp();
 const { sandbox } = app;

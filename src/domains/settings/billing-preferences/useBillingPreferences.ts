@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { BillingCommunicationPreference } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
+import { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, useLeadOn } from '@/components/hooks';
 import { useTrackBillingPreferenceConfirmed } from '@/domains/bills';

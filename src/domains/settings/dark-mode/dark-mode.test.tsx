@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { store } from '@/app/state/store';
-import { darkModeAtom, DarkModeType } from '@/auth/session/state/settings';
+import { store } from '@/core/state/store';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/settings';
 
 const app = testApp();
 afterEach(() => act(() => store.set(darkModeAtom, DarkModeType.SYSTEM)));

@@ -1,4 +1,4 @@
-import { openInbox } from '@/app/platform/links';
+import { openInbox } from '@/core/platform/links';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';

@@ -2,9 +2,9 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-import type * as Types from '../../../app/graphql/schema.generated';
+import type * as Types from '../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/app/graphql/operations';
+import { mutationHook, operation } from '@/core/graphql/operations';
 export type RequestEmailChangeMutationVariables = Exact<{
   email: string;
 }>;

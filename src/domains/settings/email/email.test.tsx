@@ -2,9 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { emails } from '@sandbox/emails/data';
 import { contactData } from '@sandbox/identity/contact';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { store } from '@/app/state/store';
-import { secureAccessAtom } from '@/auth/session/state/settings';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
+import { secureAccessAtom } from '@/core/session/state/settings';
 import { getGqlError } from '../getGqlError';
 
 const app = testApp();

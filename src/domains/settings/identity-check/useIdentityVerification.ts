@@ -1,7 +1,7 @@
-import { RootNavigation } from '@/app/navigation';
+import { RootNavigation } from '@/core/navigation';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
-import { SecureAccessRoutes } from '@/auth/session/routeNames';
-import { useSecureAccessState } from '@/auth/session/state/settings';
+import { SecureAccessRoutes } from '@/core/session/routeNames';
+import { useSecureAccessState } from '@/core/session/state/settings';
 import { useAskScreen } from '@/components/hooks';
 
 function usePasswordVerification() {

@@ -1,7 +1,7 @@
-import type { RouteName } from '@/app/navigation';
+import type { RouteName } from '@/core/navigation';
 import { LogoutButton } from '@/auth/logoutConfirmation/LogoutButton';
 import { LogoutConfirmation } from '@/auth/logoutConfirmation/LogoutConfirmation';
-import { useSetShowLogoutConfirmation } from '@/auth/session/state/logoutConfirmation';
+import { useSetShowLogoutConfirmation } from '@/core/session/state/logoutConfirmation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useNavigateOnPress } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';

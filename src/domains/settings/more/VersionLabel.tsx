@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
-import { captureMessage } from '@/app/crash';
-import { deviceInfo } from '@/app/platform/device';
+import { captureMessage } from '@/core/crash';
+import { deviceInfo } from '@/core/platform/device';
 import { Text } from '@/design-system/second';
 
 /** A long press sends a report, by which support can see whether reports of this phone arrive. */

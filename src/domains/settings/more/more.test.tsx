@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
-import { initSentry } from '@/app/crash';
-import { beforeSend } from '@/app/shell/crash/beforeSend';
-import { deviceInfo } from '@/app/platform/device';
+import { initSentry } from '@/core/crash';
+import { beforeSend } from '@/shell/crash/beforeSend';
+import { deviceInfo } from '@/core/platform/device';
 
 const app = testApp();
 

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { useChangePasswordMutation } from './password.generated';

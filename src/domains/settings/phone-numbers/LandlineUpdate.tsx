@@ -1,5 +1,5 @@
-import { useNavigation } from '@/app/navigation';
-import { useAccount } from '@/auth/session/state/account';
+import { useNavigation } from '@/core/navigation';
+import { useAccount } from '@/core/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';

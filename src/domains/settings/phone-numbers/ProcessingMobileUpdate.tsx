@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { TabRoutes, useNavigation, useRouteParams } from '@/app/navigation';
+import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { DrawnTick } from '@/components/display';
 import { useAndroidBackButton } from '@/components/hooks';
 import { LoadingAnimation } from '@/components/loading';

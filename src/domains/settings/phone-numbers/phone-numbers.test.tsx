@@ -4,9 +4,9 @@ import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { settings } from '@/app/settings';
-import { logout } from '@/auth/session/logout';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { settings } from '@/core/settings';
+import { logout } from '@/core/session/logout';
 
 const app = testApp();
 const { sandbox } = app;

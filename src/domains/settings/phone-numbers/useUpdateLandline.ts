@@ -1,4 +1,4 @@
-import { useAccount } from '@/auth/session/state/account';
+import { useAccount } from '@/core/session/state/account';
 import { CorrespondenceDisplayAddressDocument } from '../account/account.generated';
 import { getGqlError } from '../getGqlError';
 import { useUpdateLandlineMutation } from './phoneNumbers.generated';

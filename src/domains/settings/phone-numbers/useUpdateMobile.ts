@@ -1,12 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
 import { useAtom } from 'jotai';
-import { Callbacks, RootNavigation, useNavigation, useRouteParams } from '@/app/navigation';
+import { Callbacks, RootNavigation, useNavigation, useRouteParams } from '@/core/navigation';
 import {
   GetObfuscatedCustomerMobileDocument,
   useGetObfuscatedCustomerMobileQuery,
 } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
-import { getSession } from '@/auth/session/onLogout';
-import { useAccount } from '@/auth/session/state/account';
+import { getSession } from '@/core/session/onLogout';
+import { useAccount } from '@/core/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { getGqlError } from '../getGqlError';

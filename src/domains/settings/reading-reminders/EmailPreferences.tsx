@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
 import { SettingsRoutes } from '../routeNames';

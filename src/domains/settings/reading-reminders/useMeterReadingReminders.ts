@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { getGqlError } from '../getGqlError';

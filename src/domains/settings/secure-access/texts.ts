@@ -1,4 +1,4 @@
-import { SecureAccessType } from '@/auth/session/state/settings';
+import { SecureAccessType } from '@/core/session/state/settings';
 
 export const texts = {
   [SecureAccessType.FACE_ID]: {

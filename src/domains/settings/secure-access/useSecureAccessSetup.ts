@@ -1,13 +1,13 @@
 import { useAtom } from 'jotai';
 import { useEffect } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import {
   useTrackSecureIdCtaClicked,
   useTrackSecureIdPromptViewedOnce,
   useTrackSecureIdSetupDismissed,
 } from '@/auth/analytics';
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
-import { secureAccessAtom, SecureAccessType } from '@/auth/session/state/settings';
+import { secureAccessAtom, SecureAccessType } from '@/core/session/state/settings';
 import { usePromiseState } from '@/components/hooks';
 
 export function useSecureAccessSetup() {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { SupportArticleContentTheme } from '@/app/graphql/schema.generated';
-import { isLinked, RootNavigation, useRouteParams } from '@/app/navigation';
+import { SupportArticleContentTheme } from '@/core/graphql/schema.generated';
+import { isLinked, RootNavigation, useRouteParams } from '@/core/navigation';
 import { openURL } from '@/components/calling';
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { NavigationContainer } from '@/components/navigation-container';

@@ -1,4 +1,4 @@
-import { useAccount } from '@/auth/session/state/account';
+import { useAccount } from '@/core/session/state/account';
 import { useSaveCustomerFeedbackMutation } from './article.generated';
 
 /** Wed Dec 23 2026 09:05:00 GMT+0000, without the name of the zone that some phones add. */

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useRouteParams } from '@/app/navigation';
-import { settings } from '@/app/settings';
-import { useAccount } from '@/auth/session/state/account';
+import { useRouteParams } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { useAccount } from '@/core/session/state/account';
 import { BulletsList } from '@/components/bullets';
 import { callNumber } from '@/components/calling';
 import { NavigationContainer } from '@/components/navigation-container';

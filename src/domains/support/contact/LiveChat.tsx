@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useNavigation, useRouteParams } from '@/app/navigation';
-import { settings } from '@/app/settings';
-import { useAccessToken } from '@/auth/session/state/auth';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { useAccessToken } from '@/core/session/state/auth';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { WebView } from '@/components/web-view';

@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { SupportRoutes } from '../routeNames';
 import type { PhoneCall } from './types';
 

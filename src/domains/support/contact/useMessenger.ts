@@ -1,5 +1,5 @@
-import { FeatureId, useObjectFlagValue, useStringFlagValue } from '@/app/flags';
-import { settings } from '@/app/settings';
+import { FeatureId, useObjectFlagValue, useStringFlagValue } from '@/core/flags';
+import { settings } from '@/core/settings';
 import { openURL } from '@/components/calling';
 import { useTrackHelpContactInitiated } from '../analytics';
 import { useSessionStoreMutation } from './contact.generated';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, Typography } from '@/design-system/first';
 import { SupportRoutes } from '../routeNames';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 
 /** For a link into the middle of an e-mail, where nobody has said yet what it is about. */
 export function LeaveToHelp() {

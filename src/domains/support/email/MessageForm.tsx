@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Button, TextInput, Typography } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';

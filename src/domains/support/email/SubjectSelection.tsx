@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, Typography } from '@/design-system/first';

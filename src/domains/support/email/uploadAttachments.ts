@@ -1,7 +1,7 @@
 import { z } from 'zod';
-import type { PickedFile } from '@/app/platform/file-picker';
-import { settings } from '@/app/settings';
-import { withSession } from '@/auth/session/tokens/ownServers';
+import type { PickedFile } from '@/core/platform/file-picker';
+import { settings } from '@/core/settings';
+import { withSession } from '@/core/session/tokens/ownServers';
 
 const uploadedAttachments = z.array(
   z.object({ reference: z.string().min(1), fileName: z.string(), mimeType: z.string() }),

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
-import { useNavigation } from '@/app/navigation';
-import { type PickedFile, pickFiles } from '@/app/platform/file-picker';
-import { settings } from '@/app/settings';
-import { getSession } from '@/auth/session/onLogout';
-import { useAccessToken } from '@/auth/session/state/auth';
+import { captureException } from '@/core/crash';
+import { useNavigation } from '@/core/navigation';
+import { type PickedFile, pickFiles } from '@/core/platform/file-picker';
+import { settings } from '@/core/settings';
+import { getSession } from '@/core/session/onLogout';
+import { useAccessToken } from '@/core/session/state/auth';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { useLeadOn, usePromiseState } from '@/components/hooks';
 import { useSendEmailMutation } from './email.generated';

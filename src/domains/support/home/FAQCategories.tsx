@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { RowLoader } from '@/components/rows';
 import { Button, Typography } from '@/design-system/first';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { SearchEngine } from '@/app/graphql/schema.generated';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { SearchEngine } from '@/core/graphql/schema.generated';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Button, Loader, Typography } from '@/design-system/first';
 import { useAnnouncement } from '@/design-system/LiveText';

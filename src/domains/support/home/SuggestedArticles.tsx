@@ -1,5 +1,5 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { SearchEngine } from '@/app/graphql/schema.generated';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { SearchEngine } from '@/core/graphql/schema.generated';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Shimmer } from '@/components/loading';
 import { useSupportArticlesQuery } from './home.generated';

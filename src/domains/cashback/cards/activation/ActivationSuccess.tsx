@@ -1,4 +1,4 @@
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';

@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { NavigationContainer } from '@/components/navigation-container';
 import { PDFView } from '@/components/pdf';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { client } from '@/app/graphql/client';
-import { isRefused } from '@/app/graphql/isRefused';
-import { useNavigation } from '@/app/navigation';
+import { client } from '@/core/graphql/client';
+import { isRefused } from '@/core/graphql/isRefused';
+import { useNavigation } from '@/core/navigation';
 import { useLeadOn, usePromiseState } from '@/components/hooks';
 import {
   cashbackCardCustomerEntity,

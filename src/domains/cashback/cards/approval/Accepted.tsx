@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useRouteParams } from '@/app/navigation';
-import { vibrate } from '@/app/platform/haptics';
+import { useRouteParams } from '@/core/navigation';
+import { vibrate } from '@/core/platform/haptics';
 import { Button } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';

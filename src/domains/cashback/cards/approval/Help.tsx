@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { useGoBack } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';

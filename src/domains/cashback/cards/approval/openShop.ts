@@ -1,4 +1,4 @@
-import { openUrl } from '@/app/platform/links';
+import { openUrl } from '@/core/platform/links';
 
 /** A shop may name any address, and only web pages are for people to see. */
 export const openShop = async (address: string) => {

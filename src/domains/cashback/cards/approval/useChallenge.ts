@@ -1,6 +1,6 @@
-import { hasErrorText } from '@/app/graphql/errorText';
-import { useNavigation } from '@/app/navigation';
-import { now } from '@/app/platform/background-timer';
+import { hasErrorText } from '@/core/graphql/errorText';
+import { useNavigation } from '@/core/navigation';
+import { now } from '@/core/platform/background-timer';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { useQueryFailure } from '../../useQueryFailure';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { client } from '@/app/graphql/client';
-import { useNavigation } from '@/app/navigation';
+import { captureException } from '@/core/crash';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { client } from '@/core/graphql/client';
+import { useNavigation } from '@/core/navigation';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState, type useLeadOn } from '@/components/hooks';

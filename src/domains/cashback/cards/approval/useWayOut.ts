@@ -1,4 +1,4 @@
-import { RootNavigation, TabRoutes, useNavigation } from '@/app/navigation';
+import { RootNavigation, TabRoutes, useNavigation } from '@/core/navigation';
 import { CashbackRoutes } from '../../routeNames';
 
 /** Back to the payment that is being made in this app, if one lies beneath. Otherwise to the wallet. */

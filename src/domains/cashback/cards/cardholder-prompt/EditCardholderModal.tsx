@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAndroidBackButton } from '@/components/hooks';
 import { PageLoader } from '@/components/loading';
 import { useGetCbcWalletQuery } from '../../account.generated';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { now } from '@/app/platform/background-timer';
+import { now } from '@/core/platform/background-timer';
 import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
 import { formatMinuteAndSecond, usePageTimeout } from '../../countdown';
 import type { useConsentSession } from './useConsentSession';

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { askForConsent, consents } from '@sandbox/cashback/cards/data';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { formatMinuteAndSecond } from '../../countdown';
 import { CashbackRoutes } from '../../routeNames';
 import { TEST } from './AcceptConsentForm';

@@ -1,5 +1,5 @@
 import { useRefreshOnFocus } from '@/components/hooks';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { CashbackRoutes } from '../../routeNames';
 import { useQueryFailure } from '../../useQueryFailure';
 import { useListCbcActiveConsentQuery } from './consents.generated';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
-import { client } from '@/app/graphql/client';
-import { isRefused } from '@/app/graphql/isRefused';
-import type { CbcConsentStatus } from '@/app/graphql/schema.generated';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { isRefused } from '@/core/graphql/isRefused';
+import type { CbcConsentStatus } from '@/core/graphql/schema.generated';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useLeadOn, usePromiseState } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { useQueryFailure } from '../../useQueryFailure';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation } from '@/core/navigation';
 import { CashbackRoutes } from '../../routeNames';
 
 /** Whether customers can share their account with others at all. If not, whoever comes here is led away. */

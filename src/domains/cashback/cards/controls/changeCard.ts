@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { client } from '@/app/graphql/client';
-import { isRefused } from '@/app/graphql/isRefused';
+import { client } from '@/core/graphql/client';
+import { isRefused } from '@/core/graphql/isRefused';
 import { GetCbcCardSettingsDocument, type CardSettingsFragment } from './controls.generated';
 
 export type Switch = TypedDocumentNode<{ card: CardSettingsFragment | null }, { cardID: string }>;

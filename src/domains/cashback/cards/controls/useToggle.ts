@@ -1,4 +1,4 @@
-import { getSession } from '@/auth/session/onLogout';
+import { getSession } from '@/core/session/onLogout';
 import { usePromiseState } from '@/components/hooks';
 import { useToast } from '@/components/toasts';
 import type { CardSettingsFragment } from './controls.generated';

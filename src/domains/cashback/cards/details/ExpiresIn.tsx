@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Typography } from '@/design-system/first';
 import { formatMinuteAndSecond, usePageTimeout } from '../../countdown';
 import { CashbackRoutes } from '../../routeNames';

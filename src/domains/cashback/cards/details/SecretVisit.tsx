@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
-import { copyText } from '@/app/platform/clipboard';
+import { useNavigation } from '@/core/navigation';
+import { copyText } from '@/core/platform/clipboard';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { SecretScreen } from '@/components/secret-screen';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { ResponseHandler } from '@/components/response-handler';
 import { useCbcCardQuery } from '../../card.generated';
 import { CASHBACK_CARD_STATUS } from '../../constants';

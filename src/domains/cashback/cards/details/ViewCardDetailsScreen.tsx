@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
-import { copyText } from '@/app/platform/clipboard';
+import { useNavigation } from '@/core/navigation';
+import { copyText } from '@/core/platform/clipboard';
 import { BubbleKit } from '@/components/bubble-kit';
 import { makeStyles } from '@/design-system/first';
 import { CopyIcon, EyeMediumIcon } from '@/design-system/icons';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon, UnlockIcon } from '@/design-system/icons';
 import { CashbackRoutes } from '../../routeNames';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
-import { captureException } from '@/app/crash';
+import { captureException } from '@/core/crash';
 import type { CARD_DETAILS } from '../../constants';
 import { decrypt } from './encryption';
 import { extractPin, formatCardNumber } from './formats';

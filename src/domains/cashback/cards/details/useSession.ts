@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { captureException } from '@/app/crash';
+import { captureException } from '@/core/crash';
 import { newSession, type Session } from './encryption';
 
 function start(publicKey: string | null): { held?: Session; error?: unknown } {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useRouteParams } from '@/app/navigation';
-import { vibrate } from '@/app/platform/haptics';
+import { useRouteParams } from '@/core/navigation';
+import { vibrate } from '@/core/platform/haptics';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button, Card, makeStyles, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
-import { useNavigation } from '@/app/navigation';
+import { captureException } from '@/core/crash';
+import { useNavigation } from '@/core/navigation';
 import { useLeadOn, usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import { CashbackRoutes } from '../../routeNames';
 import { changeCard } from '../controls/changeCard';

@@ -3,7 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { cardAccount, findCard } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
-import { logout } from '@/auth/session/logout';
+import { logout } from '@/core/session/logout';
 import { CashbackRoutes } from '../../routeNames';
 import { TEST as RESULT } from './results';
 import { TEST } from './views';

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { CardsInThePostIllustration, ErrorIllustration } from '@/design-system/illustrations';

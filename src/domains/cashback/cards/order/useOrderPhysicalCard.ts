@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { client } from '@/app/graphql/client';
-import { useNavigation, useRouteParams } from '@/app/navigation';
-import { getSession } from '@/auth/session/onLogout';
+import { captureException } from '@/core/crash';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { client } from '@/core/graphql/client';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { getSession } from '@/core/session/onLogout';
 import { useLeadOn, usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import { CASHBACK_CARD_TYPE } from '../../constants';
 import { CashbackRoutes } from '../../routeNames';

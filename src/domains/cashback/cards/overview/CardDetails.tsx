@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useNavigateOnPress } from '@/components/hooks';
 import { EyeMediumIcon, UserMediumIcon } from '@/design-system/icons';

@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { canConvertToPhysicalCard } from '../../cards';
 import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../constants';
 import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../preferences';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { ContactlessMediumIcon, PaymentIcon, WithdrawIcon } from '@/design-system/icons';

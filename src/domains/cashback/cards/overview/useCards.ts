@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';
 import { useTrackCashbackCardAppleWalletAlertViewedOnce } from '../../analytics';

@@ -1,4 +1,4 @@
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button } from '@/design-system/first';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useNavigation, useRouteParams } from '@/app/navigation';
-import { vibrate } from '@/app/platform/haptics';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { vibrate } from '@/core/platform/haptics';
 import { DrawnTick } from '@/components/display';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { CashbackRoutes } from '../../routeNames';

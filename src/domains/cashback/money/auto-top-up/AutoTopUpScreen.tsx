@@ -1,5 +1,5 @@
-import { CbcScheduledTopupType } from '@/app/graphql/schema.generated';
-import { useRouteParams } from '@/app/navigation';
+import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
+import { useRouteParams } from '@/core/navigation';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { CbcScheduledTopupType } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
+import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Typography, useDynamicValue } from '@/design-system/first';

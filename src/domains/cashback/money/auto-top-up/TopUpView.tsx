@@ -1,5 +1,5 @@
-import { CbcScheduledTopupType } from '@/app/graphql/schema.generated';
-import { useRouteParams } from '@/app/navigation';
+import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
+import { useRouteParams } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { CashbackRoutes } from '../../routeNames';
 import {

@@ -5,8 +5,8 @@ import { logIn } from '@tests/support/sandbox';
 import { cardAccount } from '@sandbox/cashback/data';
 import { autoTopUps, cardTransactions } from '@sandbox/cashback/money/data';
 import { charge } from '@sandbox/cashback/payments';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { logout } from '@/auth/session/logout';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { logout } from '@/core/session/logout';
 import { CashbackRoutes } from '../../routeNames';
 import { getDayNumberWithOrdinal } from './days';
 

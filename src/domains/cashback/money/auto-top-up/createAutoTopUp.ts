@@ -1,4 +1,4 @@
-import { client } from '@/app/graphql/client';
+import { client } from '@/core/graphql/client';
 import { once } from '@/components/payments';
 import { CbcCreateLowBalanceTopupDocument, CbcCreateScheduledTopupDocument } from './autoTopUp.generated';
 import { LOW_BALANCE, type Kind } from './kinds';

@@ -1,4 +1,4 @@
-import { CbcScheduledTopupType } from '@/app/graphql/schema.generated';
+import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
 import { WEEK } from '../../constants';
 
 /** In pence. */

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { captureException } from '@/app/crash';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { client } from '@/app/graphql/client';
-import { isRefused } from '@/app/graphql/isRefused';
-import { GlobalModalRoutes, useNavigation } from '@/app/navigation';
-import { useConnection } from '@/app/platform/network';
+import { captureException } from '@/core/crash';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { client } from '@/core/graphql/client';
+import { isRefused } from '@/core/graphql/isRefused';
+import { GlobalModalRoutes, useNavigation } from '@/core/navigation';
+import { useConnection } from '@/core/platform/network';
 import { InfoAlert } from '@/components/dialogs';
 import { useDebounce } from '@/components/hooks';
 import { useHeldRequest } from '@/components/payments';

@@ -12,7 +12,7 @@ import {
   useTrackCashbackAutoTopupAddThresholdChanged,
   useTrackCashbackAutoTopupAddWeeklyPageViewed,
 } from '../../analytics';
-import { CbcScheduledTopupType } from '@/app/graphql/schema.generated';
+import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
 import { LOW_BALANCE, type Kind } from './kinds';
 
 /** What happens while an automatic top-up is set up. */

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { client } from '@/app/graphql/client';
+import { client } from '@/core/graphql/client';
 import { asks } from '@/components/dialogs';
 import { once, usePaymentAttempt } from '@/components/payments';
 import type { PaymentCard } from '../payment-card/cards';

@@ -1,8 +1,8 @@
 import type { TypedDocumentNode } from '@apollo/client';
-import { captureException } from '@/app/crash';
-import { client } from '@/app/graphql/client';
-import { useNavigation } from '@/app/navigation';
-import { getSession } from '@/auth/session/onLogout';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { useNavigation } from '@/core/navigation';
+import { getSession } from '@/core/session/onLogout';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { useLeadOn, usePromiseState, useRefreshOnFocus, type QueryState } from '@/components/hooks';
 import {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { formatPoundStringToPence } from '@/components/formatters';
 import { isInRange } from '../amount/amountProblem';
 import type { PaymentCard } from '../payment-card/cards';

@@ -1,4 +1,4 @@
-import { openUrl } from '@/app/platform/links';
+import { openUrl } from '@/core/platform/links';
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { WebView } from '@/components/web-view';

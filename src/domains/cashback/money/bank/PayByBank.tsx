@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { FinancePaymentMethodType } from '@/app/graphql/schema.generated';
-import { useAccount } from '@/auth/session/state/account';
+import { FinancePaymentMethodType } from '@/core/graphql/schema.generated';
+import { useAccount } from '@/core/session/state/account';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { accountReferenceOf } from './accountReference';
 import { useListFinancePaymentMethodsQuery } from './bank.generated';

@@ -1,4 +1,4 @@
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { NavigationContainer } from '@/components/navigation-container';
 import { CashbackRoutes } from '../../routeNames';

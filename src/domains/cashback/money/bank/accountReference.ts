@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 
 /** How the payment service knows a customer's account. */
 export const accountReferenceOf = (accountNumber: string) =>

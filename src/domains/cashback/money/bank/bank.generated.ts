@@ -2,9 +2,9 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-import type * as Types from '../../../../app/graphql/schema.generated';
+import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/app/graphql/operations';
+import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
 export type CbcInitiatePaymentMutationVariables = Exact<{
   walletId: string;
   amountInPence: number;

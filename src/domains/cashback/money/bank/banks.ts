@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 
 /** The checkout provider's codes of the banks whose marks it has, by their names in small letters. */
 const codes: Partial<Record<string, string>> = {

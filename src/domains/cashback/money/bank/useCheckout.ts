@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { client } from '@/app/graphql/client';
+import { client } from '@/core/graphql/client';
 import { useIsOpen } from '@/components/hooks';
 import { cashbackCardCustomerEntity, useTrackCashbackTopupOpenBankingInitiateFailed } from '../../analytics';
 import { CbcInitiatePaymentDocument, InitiateOpenBankingPaymentDocument } from './bank.generated';

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { askToStop, sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
 import {
   cashbackCardCustomerEntity,

@@ -1,7 +1,7 @@
-import { customerStore } from '@/app/platform/storage/customerStore';
-import { store } from '@/app/state/store';
-import { atomWithPersistence } from '@/app/state/atomWithPersistence';
-import { onLogout } from '@/auth/session/onLogout';
+import { customerStore } from '@/core/platform/storage/customerStore';
+import { store } from '@/core/state/store';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
+import { onLogout } from '@/core/session/onLogout';
 
 /** `lastTimeAsked` is the day, YYYY-MM-DD, on which the customer last wanted to be reminded. */
 export const defaultAppRatingState = { shouldBeAskedForRating: true, lastTimeAsked: '' };

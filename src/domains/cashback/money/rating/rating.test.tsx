@@ -1,9 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { store } from '@/app/state/store';
-import { logout } from '@/auth/session/logout';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { appRatingAtom, defaultAppRatingState } from './appRating';

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useAtom } from 'jotai';
-import { useBooleanFlagValue, FeatureId } from '@/app/flags';
-import { deviceInfo } from '@/app/platform/device';
-import { showDialog } from '@/app/platform/dialog';
-import { rateApp } from '@/app/platform/store-review';
+import { useBooleanFlagValue, FeatureId } from '@/core/flags';
+import { deviceInfo } from '@/core/platform/device';
+import { showDialog } from '@/core/platform/dialog';
+import { rateApp } from '@/core/platform/store-review';
 import { appRatingAtom } from './appRating';
 
 const WEEKS_TO_WAIT = 4;

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PlatformWebView } from '@/app/platform/webview';
+import { PlatformWebView } from '@/core/platform/webview';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { WEBVIEW_APP_NAME } from '@/components/web-view';
 import { useThreeDSecure2, type ThreeDSecureHost } from './useThreeDSecure2';

@@ -1,4 +1,4 @@
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 
 /** The issuer's page fills the screen. */
 const WINDOW_SIZE = '05';

@@ -1,8 +1,8 @@
 import type { DefaultContext } from '@apollo/client';
-import { client } from '@/app/graphql/client';
-import type { CbcTransactionMeta } from '@/app/graphql/schema.generated';
-import { useClientVersion } from '@/app/platform/device';
-import { settings } from '@/app/settings';
+import { client } from '@/core/graphql/client';
+import type { CbcTransactionMeta } from '@/core/graphql/schema.generated';
+import { useClientVersion } from '@/core/platform/device';
+import { settings } from '@/core/settings';
 import { once } from '@/components/payments';
 import { PaymentError } from './PaymentError';
 import { CbcCompleteFingerprintDocument, CbcContinue3DsTransactionDocument } from './threeDSecure.generated';

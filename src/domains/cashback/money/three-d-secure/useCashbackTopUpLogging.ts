@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
-import { captureMessage } from '@/app/crash';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { captureMessage } from '@/core/crash';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 
 /** Notes the steps of a top-up, for as long as somebody wants to know them. */
 export function useCashbackTopUpLogging() {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { PlatformWebViewHandle } from '@/app/platform/webview';
-import { randomKey } from '@/app/randomKey';
-import { settings } from '@/app/settings';
+import type { PlatformWebViewHandle } from '@/core/platform/webview';
+import { randomKey } from '@/core/randomKey';
+import { settings } from '@/core/settings';
 import { useIsOpen } from '@/components/hooks';
 import { challengePage } from './challengePage';
 import { PaymentError } from './PaymentError';

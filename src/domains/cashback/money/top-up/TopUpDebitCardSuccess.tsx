@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useNavigation, useRouteParams } from '@/app/navigation';
-import { vibrate } from '@/app/platform/haptics';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { vibrate } from '@/core/platform/haptics';
 import { BubbleKit } from '@/components/bubble-kit';
 import { DrawnTick } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';

@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Button, Typography } from '@/design-system/first';
 import { EmptyIllustration } from '@/design-system/illustrations';
 import { CashbackRoutes } from '../../routeNames';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BulletPoint } from '@/components/bullets';
 import { NavigationContainer } from '@/components/navigation-container';
 import { askToPayAgain } from '@/components/payments';

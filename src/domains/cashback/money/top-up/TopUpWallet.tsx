@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { NavigationContainer } from '@/components/navigation-container';
 import { NetworkError, ResponseHandler } from '@/components/response-handler';
 import { WalletMissing } from '../../wallet/details/WalletMissing';

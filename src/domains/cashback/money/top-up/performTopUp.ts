@@ -1,4 +1,4 @@
-import { client } from '@/app/graphql/client';
+import { client } from '@/core/graphql/client';
 import { once } from '@/components/payments';
 import type { PaymentCard } from '../payment-card/cards';
 import type { TransactionOptions } from '../three-d-secure/useCardTransaction';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { captureException } from '@/app/crash';
-import { isRefused } from '@/app/graphql/isRefused';
-import { useNavigation } from '@/app/navigation';
+import { captureException } from '@/core/crash';
+import { isRefused } from '@/core/graphql/isRefused';
+import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { askToStop, sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
 import { cashbackCardCustomerEntity, useTrackCashbackTopupSuccessPageViewed } from '../../analytics';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { FeatureId, useFlagDetails } from '@/app/flags';
-import { useAccount } from '@/auth/session/state/account';
+import { FeatureId, useFlagDetails } from '@/core/flags';
+import { useAccount } from '@/core/session/state/account';
 import {
   cashbackCardCustomerEntity,
   useTrackCashbackTopupQuickActionClicked,

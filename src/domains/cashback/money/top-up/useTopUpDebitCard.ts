@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/app/navigation';
-import { useConnection } from '@/app/platform/network';
+import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { useConnection } from '@/core/platform/network';
 import { askToPayAgain } from '@/components/payments';
 import { cashbackCardCustomerEntity, useTrackCashbackTopupSubmitted } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { cashbackCardCustomerEntity, useTrackCashbackTopupPageViewed } from '../../analytics';

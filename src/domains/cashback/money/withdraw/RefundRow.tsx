@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { CbcWithdrawalMethod } from '@/app/graphql/schema.generated';
+import { CbcWithdrawalMethod } from '@/core/graphql/schema.generated';
 import { CardSchemeIcon } from '@/components/card-scheme';
 import { formatPenceToPounds } from '@/components/formatters';
 import { RowTemplate } from '@/components/rows';

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { Typography } from '@/design-system/first';
 import { EmptyIllustration, ErrorIllustration } from '@/design-system/illustrations';
 import { CashbackRoutes } from '../../routeNames';

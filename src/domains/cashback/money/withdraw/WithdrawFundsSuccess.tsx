@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useRouteParams } from '@/app/navigation';
-import { vibrate } from '@/app/platform/haptics';
+import { useRouteParams } from '@/core/navigation';
+import { vibrate } from '@/core/platform/haptics';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Alert, Typography } from '@/design-system/first';

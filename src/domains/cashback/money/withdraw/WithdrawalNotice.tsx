@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Typography } from '@/design-system/first';
 import { PartlyIllustration } from '@/design-system/illustrations';

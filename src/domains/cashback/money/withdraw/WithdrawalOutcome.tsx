@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button } from '@/design-system/first';
 import { CashbackRoutes } from '../../routeNames';

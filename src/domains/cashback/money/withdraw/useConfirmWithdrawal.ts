@@ -1,8 +1,8 @@
-import { captureException } from '@/app/crash';
-import { client } from '@/app/graphql/client';
-import { isRefused } from '@/app/graphql/isRefused';
-import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/app/navigation';
-import { useConnection } from '@/app/platform/network';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { isRefused } from '@/core/graphql/isRefused';
+import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { useConnection } from '@/core/platform/network';
 import { useIsOpen } from '@/components/hooks';
 import { once, useHeldRequest } from '@/components/payments';
 import { CashbackRoutes } from '../../routeNames';

@@ -1,5 +1,5 @@
 import { z } from 'zod';
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { TextField, useSchemaForm } from '@/components/form';
 import { emailValidation } from '@/components/validation';
 import { Button, IconButton } from '@/design-system/first';

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { TextField } from '@/components/form';
 import { Button, IconButton } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';

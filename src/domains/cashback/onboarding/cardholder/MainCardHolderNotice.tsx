@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Button } from '@/design-system/first';
 import { IdentityIllustration } from '@/design-system/illustrations';
 import { SettingsRoutes } from '@/domains/settings/routeNames';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { captureException } from '@/app/crash';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { client } from '@/app/graphql/client';
-import { useNavigation } from '@/app/navigation';
+import { captureException } from '@/core/crash';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { client } from '@/core/graphql/client';
+import { useNavigation } from '@/core/navigation';
 import { useCbcCardQuery } from '../../card.generated';
 import { CashbackRoutes } from '../../routeNames';
 

@@ -1,7 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useState } from 'react';
 import { z } from 'zod';
-import { isRefused } from '@/app/graphql/isRefused';
+import { isRefused } from '@/core/graphql/isRefused';
 import { useSchemaForm } from '@/components/form';
 import { removeNotNumbers } from '@/components/formatters';
 import { isValidPhoneNumber } from '@/components/formatters/phone';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
 import {

@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { judge } from '@sandbox/cashback/onboarding/documentCheck';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { CashbackRoutes } from '../../routeNames';
 
 const app = testApp();

@@ -1,6 +1,6 @@
 import { atom } from 'jotai/vanilla';
-import { store } from '@/app/state/store';
-import { onLogout } from '@/auth/session/onLogout';
+import { store } from '@/core/state/store';
+import { onLogout } from '@/core/session/onLogout';
 import type { Identity } from '../../identity';
 
 /** How long the supplier may take to say that a check has begun. */

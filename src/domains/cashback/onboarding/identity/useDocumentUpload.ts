@@ -1,9 +1,9 @@
 import { useAtomValue } from 'jotai';
 import { useState } from 'react';
-import { captureException, captureMessage } from '@/app/crash';
-import { client } from '@/app/graphql/client';
-import { IdentityCheckError, startIdentityCheck } from '@/app/platform/identity-check';
-import { openAppSettings } from '@/app/platform/links';
+import { captureException, captureMessage } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { IdentityCheckError, startIdentityCheck } from '@/core/platform/identity-check';
+import { openAppSettings } from '@/core/platform/links';
 import { usePromiseState } from '@/components/hooks';
 import { getCameraPermissions, isBlocked, isGranted } from '@/components/permissions';
 import type { Identity } from '../../identity';

@@ -1,4 +1,4 @@
-import type { CbcCardHolderInput } from '@/app/graphql/schema.generated';
+import type { CbcCardHolderInput } from '@/core/graphql/schema.generated';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 import { formatUkDate } from '../../formatUkDate';
 import type { CbcAccountInformationQuery, CreateServiceOrderMutationVariables } from './signup.generated';

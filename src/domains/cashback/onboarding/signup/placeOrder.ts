@@ -1,4 +1,4 @@
-import { client } from '@/app/graphql/client';
+import { client } from '@/core/graphql/client';
 import { once } from '@/components/payments';
 import {
   CbcCanOrderWalletDocument,

@@ -1,4 +1,4 @@
-import { configureDates } from '@/app/shell/start/dates';
+import { configureDates } from '@/shell/start/dates';
 import { isSamePerson, NOBODY } from './cardHolder';
 import { ahead } from './useCardFees';
 import { cardHolderValidation } from './validation';

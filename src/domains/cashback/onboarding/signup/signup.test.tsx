@@ -2,8 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { contactData } from '@sandbox/identity/contact';
-import { client } from '@/app/graphql/client';
-import { settings } from '@/app/settings';
+import { client } from '@/core/graphql/client';
+import { settings } from '@/core/settings';
 import { CashbackRoutes } from '../../routeNames';
 
 const app = testApp();

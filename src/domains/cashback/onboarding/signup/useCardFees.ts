@@ -1,4 +1,4 @@
-import { FeatureId, useStringFlagValue } from '@/app/flags';
+import { FeatureId, useStringFlagValue } from '@/core/flags';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 
 /** The moment of a flag's text. One that names no offset is meant as a clock in the UK shows it. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation } from '@/core/navigation';
 import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import {
   useTrackCashbackNewServiceConfirmOrderClicked,

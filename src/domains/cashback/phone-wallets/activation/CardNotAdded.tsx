@@ -1,4 +1,4 @@
-import { openAddress } from '@/app/navigation';
+import { openAddress } from '@/core/navigation';
 import { Alert, Button, Typography } from '@/design-system/first';
 import { NoPayByPhoneIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';

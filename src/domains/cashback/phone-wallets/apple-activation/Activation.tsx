@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { EmptyIllustration } from '@/design-system/illustrations';
 import {
   useTrackCashbackAppleWalletConfirmationAddCardButtonClicked,

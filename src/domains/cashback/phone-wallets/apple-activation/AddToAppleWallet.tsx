@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation, useRouteParams } from '@/app/navigation';
-import { appleWallet } from '@/app/platform/phone-wallets';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { appleWallet } from '@/core/platform/phone-wallets';
 import { PageLoader } from '@/components/loading';
 import { CashbackRoutes } from '../../routeNames';
 import { Activation } from './Activation';

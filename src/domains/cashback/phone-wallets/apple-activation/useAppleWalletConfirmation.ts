@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { client } from '@/app/graphql/client';
-import { appleWallet, type AppleWalletPass } from '@/app/platform/phone-wallets';
+import { client } from '@/core/graphql/client';
+import { appleWallet, type AppleWalletPass } from '@/core/platform/phone-wallets';
 import { useTrackCashbackAppleWalletConfirmationCancelButtonClicked } from '../../analytics';
 import { useSetCashbackAppleWalletVerification } from '../../preferences';
 import type { PhoneWalletCard } from '../../types';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { useRouteParams } from '@/app/navigation';
-import { appleWallet } from '@/app/platform/phone-wallets';
+import { useRouteParams } from '@/core/navigation';
+import { appleWallet } from '@/core/platform/phone-wallets';
 import { Typography } from '@/design-system/first';
 import { CashbackRoutes } from '../../routeNames';
 import type { PhoneWalletCard } from '../../types';

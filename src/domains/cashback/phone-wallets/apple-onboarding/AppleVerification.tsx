@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useNavigation, useRouteParams } from '@/app/navigation';
-import { deviceInfo } from '@/app/platform/device';
-import { appleWallet } from '@/app/platform/phone-wallets';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { deviceInfo } from '@/core/platform/device';
+import { appleWallet } from '@/core/platform/phone-wallets';
 import { Badge, Button, Typography } from '@/design-system/first';
 import { useSetCashbackAppleWalletVerification } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';

@@ -1,4 +1,4 @@
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { CashbackRoutes } from '../../routeNames';
 import { Success } from '../apple-activation/Success';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { CashbackRoutes } from '../../routeNames';
 
 /** A link names no cards, and may reach a phone without Apple Wallet. The wallet itself offers what is due. */

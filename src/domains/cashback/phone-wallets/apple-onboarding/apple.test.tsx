@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount, type Wallet } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
-import { phone, type PhoneState } from '@/app/platform/phone-panel/phone';
-import { store } from '@/app/state/store';
+import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
 import {
   cashbackAppleWalletOnboarding,
   cashbackAppleWalletVerification,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { appleWallet } from '@/app/platform/phone-wallets';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { appleWallet } from '@/core/platform/phone-wallets';
 import { useGetCbcWalletQuery } from '../../account.generated';
 import { useCashbackAppleWalletOnboarding, useCashbackAppleWalletVerification } from '../../preferences';
 import type { PaymentPass, PhoneWalletCard } from '../../types';

@@ -1,5 +1,5 @@
 import { useWindowDimensions, View, type ViewProps } from 'react-native';
-import { AppleAddPassButton, appleWallet } from '@/app/platform/phone-wallets';
+import { AppleAddPassButton, appleWallet } from '@/core/platform/phone-wallets';
 import { DynamicValue, Loader, makeDynamicStyles } from '@/design-system/first';
 import { colorsCommon } from '@/design-system/tokens';
 

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { appleWallet } from '@/app/platform/phone-wallets';
+import { appleWallet } from '@/core/platform/phone-wallets';
 import type { ValueOf } from '../../constants';
 import type { CashbackCardType } from '../../types';
 import { reportWalletFailure } from '../cardData';

@@ -1,4 +1,4 @@
-import { AppleWalletActivationState as State, type AppleWalletPass } from '@/app/platform/phone-wallets';
+import { AppleWalletActivationState as State, type AppleWalletPass } from '@/core/platform/phone-wallets';
 
 type PaymentCard = Required<AppleWalletPass>;
 

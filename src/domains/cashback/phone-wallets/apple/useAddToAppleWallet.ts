@@ -1,4 +1,4 @@
-import { appleWallet } from '@/app/platform/phone-wallets';
+import { appleWallet } from '@/core/platform/phone-wallets';
 import { usePromiseState } from '@/components/hooks';
 import type { PhoneWalletCard } from '../../types';
 import { holderName, reportWalletFailure, withCardData } from '../cardData';

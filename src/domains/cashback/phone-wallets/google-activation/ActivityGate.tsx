@@ -1,4 +1,4 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useAndroidBackButton } from '@/components/hooks';
 import { PageLoader } from '@/components/loading';
 import { Button } from '@/design-system/first';

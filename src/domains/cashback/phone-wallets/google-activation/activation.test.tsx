@@ -6,12 +6,12 @@ import { sessions } from '@sandbox/identity/sessions';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { logIn } from '@tests/support/sandbox';
-import { initSentry } from '@/app/crash';
-import { phone, type PhoneState } from '@/app/platform/phone-panel/phone';
-import { googleWallet } from '@/app/platform/phone-wallets';
-import record from '@/app/record.json';
-import { beforeSend } from '@/app/shell/crash/beforeSend';
-import { GoogleWalletApp } from '@/app/shell/GoogleWalletApp';
+import { initSentry } from '@/core/crash';
+import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
+import { googleWallet } from '@/core/platform/phone-wallets';
+import record from '@/core/record.json';
+import { beforeSend } from '@/shell/crash/beforeSend';
+import { GoogleWalletApp } from '@/shell/GoogleWalletApp';
 import { CashbackRoutes } from '../../routeNames';
 
 const app = testApp();

@@ -1,5 +1,5 @@
-import { client } from '@/app/graphql/client';
-import { googleWallet } from '@/app/platform/phone-wallets';
+import { client } from '@/core/graphql/client';
+import { googleWallet } from '@/core/platform/phone-wallets';
 import { biometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
 import {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { deviceInfo } from '@/app/platform/device';
-import { googleWallet, type GoogleWalletLaunch } from '@/app/platform/phone-wallets';
+import { deviceInfo } from '@/core/platform/device';
+import { googleWallet, type GoogleWalletLaunch } from '@/core/platform/phone-wallets';
 import { reportWalletFailure } from '../cardData';
 
 /** Marks the wallet's request to activate a card. */

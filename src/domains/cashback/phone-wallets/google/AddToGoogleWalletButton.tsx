@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { DynamicValue, Loader, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 

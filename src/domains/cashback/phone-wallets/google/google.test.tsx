@@ -2,11 +2,11 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
-import { initSentry } from '@/app/crash';
-import { phone } from '@/app/platform/phone-panel/phone';
-import { googleWallet } from '@/app/platform/phone-wallets';
-import { beforeSend } from '@/app/shell/crash/beforeSend';
-import { store } from '@/app/state/store';
+import { initSentry } from '@/core/crash';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { googleWallet } from '@/core/platform/phone-wallets';
+import { beforeSend } from '@/shell/crash/beforeSend';
+import { store } from '@/core/state/store';
 import { cashbackGoogleWalletOnboarding, cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { TEST } from './AddToGoogleOnboarding';

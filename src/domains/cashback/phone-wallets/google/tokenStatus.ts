@@ -1,5 +1,5 @@
-import { deviceInfo } from '@/app/platform/device';
-import { googleWallet, type GoogleWalletToken } from '@/app/platform/phone-wallets';
+import { deviceInfo } from '@/core/platform/device';
+import { googleWallet, type GoogleWalletToken } from '@/core/platform/phone-wallets';
 import type { ValueOf } from '../../constants';
 import type { PhoneWalletCard } from '../../types';
 import { reportWalletFailure, withCardData } from '../cardData';

@@ -1,5 +1,5 @@
-import { openStorePage } from '@/app/platform/links';
-import { googleWallet } from '@/app/platform/phone-wallets';
+import { openStorePage } from '@/core/platform/links';
+import { googleWallet } from '@/core/platform/phone-wallets';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
 import type { PhoneWalletCard } from '../../types';

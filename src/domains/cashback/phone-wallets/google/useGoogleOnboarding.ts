@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import {
   cashbackCardCardholderEntity,

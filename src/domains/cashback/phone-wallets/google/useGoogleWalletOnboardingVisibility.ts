@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useGetCbcWalletQuery } from '../../account.generated';
 import { getPrimaryCard } from '../../cards';
 import { useCashbackGoogleWalletOnboarding } from '../../preferences';

@@ -1,5 +1,5 @@
-import { appleWallet, type IssuerExtension, type IssuerPassEntry } from '@/app/platform/phone-wallets';
-import { getGroupTokens } from '@/auth/session/tokens/identity';
+import { appleWallet, type IssuerExtension, type IssuerPassEntry } from '@/core/platform/phone-wallets';
+import { getGroupTokens } from '@/core/session/tokens/identity';
 import type { PhoneWalletCard } from '../../types';
 import { flattenCards } from '../apple/passes';
 import { withCardData } from '../cardData';

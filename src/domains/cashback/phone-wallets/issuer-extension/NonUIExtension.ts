@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { appleWallet } from '@/app/platform/phone-wallets';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { appleWallet } from '@/core/platform/phone-wallets';
 import { reportWalletFailure } from '../cardData';
 import { IssuerExtensionHandler } from './IssuerExtensionHandler';
 

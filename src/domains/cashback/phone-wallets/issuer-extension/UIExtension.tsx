@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useColorScheme } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { appleWallet } from '@/app/platform/phone-wallets';
+import { appleWallet } from '@/core/platform/phone-wallets';
 import { PasswordVerification } from '@/auth/password/PasswordVerification';
 import { LoadingOverlaySpinner } from '@/components/loading';
 import { DarkModeProvider, ThemeProvider } from '@/design-system/first';

@@ -1,9 +1,9 @@
 import { ApolloClient, ApolloLink, InMemoryCache } from '@apollo/client';
-import { appVersionLink } from '@/app/graphql/links/appVersionLink';
-import { bearer } from '@/app/graphql/links/headers';
-import { httpLink } from '@/app/graphql/links/httpLink';
-import { timeLimitLink } from '@/app/graphql/links/timeLimitLink';
-import { getGroupTokens } from '@/auth/session/tokens/identity';
+import { appVersionLink } from '@/core/graphql/links/appVersionLink';
+import { bearer } from '@/core/graphql/links/headers';
+import { httpLink } from '@/core/graphql/links/httpLink';
+import { timeLimitLink } from '@/core/graphql/links/timeLimitLink';
+import { getGroupTokens } from '@/core/session/tokens/identity';
 import {
   GetCbcWalletsForDigitalProviderDocument,
   CbcGenerateTimeBasedSecretDocument,

@@ -1,12 +1,12 @@
 import { OpenFeature } from '@openfeature/web-sdk';
 import { useEffect, useState, type ReactNode } from 'react';
-import { setDeviceInfo, setNetworkInfo } from '@/app/crash/phoneInfo';
-import { createFlagProvider } from '@/app/flags/domains';
-import { FlagDomainContext } from '@/app/flags/FlagDomain';
-import { setReportUser, type CrashEvent } from '@/app/platform/crash-reporter';
-import { deviceInfo } from '@/app/platform/device';
-import { getGroupAccount } from '@/auth/session/account/group';
-import { getGroupTokens } from '@/auth/session/tokens/identity';
+import { setDeviceInfo, setNetworkInfo } from '@/core/crash/phoneInfo';
+import { createFlagProvider } from '@/core/flags/domains';
+import { FlagDomainContext } from '@/core/flags/FlagDomain';
+import { setReportUser, type CrashEvent } from '@/core/platform/crash-reporter';
+import { deviceInfo } from '@/core/platform/device';
+import { getGroupAccount } from '@/core/session/account/group';
+import { getGroupTokens } from '@/core/session/tokens/identity';
 import { reportWalletFailure } from '../cardData';
 
 const DOMAIN = 'issuer-extension';

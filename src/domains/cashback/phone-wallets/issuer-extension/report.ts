@@ -1,4 +1,4 @@
-import { captureException } from '@/app/crash';
+import { captureException } from '@/core/crash';
 
 /** Takes a step of the extension, and reports its failure under its name. */
 export async function reportStep<Result>(

@@ -1,11 +1,11 @@
-import { fetcher, parseResponseJSON } from '@/auth/session/tokens/fetcher';
+import { fetcher, parseResponseJSON } from '@/core/session/tokens/fetcher';
 import {
   getGroupTokens,
   getRefreshTokensURL,
   setGroupTokens,
   tokensToAuthState,
   VALIDATE_CREDENTIALS_URL,
-} from '@/auth/session/tokens/identity';
+} from '@/core/session/tokens/identity';
 import { reportStep } from './report';
 
 /** The session is the app's, which shares it. It is renewed for both: a refresh token serves but once. */

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { settings } from '@/app/settings';
-import { useAccount } from '@/auth/session/state/account';
+import { settings } from '@/core/settings';
+import { useAccount } from '@/core/session/state/account';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { DynamicValue, makeDynamicStyles, TextLink, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { useRetailerCount } from '../retailers/useRetailerCount';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';

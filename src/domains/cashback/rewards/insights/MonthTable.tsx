@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';

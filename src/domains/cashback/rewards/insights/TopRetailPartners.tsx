@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { ukTime } from '@/components/formatters/ukTime';
 import { Typography } from '@/design-system/first';
 import {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { formatPenceToPounds } from '@/components/formatters';
 import { ukTime } from '@/components/formatters/ukTime';
 import { useRefreshOnFocus } from '@/components/hooks';

@@ -4,7 +4,7 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { testApp } from '@tests/support/app';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { latestMonths } from './monthlyCashback';
 
 const app = testApp();

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/app/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { cashbackCardCustomerEntity } from '../../analytics';
 import { CashbackRoutes } from '../../routeNames';
 

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { BrowserRoutes, useNavigation } from '@/app/navigation';
+import { BrowserRoutes, useNavigation } from '@/core/navigation';
 import {
   Button,
   Card,

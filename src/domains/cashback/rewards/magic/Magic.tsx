@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { CashbackRoutes } from '../../routeNames';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { TabRoutes, useNavigation } from '@/app/navigation';
+import { TabRoutes, useNavigation } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import {
   Button,

@@ -1,5 +1,5 @@
-import { useRouteParams } from '@/app/navigation';
-import { CbcCashbackType } from '@/app/graphql/schema.generated';
+import { useRouteParams } from '@/core/navigation';
+import { CbcCashbackType } from '@/core/graphql/schema.generated';
 import { ResponseHandler } from '@/components/response-handler';
 import { PageLoader } from '@/components/loading';
 import { CashbackRoutes } from '../../routeNames';

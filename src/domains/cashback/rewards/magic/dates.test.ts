@@ -1,4 +1,4 @@
-import { configureDates } from '@/app/shell/start/dates';
+import { configureDates } from '@/shell/start/dates';
 import { daysSince, getTopWinnersFromDate, getTotalsFromDate, nextDraw, shouldPoll } from './dates';
 
 configureDates();

@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
 import { draws } from '@sandbox/cashback/rewards/draws';
 import { testApp } from '@tests/support/app';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 
 const app = testApp();
 const { sandbox } = app;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import {
   cashbackCardCustomerEntity,

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { makeStyles, TextLink, Typography } from '@/design-system/first';
 import { EmptyIllustration, FavouritesIllustration, ShopsIllustration } from '@/design-system/illustrations';
 import { CashbackRoutes } from '../../routeNames';

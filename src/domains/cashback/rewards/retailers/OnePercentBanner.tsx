@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { DynamicValue, IconButton, makeDynamicStyles, TextLink, Typography } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { ShopsIllustration } from '@/design-system/illustrations';

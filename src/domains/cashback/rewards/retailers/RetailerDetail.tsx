@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { openAddress, useNavigation, useRouteParams } from '@/app/navigation';
+import { openAddress, useNavigation, useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import {

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Shimmer } from '@/components/loading';
 import {
   DynamicValue,

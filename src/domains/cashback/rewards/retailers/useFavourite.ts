@@ -1,4 +1,4 @@
-import { triggerHaptic } from '@/app/platform/haptics';
+import { triggerHaptic } from '@/core/platform/haptics';
 import { usePromiseState } from '@/components/hooks';
 import type { Partner } from './partners';
 import { GetRetailersDocument, useCbcSetRetailerFavouriteMutation } from './retailers.generated';

@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { CashbackRoutes } from '../../routeNames';
 import { useQueryFailure } from '../../useQueryFailure';
 import { ErrorType } from './RetailerError';

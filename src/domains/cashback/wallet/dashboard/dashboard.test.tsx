@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
-import { phone } from '@/app/platform/phone-panel/phone';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { CashbackRoutes } from '../../routeNames';
 
 const app = testApp();

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { NETWORK_STATUS, useIsSeen } from '@/components/hooks';
 import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
 import { isLiveCard } from '../../cards';

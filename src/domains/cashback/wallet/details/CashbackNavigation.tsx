@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { DynamicValue, makeDynamicStyles, palette, Pressable, Typography } from '@/design-system/first';
 import { cardsToActivateWithWalletId } from '../../cards';
 import { NAVIGATION_STATUS } from '../../constants';

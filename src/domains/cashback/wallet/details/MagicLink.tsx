@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { Card, makeStyles, palette, Typography } from '@/design-system/first';
 import { ChevronRightMediumIcon } from '@/design-system/icons';
 import { MagicArt } from '../../components/MagicArt';

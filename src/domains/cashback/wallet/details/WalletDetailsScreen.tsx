@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { makeStyles, Typography } from '@/design-system/first';
 import { InsightsIcon, TopUpIcon, WithdrawIcon } from '@/design-system/icons';

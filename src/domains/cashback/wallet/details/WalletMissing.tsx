@@ -1,4 +1,4 @@
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { Button } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../components/MessageScreen';

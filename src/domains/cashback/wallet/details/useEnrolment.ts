@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { captureException } from '@/app/crash';
+import { captureException } from '@/core/crash';
 import { usePromiseState } from '@/components/hooks';
 import type { GetCbcAccountForWalletDetailsQuery } from '../../account.generated';
 import { useCbcEnrollForInAppChallengesMutation } from './details.generated';

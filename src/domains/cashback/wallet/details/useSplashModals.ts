@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { useGetCbcWalletQuery } from '../../account.generated';
 import {
   useAppleWalletOnboardingVisibility,

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useNavigation } from '@/app/navigation';
-import { usePushNotificationCallback } from '@/app/push';
+import { useNavigation } from '@/core/navigation';
+import { usePushNotificationCallback } from '@/core/push';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useGetCbcAccountForWalletDetailsQuery, useGetCbcWalletQuery } from '../../account.generated';
 import { useTrackCashbackWalletPageViewed } from '../../analytics';

@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
-import { captureException } from '@/app/crash';
-import { useNavigation } from '@/app/navigation';
-import { useAppState } from '@/app/platform/app-state';
-import { deviceInfo } from '@/app/platform/device';
-import { openAppSettings } from '@/app/platform/links';
-import type { PermissionStatus } from '@/app/platform/permissions';
-import { getToken } from '@/app/push';
+import { captureException } from '@/core/crash';
+import { useNavigation } from '@/core/navigation';
+import { useAppState } from '@/core/platform/app-state';
+import { deviceInfo } from '@/core/platform/device';
+import { openAppSettings } from '@/core/platform/links';
+import type { PermissionStatus } from '@/core/platform/permissions';
+import { getToken } from '@/core/push';
 import {
   useDisableAccountPushNotificationsMutation,
   useEnableAccountPushNotificationsMutation,
   useRegisterPushNotificationsTokenMutation,
-} from '@/app/push/push.generated';
+} from '@/core/push/push.generated';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import {
   getPushNotificationsPermissions,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { captureException } from '@/app/crash';
-import type { PermissionStatus } from '@/app/platform/permissions';
+import { captureException } from '@/core/crash';
+import type { PermissionStatus } from '@/core/platform/permissions';
 import { getPushNotificationsPermissions, RESULTS } from '@/components/permissions';
 import { useGetCbcAccountForWalletDetailsQuery } from '../../account.generated';
 import { useCashbackPushNotificationsPermission } from '../../preferences';

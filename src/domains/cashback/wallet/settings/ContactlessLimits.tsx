@@ -1,5 +1,5 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { deviceInfo } from '@/app/platform/device';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { deviceInfo } from '@/core/platform/device';
 import { formatPenceToPounds } from '@/components/formatters';
 import type { CbcLimitsQuery } from '../../limits.generated';
 import { Limit } from './Limit';

@@ -1,5 +1,5 @@
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { useDynamicValue } from '@/design-system/first';

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { CbcCashbackType, CbcTransactionStatus } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
-import { deviceInfo } from '@/app/platform/device';
+import { CbcCashbackType, CbcTransactionStatus } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
+import { deviceInfo } from '@/core/platform/device';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useAndroidBackButton } from '@/components/hooks';
 import { column } from '@/design-system/column';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { CbcTransactionStatus } from '@/app/graphql/schema.generated';
+import { CbcTransactionStatus } from '@/core/graphql/schema.generated';
 import { makeStyles, Typography, useDarkMode } from '@/design-system/first';
 import {
   getStatusPillBackgroundColor,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { CbcTransactionType } from '@/app/graphql/schema.generated';
-import { useNavigation, useRouteParams } from '@/app/navigation';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { CbcTransactionType } from '@/core/graphql/schema.generated';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';
 import { CashbackRoutes } from '../../routeNames';

@@ -1,8 +1,8 @@
 import { type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { CbcCashbackType, CbcTransactionStatus } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { CbcCashbackType, CbcTransactionStatus } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';

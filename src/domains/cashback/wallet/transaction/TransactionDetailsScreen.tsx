@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { CbcTransactionType } from '@/app/graphql/schema.generated';
-import { useNavigation } from '@/app/navigation';
+import { CbcTransactionType } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';

@@ -1,4 +1,4 @@
-import { CbcTopupType } from '@/app/graphql/schema.generated';
+import { CbcTopupType } from '@/core/graphql/schema.generated';
 import type { CbcGetTopupDetailsQuery } from './topUp.generated';
 
 export type TopUp = NonNullable<CbcGetTopupDetailsQuery['transaction']>;

@@ -1,4 +1,4 @@
-import { CbcDeclinedReason, CbcMdesWalletType, CbcTransactionStatus } from '@/app/graphql/schema.generated';
+import { CbcDeclinedReason, CbcMdesWalletType, CbcTransactionStatus } from '@/core/graphql/schema.generated';
 import { colors, colorsDark } from '@/design-system/tokens';
 import type { CbcGetTransactionDetailsQuery } from '../../transaction.generated';
 

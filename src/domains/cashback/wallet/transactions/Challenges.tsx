@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useNavigation } from '@/app/navigation';
+import { useNavigation } from '@/core/navigation';
 import { makeStyles } from '@/design-system/first';
 import type { GetCbcWalletQuery } from '../../account.generated';
 import { Notification } from '../../components/Notification';

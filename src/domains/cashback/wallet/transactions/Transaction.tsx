@@ -1,7 +1,7 @@
 import { createElement, memo } from 'react';
 import { View } from 'react-native';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/app/graphql/schema.generated';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/core/graphql/schema.generated';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useNavigateOnPress } from '@/components/hooks';
 import { DynamicValue, makeDynamicStyles, palette, Pressable, Typography } from '@/design-system/first';

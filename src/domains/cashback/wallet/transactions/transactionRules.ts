@@ -1,5 +1,5 @@
-import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/app/graphql/schema.generated';
-import { settings } from '@/app/settings';
+import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/core/graphql/schema.generated';
+import { settings } from '@/core/settings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { DeclinedIcon, MoneyInIcon, PrizeIcon, TopUpIcon, WithdrawIcon } from '@/design-system/icons';
 import type { CbcListGroupedTransactionsQuery } from './transactions.generated';

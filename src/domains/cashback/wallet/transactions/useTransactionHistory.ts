@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { FeatureId, useBooleanFlagValue } from '@/app/flags';
-import { client } from '@/app/graphql/client';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { client } from '@/core/graphql/client';
 import { usePromiseState } from '@/components/hooks';
 import { countTransactions } from './transactionRules';
 import {

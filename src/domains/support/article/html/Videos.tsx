@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
-import { settings } from '@/app/settings';
+import { settings } from '@/core/settings';
 import { WebView } from '@/components/web-view';
 import { vimeoPage, youtubePage, youtubePlayer } from './rules';
 

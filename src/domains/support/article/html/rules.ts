@@ -1,5 +1,5 @@
-import { LINKING_PREFIXES } from '@/app/navigation';
-import { settings } from '@/app/settings';
+import { LINKING_PREFIXES } from '@/core/navigation';
+import { settings } from '@/core/settings';
 import type { Attributes } from './parseArticle';
 
 /** Pages, messages, calls and the app's own links. */

@@ -12,7 +12,7 @@ import java.lang.ref.WeakReference
 
 private const val GOOGLE_WALLET = "com.google.android.apps.walletnfcrel"
 
-/** What `src/app/platform/phone-wallets` and `web-storage` need of Android. */
+/** What `src/core/platform/phone-wallets` and `web-storage` need of Android. */
 class GoogleWalletActivityModule : Module() {
   /** The activity that Google Wallet has started. The customer may look at another one by the time it is answered. */
   private var asking = WeakReference<Activity>(null)

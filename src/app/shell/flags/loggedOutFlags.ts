@@ -1,9 +1,0 @@
-import { reportFlagErrors, startFlags } from '@/app/flags/domains';
-
-let isStarted = false;
-
-export function startLoggedOutFlags() {
-  if (!isStarted) reportFlagErrors('logged-out', 'LoggedOutFeatureFlagsProvider');
-  isStarted = true;
-  startFlags('logged-out');
-}

@@ -1,0 +1,12 @@
+import { settings } from '@/core/settings';
+import { setupSnowplowAdapter } from './snowplowAdapter';
+import { trackingClient } from './trackingClient';
+
+/** The app's one tracking client. */
+export const tracker = trackingClient([
+  setupSnowplowAdapter({
+    collector: settings.analyticsUrl,
+    appId: 'mirandel',
+    trackerName: 'my_account_app',
+  }),
+]);

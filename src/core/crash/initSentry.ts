@@ -1,0 +1,28 @@
+import { startCrashReporter, type CrashEvent } from '@/core/platform/crash-reporter';
+import { deviceInfo } from '@/core/platform/device';
+import { settings } from '@/core/settings';
+import { isOfApi, logText, withoutCauses, withoutQueries } from './privacy';
+
+export async function initSentry(beforeSend: (event: CrashEvent) => Promise<CrashEvent>) {
+  if (settings.isCrashReportingOff) return;
+  const { bundleId, version, buildNumber } = deviceInfo;
+  await startCrashReporter({
+    dsn: settings.crashReportDsn,
+    release: `${bundleId}@${version}+${buildNumber}`,
+    dist: buildNumber,
+    environment: 'production',
+    appHangTimeoutInterval: 3,
+    tracesSampleRate: 0.05,
+    beforeSend: async (event) => {
+      const report = withoutCauses(event);
+      return isOfApi(report) ? null : withoutQueries((await beforeSend(report)) as typeof event);
+    },
+    beforeSendTransaction: withoutQueries,
+    beforeBreadcrumb: ({ data, ...breadcrumb }) =>
+      withoutQueries(
+        breadcrumb.category === 'console'
+          ? { ...breadcrumb, message: logText(data?.arguments) }
+          : { ...breadcrumb, data },
+      ),
+  });
+}

@@ -1,0 +1,70 @@
+import { waitFor } from '@testing-library/react';
+import { crashReports } from '@tests/support/crashReports';
+import { logIn, testSandbox } from '@tests/support/sandbox';
+import { client } from '@/core/graphql/client';
+import { settings } from '@/core/settings';
+import { store } from '@/core/state/store';
+import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
+import { refreshTokenAtom } from '@/core/session/state/auth';
+import { refreshTokens } from '@/core/session/tokens/refreshTokens';
+import { captureException, initSentry } from '.';
+import { beforeSend } from '@/shell/crash/beforeSend';
+import { withoutQueries } from './privacy';
+
+const sandbox = testSandbox();
+
+it('keeps tokens and entries out of reports and what led to them', async () => {
+  // The SDK doesn't note requests to its own host, which in the sandbox is everybody's.
+  jest.replaceProperty(settings as { crashReportDsn: string }, 'crashReportDsn', 'http://key@127.0.0.1/1');
+  jest.spyOn(console, 'log').mockReturnValue();
+  void initSentry(beforeSend);
+  captureException(new Error('Start'));
+  await waitFor(() => expect(crashReports(sandbox)).toHaveLength(1));
+
+  const old = logIn(sandbox);
+  await refreshTokens();
+  console.log(`See ${settings.identityUrl}/token?refresh_token=${old.refresh_token}`, old);
+  sandbox.faults.add({
+    operation: 'ResetPassword',
+    kind: 'error',
+    message: 'No account 4007 of a@b.example',
+  });
+  const variables = { email: 'a@b.example', accountNumber: '4007' };
+  await expect(client.mutate({ mutation: ResetPasswordDocument, variables })).rejects.toThrow('4007');
+  await waitFor(() => expect(crashReports(sandbox)).toHaveLength(2));
+
+  // A screen that catches the same error has nothing to add, and one that lets it go neither.
+  await client.mutate({ mutation: ResetPasswordDocument, variables }).catch((error) => {
+    console.log('Failed', error);
+    captureException(error);
+    window.dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason: error }));
+    captureException(new Error('The screen has failed', { cause: error }));
+  });
+  await waitFor(() => expect(crashReports(sandbox)).toHaveLength(4));
+  expect(
+    crashReports(sandbox)
+      .at(-1)
+      ?.exception?.values?.map(({ value }) => value),
+  ).toEqual(['The screen has failed']);
+  expect(JSON.stringify(crashReports(sandbox))).not.toContain('a@b.example');
+
+  const [, report] = crashReports(sandbox);
+  const addresses = report?.breadcrumbs?.flatMap(({ data }) => data?.url ?? []);
+  expect(addresses).toEqual([`${settings.identityUrl}/token`, settings.graphqlUrl]);
+  const sent = JSON.stringify(report);
+  const secrets = [old.access_token, old.refresh_token, store.get(refreshTokenAtom), 'a@b.example', '4007'];
+  for (const secret of secrets) expect(sent).not.toContain(secret);
+});
+
+it('cuts queries and keys from every address, wherever it stands', () => {
+  const cut = withoutQueries({
+    spans: [{ description: 'GET https://a.example/b/c?d=e#f', data: { 'http.query': '?d=e', status: 200 } }],
+    texts: ['/token?refresh_token=1 and "/x#y"', 'larkspire://login?code=1', 'Is it so? Yes.'],
+    documents: ['https://a.example/files/0b5c7f1e2d3a49588776/read', '/index-0b5c7f1e2d3a49588776.js'],
+  });
+  expect(cut).toEqual({
+    spans: [{ description: 'GET https://a.example/b/c', data: { status: 200 } }],
+    texts: ['/token and "/x"', 'larkspire://login', 'Is it so? Yes.'],
+    documents: ['https://a.example/files/…/read', '/index-0b5c7f1e2d3a49588776.js'],
+  });
+});

@@ -1,0 +1,28 @@
+import { waitFor } from '@testing-library/react';
+import { crashReports } from '@tests/support/crashReports';
+import { testSandbox } from '@tests/support/sandbox';
+import { addDebugBreadcrumb, initSentry, setRouteName } from '.';
+import { beforeSend } from '@/shell/crash/beforeSend';
+
+const sandbox = testSandbox();
+const messages = () => crashReports(sandbox).map(({ exception }) => exception?.values?.[0]?.value);
+
+it('reports what breaks before the reporter is there at once, with what led to it', async () => {
+  addDebugBreadcrumb('Before');
+  setRouteName('Authenticate');
+  void initSentry(beforeSend);
+  window.dispatchEvent(new ErrorEvent('error', { error: new Error('Early') }));
+  setRouteName('Dashboard');
+  await waitFor(() => expect(messages()).toEqual(['Early']));
+  expect(crashReports(sandbox)[0]).toMatchObject({
+    release: expect.stringMatching(/^[\w.]+@[\d.]+\+\d+$/),
+    environment: 'production',
+    extra: { route_name: 'Authenticate' },
+    breadcrumbs: [{ type: 'debug', category: 'custom', level: 'debug', message: 'Before' }],
+  });
+
+  // Without a listener of its own, a test fails by any uncaught error.
+  window.addEventListener('error', () => {});
+  window.dispatchEvent(new ErrorEvent('error', { error: new Error('Later') }));
+  await waitFor(() => expect(messages()).toEqual(['Early', 'Later']));
+});

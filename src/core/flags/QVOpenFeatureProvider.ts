@@ -1,0 +1,101 @@
+import {
+  ErrorCode,
+  OpenFeatureEventEmitter,
+  ProviderEvents,
+  StandardResolutionReasons,
+  type EvaluationContext,
+  type FlagValue,
+  type Provider,
+  type ResolutionDetails,
+} from '@openfeature/web-sdk';
+import { onRecovery } from '@/core/recovery';
+import { settings } from '@/core/settings';
+import { inTime } from './inTime';
+import type { Flags, QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
+
+const kindOf = (value: FlagValue) => (Array.isArray(value) ? 'list' : typeof value);
+
+/**
+ * Asks the flag service. If screens wait for the flags, it is ready with the last answer if there is one, and
+ * otherwise fails after a while; the defaults serve then. An answer that comes later still counts, and one that failed
+ * is asked for again.
+ */
+export class QVOpenFeatureProvider implements Provider {
+  readonly metadata = { name: 'QV' };
+  readonly runsOn = 'client';
+  readonly events = new OpenFeatureEventEmitter();
+  flags: Flags = {};
+  private readonly closing = new AbortController();
+  private stopRecovery = () => {};
+  private readonly api: QVFeatureFlagsApiClient;
+  private readonly isAwaited: boolean;
+
+  constructor(api: QVFeatureFlagsApiClient, isAwaited: boolean) {
+    this.api = api;
+    this.isAwaited = isAwaited;
+  }
+
+  async initialize(context: EvaluationContext = {}) {
+    const answer = this.ask(context);
+    if (!this.isAwaited) return answer;
+    const lastFlags = this.api.recall(context);
+    if (lastFlags) {
+      this.flags = lastFlags;
+      answer.then(this.showLate, ({ message }) => this.events.emit(ProviderEvents.Error, { message }));
+      return undefined;
+    }
+    try {
+      return await inTime(answer);
+    } catch (error) {
+      answer.then(this.showLate, () => {});
+      throw error;
+    }
+  }
+
+  async onClose() {
+    this.closing.abort();
+    this.stopRecovery();
+  }
+
+  private readonly showLate = () => this.events.emit(ProviderEvents.Ready);
+
+  private async ask(context: EvaluationContext) {
+    this.stopRecovery();
+    const expectNone = () => {
+      if (this.closing.signal.aborted) return;
+      this.stopRecovery();
+      this.stopRecovery = onRecovery(() => void this.ask(context).then(this.showLate, () => {}));
+    };
+    const timer = setTimeout(expectNone, settings.requestLimit);
+    try {
+      const flags = await this.api.fetchFlags(context, this.closing.signal);
+      this.stopRecovery();
+      this.flags = flags;
+      if (this.isAwaited) this.api.keep({ context, flags });
+    } catch (error) {
+      expectNone();
+      throw error;
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+
+  private resolve<Value extends FlagValue>(key: string, defaultValue: Value): ResolutionDetails<Value> {
+    const { value = null, variant } = this.flags[key] ?? {};
+    if (value === null) return { value: defaultValue, reason: StandardResolutionReasons.DEFAULT };
+    if (kindOf(value) !== kindOf(defaultValue)) {
+      return {
+        value: defaultValue,
+        reason: StandardResolutionReasons.ERROR,
+        errorCode: ErrorCode.TYPE_MISMATCH,
+        errorMessage: `The flag "${key}" is no ${kindOf(defaultValue)}`,
+      };
+    }
+    return { value: value as Value, variant, reason: StandardResolutionReasons.TARGETING_MATCH };
+  }
+
+  resolveBooleanEvaluation = this.resolve;
+  resolveStringEvaluation = this.resolve;
+  resolveNumberEvaluation = this.resolve;
+  resolveObjectEvaluation = this.resolve;
+}

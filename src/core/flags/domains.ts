@@ -1,0 +1,49 @@
+import { OpenFeature, ProviderEvents } from '@openfeature/web-sdk';
+import { captureMessage } from '@/core/crash';
+import { refreshNetworkState } from '@/core/platform/network';
+import { settings } from '@/core/settings';
+import type { FlagDomain } from './FlagDomain';
+import { QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
+import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
+
+/** What the flag service calls the reader, and whether screens wait for its answer. */
+const DOMAINS: Record<FlagDomain, [application: string, isAwaited: boolean]> = {
+  'logged-in': ['native', true],
+  'google-wallet': ['native', true],
+  'issuer-extension': ['native', false],
+  'logged-out': ['native', true],
+  minAppVersion: ['tb-native', false],
+  alertBanner: ['alert-banner-app', true],
+};
+
+export function createFlagProvider(domain: FlagDomain) {
+  const [application, isAwaited] = DOMAINS[domain];
+  return new QVOpenFeatureProvider(new QVFeatureFlagsApiClient(settings.flagsUrl, application), isAwaited);
+}
+
+export const reportFlagFailure = (reporter: string, text: string, stage: string) =>
+  captureMessage(`${reporter}: ${text}`, { contexts: { extra: { stage: `${reporter} -> ${stage}` } } });
+
+/** Reports what goes wrong in a domain, except for a phone without a connection. Returns the way out. */
+export function reportFlagErrors(domain: FlagDomain, reporter: string) {
+  const watch = new AbortController();
+  const report = async (message = 'Unknown error') => {
+    const { isConnected, isReachable } = await refreshNetworkState();
+    if (isConnected && isReachable) reportFlagFailure(reporter, message, 'onError');
+  };
+  const { signal } = watch;
+  OpenFeature.getClient(domain).addHandler(ProviderEvents.Error, (event) => void report(event?.message), {
+    signal,
+  });
+  return () => watch.abort();
+}
+
+const started = new Set<FlagDomain>();
+
+/** Asks for the flags of a domain that is the same for everybody. One answer is enough. */
+export function startFlags(domain: FlagDomain) {
+  if (started.has(domain)) return;
+  started.add(domain);
+  // Whoever wants to know of a failure hears it as an event. The next one who needs the flags asks again.
+  OpenFeature.setProviderAndWait(domain, createFlagProvider(domain)).catch(() => started.delete(domain));
+}

@@ -1,0 +1,247 @@
+import { gql } from '@apollo/client';
+import { logIn, testSandbox } from '@tests/support/sandbox';
+import { sessions } from '@sandbox/identity/sessions';
+import { RootNavigation } from '@/core/navigation';
+import { settings } from '@/core/settings';
+import { store } from '@/core/state/store';
+import { WhoAmIDocument } from '@/core/session/account/whoAmI.generated';
+import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
+import { logout } from '@/core/session/logout';
+import { accessTokenAtom, isLoggedInAtom } from '@/core/session/state/auth';
+import { client } from './client';
+
+const sandbox = testSandbox();
+const requests = (name: string) => sandbox.log.list().filter((entry) => entry.name === name);
+const expire = () => sessions(sandbox.world).expireAll();
+
+const whoAmI = (context = {}) =>
+  client.query({
+    query: WhoAmIDocument,
+    fetchPolicy: 'no-cache',
+    context: { queryDeduplication: false, ...context },
+  });
+const resetPassword = () =>
+  client.mutate({
+    mutation: ResetPasswordDocument,
+    variables: { accountNumber: '1', email: 'a@b.example' },
+  });
+
+beforeEach(() => jest.spyOn(console, 'log').mockReturnValue());
+afterEach(async () => {
+  await logout();
+  jest.restoreAllMocks();
+});
+
+describe('what an operation carries', () => {
+  it('names the session, the app and the operation', async () => {
+    const tokens = logIn(sandbox);
+    await whoAmI();
+    expect(requests('WhoAmI')).toMatchObject([
+      {
+        method: 'POST',
+        path: '/graphql?operationName=WhoAmI',
+        headers: {
+          authorization: `Bearer ${tokens.access_token}`,
+          'client-name': 'ZO Deveze',
+          'client-version': expect.stringMatching(/^\S+ [\d.]+ \(\d+\)$/),
+          'qv-client-name': expect.stringMatching(/^my-account-(android|ios)-app$/),
+          'qv-client-version': expect.stringMatching(/^[\d.]+$/),
+        },
+      },
+    ]);
+    expect(requests('WhoAmI')[0]?.headers).not.toHaveProperty('castle-token');
+  });
+
+  it('has an empty authorization while nobody is logged in, and the plain address without a name', async () => {
+    await expect(
+      client.query({
+        query: gql`
+          {
+            whoAmI {
+              token {
+                expiresAt
+              }
+            }
+          }
+        `,
+      }),
+    ).rejects.toThrow('not logged in');
+    expect(requests('/graphql')).toMatchObject([{ path: '/graphql', headers: { authorization: '' } }]);
+    expect(requests('/token')).toHaveLength(0);
+  });
+
+  it('gets a fresh fraud token for each sending that asks, and fails unsent without one', async () => {
+    logIn(sandbox);
+    await whoAmI({ withCastleToken: true });
+    await whoAmI({ withCastleToken: true });
+    const tokens = requests('WhoAmI').map(({ headers }) => headers['castle-token']);
+    expect(new Set(tokens.filter(Boolean)).size).toBe(2);
+
+    sandbox.faults.add({ path: '/fraud/tokens', kind: 'status' });
+    await expect(whoAmI({ withCastleToken: true })).rejects.toThrow('Unable to create Castle request token');
+    expect(requests('WhoAmI')).toHaveLength(2);
+  });
+});
+
+describe('an expired token', () => {
+  it('leads to one refresh and an answer for everybody, however late the refusals come', async () => {
+    logIn(sandbox);
+    expire();
+    sandbox.faults.add({ operation: 'WhoAmI', kind: 'slow', ms: 300, after: 5, times: 2 });
+    const answers = await Promise.all(Array.from({ length: 10 }, () => whoAmI()));
+    expect(answers.map(({ data }) => data?.whoAmI.principal.customer?.accountID)).toEqual(
+      Array(10).fill('acc-1001'),
+    );
+    expect(requests('/token')).toHaveLength(1);
+    expect(requests('WhoAmI')).toHaveLength(20);
+  });
+
+  it('changes nothing but the authorization of the replay', async () => {
+    logIn(sandbox);
+    expire();
+    await whoAmI({ withCastleToken: true, headers: { 'x-mine': '1' } });
+    const [first, replay] = requests('WhoAmI').map(({ headers }) => headers);
+    expect(replay).toEqual({ ...first, authorization: `Bearer ${store.get(accessTokenAtom)}` });
+    expect(replay?.authorization).not.toBe(first?.authorization);
+    expect(replay?.['castle-token']).toBeTruthy();
+  });
+
+  it('is renewed when the refusal comes as a failed HTTP answer', async () => {
+    logIn(sandbox);
+    const errors = [{ message: 'No', extensions: { code: 'UNAUTHENTICATED' } }];
+    const answer = globalThis.fetch;
+    jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+      await answer(...request);
+      return Response.json({ errors }, { status: 401 });
+    });
+    expect((await whoAmI()).data?.whoAmI).toBeDefined();
+    expect(requests('/token')).toHaveLength(1);
+  });
+
+  it('is renewed once only: the second refusal reaches the caller', async () => {
+    logIn(sandbox);
+    sandbox.faults.add({ operation: 'WhoAmI', kind: 'error', code: 'UNAUTHENTICATED', message: 'Still no' });
+    await expect(whoAmI()).rejects.toThrow('Still no');
+    expect(requests('/token')).toHaveLength(1);
+    expect(requests('WhoAmI')).toHaveLength(2);
+  });
+
+  it.each([
+    { name: 'another code', fault: { kind: 'error', code: 'FORBIDDEN', message: 'UNAUTHENTICATED' } },
+    { name: 'an HTTP failure', fault: { kind: 'status', status: 401 } },
+    { name: 'a lost connection', fault: { kind: 'drop' } },
+  ])('is not what $name means', async ({ fault }) => {
+    logIn(sandbox);
+    sandbox.faults.add({ operation: 'WhoAmI', ...fault });
+    await expect(whoAmI()).rejects.toThrow();
+    expect(requests('/token')).toHaveLength(0);
+    expect(requests('WhoAmI')).toHaveLength(1);
+  });
+
+  it.each([
+    { route: 'Dashboard', isReady: true, pushes: 1 },
+    { route: 'SessionExpiredRetry', isReady: true, pushes: 0 },
+    { route: 'Dashboard', isReady: false, pushes: 0 },
+  ])('offers to retry once while the renewal fails: %j', async ({ route, isReady, pushes }) => {
+    jest.spyOn(RootNavigation, 'isReady').mockReturnValue(isReady);
+    jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: '', name: route });
+    const push = jest.spyOn(RootNavigation, 'push').mockReturnValue();
+    logIn(sandbox);
+    expire();
+    sandbox.faults.add({ path: '/token', kind: 'drop', times: 1 });
+    await expect(whoAmI()).resolves.toHaveProperty('data.whoAmI');
+    expect(push.mock.calls).toEqual(Array(pushes).fill(['SessionExpiredRetry']));
+  });
+
+  it('is left alone while a screen says that the session is over', async () => {
+    jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: '', name: 'SessionExpiredExpired' });
+    logIn(sandbox);
+    sessions(sandbox.world).revokeAll();
+    await expect(whoAmI()).rejects.toThrow();
+    expect(requests('/token')).toHaveLength(0);
+    expect(store.get(isLoggedInAtom)).toBe(true);
+  });
+
+  it('fails the operation when the refresh is refused', async () => {
+    logIn(sandbox);
+    sessions(sandbox.world).revokeAll();
+    await expect(whoAmI()).rejects.toThrow();
+    expect(requests('/token')).toHaveLength(1);
+    // No screen can explain it here, so the customer is logged out.
+    expect(store.get(isLoggedInAtom)).toBe(false);
+  });
+});
+
+describe('logging out', () => {
+  it('empties the cache and asks nothing again', async () => {
+    logIn(sandbox);
+    const watched = client.watchQuery({ query: WhoAmIDocument }).subscribe(() => {});
+    await client.query({ query: WhoAmIDocument });
+    expect(client.extract()).toHaveProperty('ROOT_QUERY.whoAmI');
+    sandbox.log.clear();
+    await logout();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(client.extract()).toEqual({});
+    expect(requests('WhoAmI')).toHaveLength(0);
+    watched.unsubscribe();
+  });
+
+  it("drops answers that come later, and doesn't send what waits for a refresh", async () => {
+    logIn(sandbox);
+    sandbox.faults.add({ operation: 'WhoAmI', kind: 'slow', ms: 50 });
+    const late = expect(client.query({ query: WhoAmIDocument })).rejects.toThrow();
+    sandbox.faults.add({ operation: 'ResetPassword', kind: 'error', code: 'UNAUTHENTICATED' });
+    sandbox.faults.add({ path: '/token', kind: 'slow', ms: 50 });
+    const waiting = expect(resetPassword()).rejects.toThrow('session ended');
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    await logout();
+    const next = logIn(sandbox);
+    await late;
+    await waiting;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(client.extract()).toEqual({});
+    expect(store.get(accessTokenAtom)).toBe(next.access_token);
+    expect(requests('ResetPassword')).toHaveLength(1);
+  });
+});
+
+it('gives up on a server that never answers, so that the next try is sent', async () => {
+  jest.replaceProperty(settings, 'requestLimit', 50);
+  logIn(sandbox);
+  sandbox.faults.add({ operation: 'WhoAmI', kind: 'never', times: 1 });
+  await expect(client.query({ query: WhoAmIDocument })).rejects.toThrow('No answer in time');
+  await client.query({ query: WhoAmIDocument });
+  expect(requests('WhoAmI')).toHaveLength(2);
+});
+
+it('fails where an answer says nothing', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: null }));
+  await expect(resetPassword()).rejects.toThrow('neither data nor errors');
+});
+
+it('keeps what two queries know of a record without an id', async () => {
+  logIn(sandbox);
+  const customer = (field: string) =>
+    client.query({ query: gql(`query Customer { whoAmI { principal { customer { ${field} } } } }`) });
+  await customer('accountID');
+  await customer('accountNumber');
+  sandbox.log.clear();
+  const { data } = await client.query({
+    query: gql`
+      {
+        whoAmI {
+          principal {
+            customer {
+              accountID
+              accountNumber
+            }
+          }
+        }
+      }
+    `,
+  });
+  expect(data).toMatchObject({
+    whoAmI: { principal: { customer: { accountID: 'acc-1001', accountNumber: '40071234' } } },
+  });
+  expect(sandbox.log.list()).toHaveLength(0);
+});

@@ -1,0 +1,14 @@
+import { ApolloLink } from '@apollo/client';
+import { deviceInfo } from '@/core/platform/device';
+import { setHeaders } from './headers';
+
+export const appVersionLink = new ApolloLink((operation, forward) => {
+  const { os, systemName, version, buildNumber } = deviceInfo;
+  setHeaders(operation, {
+    'client-name': 'ZO Deveze',
+    'client-version': `${systemName} ${version} (${buildNumber})`,
+    'qv-client-name': `my-account-${os}-app`,
+    'qv-client-version': version,
+  });
+  return forward(operation);
+});

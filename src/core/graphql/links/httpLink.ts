@@ -1,0 +1,41 @@
+import { ApolloLink, ServerError } from '@apollo/client';
+import { BaseHttpLink } from '@apollo/client/link/http';
+import { catchError, map, of, throwError } from 'rxjs';
+import { settings } from '@/core/settings';
+
+const send = new BaseHttpLink({
+  uri: ({ operationName }) =>
+    operationName ? `${settings.graphqlUrl}?operationName=${operationName}` : settings.graphqlUrl,
+});
+
+/** A failed HTTP answer may hold an ordinary result with its errors. */
+function resultIn(error: unknown): ApolloLink.Result | undefined {
+  if (!ServerError.is(error)) return undefined;
+  try {
+    const body = JSON.parse(error.bodyText);
+    return Array.isArray(body?.errors) ? body : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The API has answered, and hasn't done what it was asked. */
+export class EmptyAnswerError extends Error {
+  constructor() {
+    super('The answer holds neither data nor errors');
+  }
+}
+
+export const httpLink = new ApolloLink((operation, forward) =>
+  send.request(operation, forward).pipe(
+    catchError((error) => {
+      const result = resultIn(error);
+      return result ? of(result) : throwError(() => error);
+    }),
+    map((result) => {
+      // Without this, a payment that was never made would look like one that was.
+      if (!result.data && !result.errors?.length) throw new EmptyAnswerError();
+      return result;
+    }),
+  ),
+);

@@ -1,0 +1,52 @@
+import { gql, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
+import { useEffect } from 'react';
+import { onRecovery } from '@/core/recovery';
+import { client } from './client';
+import { hasErrorText } from './errorText';
+
+export const operation = <TData, TVariables extends OperationVariables>(source: string) =>
+  gql(source) as TypedDocumentNode<TData, TVariables>;
+
+export type QueryResult<TData, TVariables extends OperationVariables = OperationVariables> = useQuery.Result<
+  TData,
+  TVariables,
+  'complete' | 'empty'
+>;
+
+/** A customer has to do something about these, and would be told so again. */
+const isForCustomer = (error: unknown) =>
+  hasErrorText(error, 'SCA is required') || hasErrorText(error, 'AccountProcessing');
+
+/** What has failed is asked for again by itself. Only what a screen shows: a lazy query may act, such as pay. */
+function useAskAgain({ error, refetch }: Pick<QueryResult<unknown>, 'error' | 'refetch'>) {
+  const isMissing = error !== undefined && !isForCustomer(error);
+  useEffect(
+    () => (isMissing ? onRecovery(() => void refetch().catch(() => {})) : undefined),
+    [isMissing, refetch],
+  );
+}
+
+/**
+ * The three makers of the generated hooks: one hook for each operation, typed by it. They name the client, so
+ * that it loads with the first screen that has an operation and needs nothing around it.
+ */
+export const queryHook =
+  <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
+  (options?: useQuery.Options<TData, TVariables>): QueryResult<TData, TVariables> => {
+    const result = useQuery<TData, TVariables>(document, { client, ...options } as never);
+    useAskAgain(result as never);
+    return result as never;
+  };
+
+export const lazyQueryHook =
+  <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
+  (
+    options?: useLazyQuery.Options<TData, TVariables>,
+  ): useLazyQuery.ResultTuple<TData, TVariables, 'complete' | 'empty'> =>
+    useLazyQuery<TData, TVariables>(document, { client, ...options } as never) as never;
+
+export const mutationHook =
+  <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
+  (options?: useMutation.Options<TData, TVariables>): useMutation.ResultTuple<TData, TVariables> =>
+    useMutation<TData, TVariables>(document, { client, ...options } as never) as never;

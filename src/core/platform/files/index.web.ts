@@ -1,0 +1,28 @@
+import { settings } from '@/core/settings';
+import type { FetchFile } from './types';
+
+export type { RemoteFile } from './types';
+
+const downloads = new Set<string>();
+
+/** Downloads into the app's own folder, which in a browser is the page's memory. */
+export const downloadFile: FetchFile = async ({ url, type, headers }) => {
+  const response = await fetch(url, { headers, signal: AbortSignal.timeout(settings.requestLimit) });
+  if (!response.ok) throw new Error(`The file's server answered ${response.status}`);
+  const file = await response.blob();
+  // A phone's reader refuses such a file; a browser would show it.
+  if (file.type !== type) throw new Error(`The file's server sent ${file.type}`);
+  const path = URL.createObjectURL(file);
+  downloads.add(path);
+  return path;
+};
+
+export async function deleteFile(path: string): Promise<void> {
+  URL.revokeObjectURL(path);
+  downloads.delete(path);
+}
+
+/** Deletes what was downloaded into the app's own folder. */
+export async function deleteDownloads(): Promise<void> {
+  await Promise.all([...downloads].map(deleteFile));
+}

@@ -1,0 +1,27 @@
+import { captureException } from '@/core/platform/crash-reporter';
+import { settings } from '@/core/settings';
+
+const FAILURE = 'Unable to create Castle request token';
+
+let publishableKey = '';
+
+/** Tells the fraud-prevention service whose app this is. Once, before the first operation. */
+export function initCastleInstance(key: string) {
+  publishableKey = key;
+}
+
+/** A proof for one request that it comes from a customer's phone. */
+export async function createCastleRequestToken(): Promise<string> {
+  try {
+    const response = await fetch(`${settings.fraudUrl}/fraud/tokens`, {
+      method: 'POST',
+      headers: { 'publishable-key': publishableKey },
+      signal: AbortSignal.timeout(settings.requestLimit),
+    });
+    if (!response.ok) throw new Error(`The fraud service answered ${response.status}`);
+    return (await response.json()).token;
+  } catch (error) {
+    captureException(error, { extra: { errorMessage: FAILURE } });
+    throw new Error(FAILURE, { cause: error });
+  }
+}

@@ -1,0 +1,38 @@
+import { settings } from '@/core/settings';
+import { showDialog } from '../dialog';
+import { takePhoto } from './camera';
+import { IdentityCheckError, type IdentityCheckSettings } from './types';
+
+export { IdentityCheckError, type IdentityCheckSettings } from './types';
+
+/** A photo is larger than any other request. */
+const UPLOAD_LIMIT = 60_000;
+
+async function sayWhatIsNeeded() {
+  const answer = await showDialog({
+    title: 'Have your ID ready',
+    message:
+      'Take a photo of your passport or of the front of your driving licence. Everything on it has to be readable.',
+    buttons: [{ label: 'Not now', role: 'cancel' }, { label: 'Continue' }],
+  });
+  if (answer === 0) throw new IdentityCheckError('userExit');
+}
+
+async function send(sdkToken: string, { type, content }: Awaited<ReturnType<typeof takePhoto>>) {
+  const answer = await fetch(`${settings.identityCheckUrl}/identity-check/photos`, {
+    method: 'POST',
+    headers: { authorization: `Bearer ${sdkToken}`, 'content-type': type },
+    body: content,
+    signal: AbortSignal.timeout(UPLOAD_LIMIT),
+  }).catch(() => undefined);
+  if (!answer?.ok) throw new IdentityCheckError('uploadFailed');
+}
+
+/**
+ * Has the customer photograph an identity document, and sends the photo to the service that looks at it. Resolves once
+ * the photo has arrived; otherwise it fails with an `IdentityCheckError`.
+ */
+export async function startIdentityCheck({ sdkToken, flowSteps }: IdentityCheckSettings): Promise<void> {
+  if (flowSteps.welcome) await sayWhatIsNeeded();
+  await send(sdkToken, await takePhoto());
+}

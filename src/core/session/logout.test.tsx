@@ -1,0 +1,94 @@
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { sessions } from '@sandbox/identity/sessions';
+import { logIn, testSandbox } from '@tests/support/sandbox';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { sharedStore } from '@/core/platform/shared-storage';
+import { customerStore } from '@/core/platform/storage/customerStore';
+import { store } from '@/core/state/store';
+import { useSetGroupAccount } from '@/core/session/account/group';
+import { LogoutIcon } from '@/auth/components/LogoutIcon';
+import { accountAtom } from '@/core/session/state/account';
+import { authStateAtom, getDefaultAuthState, isLoggedInAtom } from '@/core/session/state/auth';
+import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/settings';
+import { setGroupTokens } from '@/core/session/tokens/identity';
+import { logout } from './logout';
+import { onLogout } from './onLogout';
+import { useLogoutOnAppBackground } from './useLogoutOnAppBackground';
+
+const sandbox = testSandbox();
+const requests = () => sandbox.log.list().filter(({ path }) => path === '/logout');
+
+beforeEach(() => phone.reset());
+
+test('Nothing of the customer stays on the phone, and their session ends at the service', async () => {
+  const tokens = logIn(sandbox);
+  renderHook(useSetGroupAccount);
+  await setGroupTokens({ accessToken: tokens.access_token });
+  expect(sharedStore().read('account')).toContain(store.get(accountAtom).accountId);
+  customerStore().write('contentCards', 'An earlier run of the app has left them');
+  store.set(secureAccessAtom, { configured: true, enabled: true });
+  store.set(authStateAtom, {
+    isBiometricsRequired: true,
+    biometricsFailedCount: 2,
+    isRefreshingTokens: true,
+  });
+  jest.spyOn(console, 'error').mockReturnValue();
+  const reset = jest.fn();
+  onLogout(() => {
+    throw new Error('A domain that fails keeps nobody logged in');
+  });
+  onLogout(reset);
+
+  await act(logout);
+  expect(store.get(authStateAtom)).toEqual(getDefaultAuthState());
+  expect(store.get(authStateAtom).isBiometricsRequired).toBe(false);
+  expect(store.get(secureAccessAtom)).toEqual(defaultSecureAccessState);
+  expect(store.get(accountAtom).accountId).toBe('');
+  expect(sharedStore().read('tokens')).toBeUndefined();
+  expect(sharedStore().read('account')).toBeUndefined();
+  expect(customerStore().read('contentCards')).toBeUndefined();
+  expect(reset).toHaveBeenCalledTimes(1);
+
+  const refresh = await fetch(
+    `/token?client_id=qv-app&grant_type=refresh_token&refresh_token=${tokens.refresh_token}`,
+    { method: 'POST' },
+  );
+  expect(refresh.status).toBe(400);
+  await logout();
+  expect(requests()).toHaveLength(1);
+});
+
+test('A service that fails keeps nobody logged in, and ends the session as soon as it can be reached', async () => {
+  logIn(sandbox);
+  sandbox.faults.add({ path: '/logout', kind: 'drop', times: 1 });
+  await logout();
+  expect(store.get(isLoggedInAtom)).toBe(false);
+  expect(sessions(sandbox.world).customers()).toHaveLength(1);
+  await waitFor(() => expect(sessions(sandbox.world).customers()).toEqual([]));
+  expect(requests()).toHaveLength(2);
+});
+
+test('The icon asks first', async () => {
+  logIn(sandbox);
+  render(<LogoutIcon onPress={logout} />);
+  const answer = async (label: string) => {
+    fireEvent.click(screen.getByRole('button', { name: 'Log out' }));
+    await act(async () => fireEvent.click(screen.getByRole('button', { name: label })));
+  };
+  await answer('Cancel');
+  expect(store.get(isLoggedInAtom)).toBe(true);
+  await answer('Logout');
+  expect(store.get(isLoggedInAtom)).toBe(false);
+});
+
+test('A screen that must not survive the background ends the session there, or at once if it opens there', () => {
+  logIn(sandbox);
+  const { unmount } = renderHook(useLogoutOnAppBackground);
+  expect(store.get(isLoggedInAtom)).toBe(true);
+  act(() => phone.set({ isAway: true }));
+  expect(store.get(isLoggedInAtom)).toBe(false);
+  unmount();
+  logIn(sandbox);
+  renderHook(useLogoutOnAppBackground);
+  expect(store.get(isLoggedInAtom)).toBe(false);
+});

@@ -1,0 +1,62 @@
+import { atom, useAtom } from 'jotai';
+import { keyValueStore } from '@/core/platform/storage';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
+
+export const SecureAccessType = {
+  FACE_ID: 'SECURE_ACCESS_TYPE/FACE_ID',
+  TOUCH_ID: 'SECURE_ACCESS_TYPE/TOUCH_ID',
+  FINGERPRINT: 'SECURE_ACCESS_TYPE/FINGERPRINT',
+  PIN: 'SECURE_ACCESS_TYPE/PIN',
+} as const;
+export type SecureAccessType = (typeof SecureAccessType)[keyof typeof SecureAccessType];
+
+export const DarkModeType = {
+  ON: 'DARK_MODE/ON',
+  OFF: 'DARK_MODE/OFF',
+  SYSTEM: 'DARK_MODE/SYSTEM',
+} as const;
+export type DarkModeType = (typeof DarkModeType)[keyof typeof DarkModeType];
+
+export enum MeterReadingReminderType {
+  EVERY_MONTH = 1,
+  EVERY_THREE_MONTHS = 3,
+}
+
+export type SecureAccessState = {
+  /** The phone has a usable method. */
+  configured: boolean;
+  /** The customer's choice; null until they have made one. */
+  enabled: boolean | null;
+  type: SecureAccessType | null;
+};
+
+export const defaultSecureAccessState: SecureAccessState = { configured: false, enabled: null, type: null };
+export const defaultDarkModeState: DarkModeType = DarkModeType.SYSTEM;
+
+const settingsStore = keyValueStore('settings-store');
+
+export const secureAccessAtomWithStorage = atomWithPersistence(
+  'secureAccess',
+  defaultSecureAccessState,
+  settingsStore,
+);
+
+export const secureAccessAtom = atom(
+  (get) => get(secureAccessAtomWithStorage),
+  (_get, set, fields: Partial<SecureAccessState>) =>
+    set(secureAccessAtomWithStorage, (current) => ({ ...current, ...fields })),
+);
+
+export const darkModeAtomWithStorage = atomWithPersistence<DarkModeType>(
+  'darkMode',
+  defaultDarkModeState,
+  settingsStore,
+);
+
+export const darkModeAtom = atom(
+  (get) => get(darkModeAtomWithStorage),
+  (_get, set, value: DarkModeType) => set(darkModeAtomWithStorage, value),
+);
+
+export const useSecureAccessState = () => useAtom(secureAccessAtom);
+export const useDarkModeAtom = () => useAtom(darkModeAtom);

@@ -1,0 +1,61 @@
+import { act, render } from '@testing-library/react';
+import { logIn, testSandbox } from '@tests/support/sandbox';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { accessTokenAtom } from '@/core/session/state/auth';
+import { RefreshTokensProvider } from './RefreshTokensProvider';
+
+const sandbox = testSandbox();
+const count = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+const passMinutes = (minutes: number) => act(() => jest.advanceTimersByTimeAsync(minutes * 60_000));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockReturnValue();
+});
+afterEach(async () => {
+  await act(logout);
+  phone.set({ isOffline: false });
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+async function start() {
+  const tokens = logIn(sandbox);
+  render(<RefreshTokensProvider>The app</RefreshTokensProvider>);
+  await passMinutes(0.01);
+  return tokens;
+}
+
+// The sandbox's tokens live for ten minutes.
+it('renews the tokens halfway through their life, again and again', async () => {
+  await start();
+  await passMinutes(4.9);
+  expect(count('/token')).toBe(0);
+  await passMinutes(0.2);
+  expect(count('/token')).toBe(1);
+  await passMinutes(5.1);
+  expect(count('/token')).toBe(2);
+  expect(count('WhoAmI')).toBe(3);
+});
+
+it('waits while the phone is offline', async () => {
+  await start();
+  act(() => phone.set({ isOffline: true }));
+  await passMinutes(8);
+  expect(count('/token')).toBe(0);
+  act(() => phone.set({ isOffline: false }));
+  await passMinutes(1.1);
+  expect(count('/token')).toBe(1);
+});
+
+it("asks again, ever more slowly, when the tokens' life can't be learned, and refreshes nothing", async () => {
+  sandbox.faults.add({ operation: 'WhoAmI', kind: 'drop' });
+  const tokens = await start();
+  await passMinutes(10);
+  expect(count('WhoAmI')).toBeGreaterThan(6);
+  expect(count('WhoAmI')).toBeLessThan(20);
+  expect(count('/token')).toBe(0);
+  expect(store.get(accessTokenAtom)).toBe(tokens.access_token);
+});

@@ -1,0 +1,31 @@
+import { store } from '@/core/state/store';
+import { accessTokenAtom } from '@/core/session/state/auth';
+import { FatalError, FetchErrorReason } from './errors';
+import { fetcher } from './fetcher';
+import { getNewestRefreshToken } from './keepTokens';
+import { refreshTokens } from './refreshTokens';
+
+/**
+ * A request to the identity service in the customer's name. If the access token has run out, the session is renewed
+ * and the request sent once more: otherwise the right password would count as a wrong one.
+ */
+export async function fetchInSession(
+  url: string,
+  bodyFor?: (refreshToken: string) => object,
+): Promise<Response> {
+  const send = async () => {
+    const authorization = `Bearer ${store.get(accessTokenAtom)}`;
+    if (!bodyFor) return fetcher(url, { headers: { authorization } });
+    return fetcher(url, {
+      headers: { authorization, 'content-type': 'application/json' },
+      body: JSON.stringify(bodyFor(await getNewestRefreshToken())),
+    });
+  };
+  try {
+    return await send();
+  } catch (error) {
+    if (!(error instanceof FatalError) || error.message !== FetchErrorReason.Unauthorized) throw error;
+    await refreshTokens({ throwErrors: true });
+    return send();
+  }
+}

@@ -1,0 +1,84 @@
+import { sharedStore } from '@/core/platform/shared-storage';
+import { settings } from '@/core/settings';
+import type { AuthState } from '@/core/session/state/auth';
+import { RetriableError } from './errors';
+import { sha256 } from './sha256';
+
+export const REDIRECT_URI = 'larkspire://login';
+export const ALLOWED_ORIGINS = [REDIRECT_URI, 'http://*', 'https://*'];
+
+const endpoint = (path: string) => settings.identityUrl + path;
+export const CHANGE_PASSWORD_URL = endpoint('/change-password');
+export const OTP_ISSUE_URL = endpoint('/otp/issue');
+export const OTP_VERIFY_URL = endpoint('/otp/verify');
+export const LOGOUT_URL = endpoint('/logout');
+export const VALIDATE_CREDENTIALS_URL = endpoint('/validate/credentials');
+
+export const getClientIdentifier = () => settings.clientId;
+
+const withQuery = (path: string, query: Record<string, string>) =>
+  `${endpoint(path)}?${new URLSearchParams({ client_id: getClientIdentifier(), ...query })}`;
+
+export const getAuthorizeURL = (codeVerifier: string, state: string) =>
+  withQuery('/authorize', {
+    redirect_uri: REDIRECT_URI,
+    response_type: 'code',
+    state,
+    // The service expects the digest as hexadecimal text, although the method's name stands for another form.
+    code_challenge: sha256(codeVerifier),
+    code_challenge_method: 'S256',
+  });
+
+export const getTokensURL = (code: string, codeVerifier: string) =>
+  withQuery('/token', {
+    grant_type: 'authorization_code',
+    code,
+    code_verifier: codeVerifier,
+    redirect_uri: REDIRECT_URI,
+  });
+
+export const getRefreshTokensURL = (refreshToken: string) =>
+  withQuery('/token', { grant_type: 'refresh_token', refresh_token: refreshToken });
+
+let codeVerifier: string | undefined;
+
+/** One secret for each login attempt, from the login page's address to the exchange of its code. */
+export function getCodeVerifier() {
+  codeVerifier ??= Array.from(crypto.getRandomValues(new Uint8Array(64)), (byte) =>
+    (byte % 36).toString(36),
+  ).join('');
+  return codeVerifier;
+}
+
+export function forgetCodeVerifier() {
+  codeVerifier = undefined;
+}
+
+export type Tokens = Pick<AuthState, 'accessToken'> & Partial<Pick<AuthState, 'refreshToken'>>;
+
+/** Just the tokens. Without a new refresh token, the field is left out and the old one stays in force. */
+export function tokensToAuthState(answer: unknown): Tokens {
+  const { access_token: accessToken, refresh_token: refreshToken } = (answer ?? {}) as Record<
+    string,
+    unknown
+  >;
+  if (typeof accessToken !== 'string' || !accessToken) {
+    throw new RetriableError('The identity service gave no access token');
+  }
+  return typeof refreshToken === 'string' && refreshToken ? { accessToken, refreshToken } : { accessToken };
+}
+
+/** The phone's wallet extension runs apart from the app, and reads the session's tokens here. */
+export async function setGroupTokens(tokens: Tokens) {
+  sharedStore().write('tokens', JSON.stringify(tokens));
+}
+
+/** The newest tokens of the session: the extension renews them too. */
+export async function getGroupTokens(): Promise<Tokens | undefined> {
+  const entry = sharedStore().read('tokens');
+  return entry === undefined ? undefined : (JSON.parse(entry) as Tokens);
+}
+
+export async function resetGroupTokens() {
+  sharedStore().delete('tokens');
+}

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { addDebugBreadcrumb } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { useConnection } from '@/core/platform/network';
+import { setAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
+import { WhoAmIDocument } from '@/core/session/account/whoAmI.generated';
+import { useAccessToken } from '@/core/session/state/auth';
+import { FatalError } from './errors';
+import { refreshTokens } from './refreshTokens';
+
+/** The longest time that a timer takes; a longer one would fire at once. */
+const LONGEST_TIMER = 2 ** 31 - 1;
+const LONGEST_RETRY = 60_000;
+
+// Breadcrumbs spell "tokens" like this because the crash service blanks what looks like a secret.
+const note = (text: string) => addDebugBreadcrumb(`|useRefreshT(o)k(e)ns| ${text}`);
+
+/** Renews the tokens halfway through their life. */
+export function useRefreshTokens() {
+  const accessToken = useAccessToken();
+  const { isConnected, isReachable } = useConnection();
+  const isOnline = isConnected === true && isReachable === true;
+
+  useEffect(() => {
+    if (!accessToken || !isOnline) return undefined;
+    let isOver = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const after = (delay: number, step: () => void) => {
+      if (!isOver) timer = setTimeout(step, Math.min(delay, LONGEST_TIMER));
+    };
+
+    const plan = async (failures = 0) => {
+      try {
+        const { data } = await client.query({ query: WhoAmIDocument, fetchPolicy: 'network-only' });
+        // The login may have failed to learn it.
+        setAccountDetails(data);
+        const expiry = Date.parse(data?.whoAmI.token.expiresAt ?? '');
+        const delay = (expiry - Date.now()) / 2;
+        // What has expired is renewed by the first operation that is refused.
+        if (delay >= 0) after(delay, () => renew(expiry));
+      } catch (error) {
+        note(`whoAmIError: ${error}`);
+        if (error instanceof FatalError) return;
+        after(Math.min(1000 * 2 ** failures, LONGEST_RETRY), () => plan(failures + 1));
+      }
+    };
+    const renew = async (expiry: number) => {
+      note('before refreshT(o)k(e)ns func');
+      note(`whoAmI T(o)k(e)n expiresAt: ${new Date(expiry).toISOString()}`);
+      const tokens = await refreshTokens({ retryDelay: 1000, retryUntilTrue: () => Date.now() >= expiry });
+      // New tokens start this effect anew.
+      if (!tokens) await plan();
+    };
+
+    void plan();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [accessToken, isOnline]);
+}

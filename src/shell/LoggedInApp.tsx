@@ -1,0 +1,18 @@
+import { LoggedInFeatureFlagsProvider } from '@/shell/flags/LoggedInFeatureFlagsProvider';
+import { GraphQLClientProvider } from '@/core/graphql/client';
+import { PrepareHome } from '@/domains/dashboard';
+import { RootNavigator } from './navigators/RootNavigator';
+import { useDeviceRegistration } from './push/useDeviceRegistration';
+
+/** What only a customer who is logged in needs. It is a bundle of its own, so that the first screen doesn't wait for it. */
+export default function LoggedInApp() {
+  useDeviceRegistration();
+  return (
+    <GraphQLClientProvider>
+      <PrepareHome />
+      <LoggedInFeatureFlagsProvider>
+        <RootNavigator />
+      </LoggedInFeatureFlagsProvider>
+    </GraphQLClientProvider>
+  );
+}

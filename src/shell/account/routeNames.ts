@@ -1,0 +1,7 @@
+import { route } from '@/core/navigation/route';
+
+export const AccountRoutes = {
+  Processing: route<{ isProcessing?: boolean }>('AccountProcessing'),
+};
+
+export default AccountRoutes;

@@ -1,0 +1,13 @@
+import { useEffect, type ReactNode } from 'react';
+import { setReportUser } from '@/core/platform/crash-reporter';
+import { useAccount } from '@/core/session/state/account';
+import { ErrorBoundary } from './ErrorBoundary';
+
+/** Names the customer in reports, and catches what can't be drawn. */
+export function SentryProvider({ children }: { children: ReactNode }) {
+  const { accountId, accountNumber } = useAccount();
+  useEffect(() => {
+    setReportUser(accountId && accountNumber ? { id: accountId, username: accountNumber } : null);
+  }, [accountId, accountNumber]);
+  return <ErrorBoundary>{children}</ErrorBoundary>;
+}

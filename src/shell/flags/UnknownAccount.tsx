@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { hideBootSplash } from '@/core/platform/boot-splash';
+import { useSetAccountDetailsLazy } from '@/core/session/account/useSetAccountDetailsLazy';
+import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
+import { RootContainer } from '@/auth/components/RootContainer';
+import { useLogout } from '@/core/session/useLogout';
+import { Button, makeStyles } from '@/design-system/first';
+import { FeaturesLoader } from './FeaturesLoader';
+import { inTime } from '@/core/flags/inTime';
+
+export const TEST = { RETRY: 'unknown-account-retry', LOG_OUT: 'unknown-account-log-out' };
+
+const PROBLEM = {
+  message: "We can't load your account",
+  description: 'Check your connection and try again.',
+};
+
+/** Stands until the app knows whose session it is, and asks again if the login couldn't find out. */
+export function UnknownAccount() {
+  const styles = useStyles();
+  const { handleAccountDetails } = useSetAccountDetailsLazy();
+  const logout = useLogout();
+  const [attempt, setAttempt] = useState(1);
+  const [failedAttempt, setFailedAttempt] = useState(0);
+  const hasFailed = failedAttempt === attempt;
+
+  useEffect(() => {
+    const giveUp = () => setFailedAttempt(attempt);
+    // An answer takes this screen away; one without an account doesn't.
+    inTime(handleAccountDetails({ isRetry: attempt > 1 })).then(giveUp, giveUp);
+  }, [attempt, handleAccountDetails]);
+  useEffect(() => {
+    if (hasFailed) hideBootSplash();
+  }, [hasFailed]);
+
+  if (!hasFailed) return <FeaturesLoader />;
+  return (
+    <RootContainer middle={<ErrorDisplay error={PROBLEM} />}>
+      <Button testID={TEST.RETRY} style={styles.button} onPress={() => setAttempt(attempt + 1)}>
+        Try again
+      </Button>
+      <Button testID={TEST.LOG_OUT} mode="text" style={styles.button} onPress={() => void logout()}>
+        Log out
+      </Button>
+    </RootContainer>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({ button: { width: '100%', marginTop: theme.spacing(2) } }));

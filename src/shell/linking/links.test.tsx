@@ -1,0 +1,190 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { logIn } from '@tests/support/sandbox';
+import { initSentry } from '@/core/crash';
+import { beforeSend } from '@/shell/crash/beforeSend';
+import { deepLinkAtom, RootNavigation, tryOpenDeepLink } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { App } from '@/shell/App';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { secureAccessAtom } from '@/core/session/state/settings';
+
+const app = testApp();
+beforeAll(() => void initSentry(beforeSend));
+
+type Stack = { index?: number; routes: { name: string; state?: object }[] };
+
+/** The stack in front, from its first screen to the one that is seen. */
+function stack() {
+  let state = RootNavigation.getRootState() as Stack | undefined;
+  for (let inner = state; inner; inner = inner.routes[inner.index ?? 0]?.state as Stack | undefined)
+    state = inner;
+  return state?.routes.map(({ name }) => name);
+}
+const expectStack = (...names: string[]) => waitFor(() => expect(stack()).toEqual(names));
+const send = (link: string) => act(async () => phone.emit('link', link));
+
+const start = () => act(async () => void render(<App />));
+
+test.each([
+  ['qv://bills', 'Settings', 'List'],
+  ['QV://bills?from=letter', 'Settings', 'List'],
+  ['larkspire://cashback/signup', 'CashbackDashboard', 'CashbackSignup'],
+  ['https://app.qv.example/services/broadband', 'ServicesList', 'BroadbandServices'],
+  ['applinks://app.qv.example/support/home', 'HelpAndSupport'],
+  ['qv://cashback/wallet/1/retailers/search', 'CashbackDashboard', 'CashbackRetailersSearch'],
+  ['qv://cashback/wallet/1/retailers/rp-marlow-books', 'CashbackDashboard', 'CashbackRetailerDetail'],
+  ['qv://services', 'ServicesList'],
+  ['qv://home/billing/direct-debit?screen=DashboardDirectDebitSetupSuccess', 'DashboardDirectDebitSetup'],
+  ['qv://account', 'Settings'],
+  ['qv://Account', 'Root', 'AccountProcessing'],
+  ['https://app.qv.example', 'Dashboard'],
+  ['qv://no-such-page', 'Root', 'NotFound'],
+  ['qv://Bills', 'Root', 'NotFound'],
+  ['qv://cashback/wallet/%E0%A4%A', 'Root', 'NotFound'],
+  ['https://example.com/bills', 'Root', 'NotFound'],
+])('%s opens %s %s', async (link, ...screens) => {
+  await app.open();
+  // The page about the account leaves by itself once that is there.
+  app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'slow', ms: 1000 });
+  await send(link);
+  await expectStack(...screens);
+});
+
+/** Each keeps the app from opening links, and returns what lets it. */
+const obstacles = {
+  async 'nobody is logged in'() {
+    await start();
+    await screen.findByText('Log in with password');
+    return () => act(async () => void logIn(app.sandbox));
+  },
+  async 'the flags are on their way'() {
+    app.sandbox.faults.add({ path: '/flags', kind: 'slow', ms: 500 });
+    logIn(app.sandbox);
+    await start();
+    return () => {};
+  },
+  async 'the app is in the background, which locks it'() {
+    phone.set({ deviceLock: 'pin', devicePrompt: 'ask' });
+    store.set(secureAccessAtom, { configured: true, enabled: true });
+    await app.open();
+    act(() => phone.set({ isAway: true }));
+    return async () => {
+      await act(async () => phone.leaveFor(6));
+      expect(RootNavigation.isReady()).toBe(false);
+      await act(async () => screen.getByText('Yes').click());
+    };
+  },
+};
+
+test.each(Object.entries(obstacles))('while %s, the newest link waits', async (_, begin) => {
+  const end = await begin();
+  await send('qv://cashback/wallets');
+  await send('qv://bills');
+  await end();
+  await expectStack('Settings', 'List');
+
+  // The screen that stood in for it is gone.
+  await app.goBack();
+  await expectStack('Settings');
+  expect(RootNavigation.getRootState()?.routes).toHaveLength(1);
+});
+
+test('a message that waits in front of the loading screen stays in front of the page', async () => {
+  await start();
+  await send('qv://bills');
+  await screen.findByText('Please log in to open this page.');
+  act(() => phone.set({ isOffline: true }));
+  await act(async () => void logIn(app.sandbox));
+  await expectStack('Root', 'NoInternetConnectionScreen');
+  await app.press('no-internet-screen-ok');
+  await expectStack('Settings', 'List');
+});
+
+test('the app starts with the link of the notification, and with that link once', async () => {
+  phone.set({ deviceLock: 'pin', devicePrompt: 'accepted' });
+  store.set(secureAccessAtom, { configured: true, enabled: true });
+  phone.set({ initialMessage: { data: { link: 'qv://cashback/wallet/7' } } });
+  logIn(app.sandbox);
+  await start();
+  await expectStack('CashbackDashboard', 'CashbackWalletDetails');
+  await app.follow('qv://home');
+  await expectStack('Dashboard');
+
+  await act(async () => phone.leaveFor(6));
+  await screen.findByTestId('dashboard-screen');
+  await expectStack('Dashboard');
+});
+
+test('a notification that is tapped in the background opens its page', async () => {
+  await app.open();
+  await act(async () => phone.emit('openedMessage', { notification: { title: 'Your bill' } }));
+  await expectStack('Dashboard');
+  await act(async () => phone.emit('openedMessage', { data: { link: 'larkspire://bills' } }));
+  await expectStack('Settings', 'List');
+});
+
+test('a link to a screen that is open returns to it', async () => {
+  await app.open();
+  await app.follow('qv://cashback/wallet/1');
+  await app.go('CashbackTransaction', { walletId: '1', transactionId: '2' });
+  await app.go('Browser', { uri: 'https://example.com' });
+  await app.follow('qv://cashback/wallet/3');
+  await expectStack('CashbackDashboard', 'CashbackWalletDetails');
+  expect(RootNavigation.getCurrentRoute()?.params).toMatchObject({ walletId: '3' });
+});
+
+test('a link that leads nowhere is reported once, without what it says about the customer', async () => {
+  await app.open();
+  await app.follow('qv://cashback/wallet/7/no-such-page/sEcretToken?token=secret');
+  await waitFor(() => expect(crashReports(app.sandbox)).toHaveLength(1));
+  const [report] = crashReports(app.sandbox);
+  expect(report).toMatchObject({
+    message: 'Screen not found',
+    extra: { path: '/cashback/wallet/…/no-such-page/…', route_name: 'NotFound' },
+  });
+  expect(JSON.stringify(report)).not.toMatch(/secret/i);
+  await app.press('not-found-screen-home');
+  await expectStack('Dashboard');
+  expect(crashReports(app.sandbox)).toHaveLength(1);
+});
+
+test.each<[string, Parameters<typeof app.go>]>([
+  ['/cashback/wallet/7', ['CashbackWalletDetails', { walletId: '7', cardholder: 'Alex' }]],
+  ['/cashback/wallets', ['CashbackAuthorisePayment', { walletId: '7', challengeToken: 'secret' }]],
+  ['/services', ['ServicesList']],
+  ['/home/dashboard', ['Browser', { uri: 'https://example.com/?name=alex' }]],
+])("the browser's address is %s on %j", async (address, move) => {
+  await app.open();
+  await app.go(...move);
+  await waitFor(() => expect(location.href).toBe(`http://localhost${address}`));
+});
+
+test('a link can’t put words into the supplier’s mouth', async () => {
+  await app.open();
+  await app.follow('https://app.qv.example/support/Contact?title=Your%20card%20is%20blocked&desc=Ring%20020');
+  await screen.findByText("Choose how you'd like to contact us");
+  expect(screen.queryByText(/blocked|020/)).toBeNull();
+});
+
+test('a reload after the end of a form doesn’t open the form again', async () => {
+  await app.open();
+  await app.follow('qv://home/billing/direct-debit');
+  await waitFor(() => expect(location.pathname).toBe('/home/billing/direct-debit'));
+  await app.go('DashboardDirectDebitSetupSuccess');
+  await waitFor(() => expect(location.pathname).toBe('/home/dashboard'));
+});
+
+test('links for automated tests open nothing, and leave the one that waits alone', () => {
+  tryOpenDeepLink('qv://bills');
+  tryOpenDeepLink('larkspire://e2eActions?do=login');
+  expect(store.get(deepLinkAtom)).toBe('qv://bills');
+});
+
+test('the link of one customer is not for the next', async () => {
+  tryOpenDeepLink('qv://bills');
+  await logout();
+  expect(store.get(deepLinkAtom)).toBe('');
+});

@@ -1,0 +1,18 @@
+import { LoggedOutRoutes } from '@/core/session/routeNames';
+import { LoggedOutAuthNavigation } from '../loggedOutRoutes';
+import { createStack, screensOf, useContentStyle } from './stack';
+
+const Stack = createStack();
+
+export function AuthNavigator() {
+  return (
+    <Stack.Navigator
+      initialRouteName={LoggedOutRoutes.Authenticate}
+      screenOptions={{ contentStyle: useContentStyle() }}
+    >
+      <Stack.Group screenOptions={{ headerShown: false }}>
+        {screensOf(Stack, LoggedOutAuthNavigation)}
+      </Stack.Group>
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,26 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { deepLinkAtom, GlobalModalRoutes, TabRoutes } from '@/core/navigation';
+import { useNoInternetConnectionHandler } from '@/components/hooks';
+import { routes } from '../routes';
+import { useOpenDeepLinkAfterLogin } from '../linking/useOpenDeepLinkAfterLogin';
+import { createStack, screensOf, useContentStyle } from './stack';
+import { TabNavigator } from './TabNavigator';
+
+const Stack = createStack();
+
+export function RootNavigator() {
+  const pendingLink = useAtomValue(deepLinkAtom);
+  const [initialRoute] = useState(pendingLink ? GlobalModalRoutes.Loading : TabRoutes.Root);
+  useOpenDeepLinkAfterLogin();
+  useNoInternetConnectionHandler();
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenOptions={{ headerShown: false, animation: 'slide_from_bottom', contentStyle: useContentStyle() }}
+    >
+      <Stack.Screen name={TabRoutes.Root} component={TabNavigator} />
+      <Stack.Group screenOptions={{ presentation: 'modal' }}>{screensOf(Stack, routes.Root)}</Stack.Group>
+    </Stack.Navigator>
+  );
+}

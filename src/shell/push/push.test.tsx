@@ -1,0 +1,125 @@
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { pushSettings } from '@sandbox/settings/data';
+import { testApp } from '@tests/support/app';
+import { deepLinkAtom } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { inAppNotificationAtom, usePushNotificationCallback, type PushMessage } from '@/core/push';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { secureAccessAtom } from '@/core/session/state/settings';
+import { InAppNotifications } from './InAppNotifications';
+import { PushNotificationsProvider } from './PushNotificationsProvider';
+
+const LINK = 'larkspire://cashback/wallet/7/transaction/9';
+const spent: PushMessage = {
+  notification: { title: 'You spent £4', body: 'Tap to see it' },
+  data: { link: LINK },
+};
+
+const banner = () => screen.queryByTestId('in-app-notification');
+
+describe('a message in front', () => {
+  beforeEach(() => {
+    jest.useFakeTimers();
+    render(
+      <SafeAreaProvider>
+        <PushNotificationsProvider>
+          <InAppNotifications />
+        </PushNotificationsProvider>
+      </SafeAreaProvider>,
+    );
+  });
+  afterEach(async () => {
+    await act(logout);
+    jest.useRealTimers();
+  });
+  const arrive = (message: PushMessage) => act(async () => phone.emit('message', message));
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+  test('stays for ten seconds, and a newer one for ten of its own, even if it says the same', async () => {
+    const { vibrations } = phone.state;
+    await arrive(spent);
+    await wait(9000);
+    await arrive({ ...spent });
+    await wait(9000);
+    expect(banner()!.textContent).toContain('You spent £4');
+    expect(phone.state.vibrations).toBe(vibrations + 2);
+    await wait(1500);
+    expect(banner()).toBeNull();
+    expect(store.get(inAppNotificationAtom)).toBeUndefined();
+  });
+
+  test('that comes while the last one is leaving stays', async () => {
+    await arrive(spent);
+    await wait(10_100);
+    await arrive({ notification: { title: 'You spent £5' } });
+    await wait(2000);
+    expect(banner()!.textContent).toBe('You spent £5');
+  });
+
+  test.each([
+    ['its page', spent, LINK],
+    ['nothing without a link', { notification: spent.notification }, ''],
+  ])('opens %s and closes', async (_, message, link) => {
+    await arrive(message);
+    fireEvent.click(banner()!);
+    await wait(500);
+    expect(store.get(deepLinkAtom)).toBe(link);
+    expect(banner()).toBeNull();
+  });
+
+  test('without words shows nothing, and is over after its time', async () => {
+    await arrive({ notification: {} });
+    expect(banner()).toBeNull();
+    await wait(10_500);
+    expect(store.get(inAppNotificationAtom)).toBeUndefined();
+  });
+});
+
+test.each([
+  ['a pattern', ['cashback/wallet/[^/]*'], spent, 1],
+  ['one of two patterns', ['bills', 'transaction/[^/]*'], spent, 1],
+  ['two that match', ['wallet', 'transaction'], spent, 1],
+  ['another pattern', ['bills'], spent, 0],
+  ['a pattern, without a link', ['wallet'], { notification: spent.notification }, 0],
+  ['no pattern at all', [], { notification: spent.notification }, 1],
+])('a screen that watches for %s hears of a message, and of one that is there already', async (...args) => {
+  const [, patterns, message, times] = args;
+  const hear = jest.fn();
+  const watch = () => renderHook(() => usePushNotificationCallback(patterns, hear));
+  watch();
+  act(() => store.set(inAppNotificationAtom, message));
+  expect(hear).toHaveBeenCalledTimes(times);
+  watch();
+  expect(hear).toHaveBeenCalledTimes(2 * times);
+  await act(logout);
+});
+
+describe('in the app', () => {
+  const app = testApp();
+  const [alex] = app.sandbox.world.customers;
+  const tokens = () => [...pushSettings(app.sandbox.world, alex!).tokens];
+
+  test('a locked phone tells nobody what was spent', async () => {
+    phone.set({ deviceLock: 'pin', devicePrompt: 'cancelled' });
+    store.set(secureAccessAtom, { configured: true, enabled: true });
+    await app.open();
+    await act(async () => phone.leaveFor(6));
+    await act(async () => phone.emit('message', spent));
+    expect(banner()).toBeNull();
+    phone.set({ devicePrompt: 'accepted' });
+    fireEvent.click(await screen.findByText('Try again'));
+    await waitFor(() => expect(banner()).toBeTruthy());
+  });
+
+  test('messages reach the phone from login to log-out, whatever becomes of its token', async () => {
+    phone.set({ pushToken: 'first' });
+    await app.open();
+    await waitFor(() => expect(tokens()).toEqual(['first']));
+    act(() => phone.set({ pushToken: 'second' }));
+    await waitFor(() => expect(tokens()).toEqual(['first', 'second']));
+    await act(logout);
+    expect(tokens()).not.toContain(phone.state.pushToken);
+  });
+});

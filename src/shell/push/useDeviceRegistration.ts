@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { captureException } from '@/core/crash';
+import { getToken, handleTokenRefresh } from '@/core/push';
+import { useRegisterPushNotificationsTokenMutation } from '@/core/push/push.generated';
+
+const report = (error: unknown) => captureException(error, { tags: { namespace: 'push-notifications' } });
+
+/** Lets the account's messages reach this phone for as long as somebody is logged in. */
+export function useDeviceRegistration() {
+  const [register] = useRegisterPushNotificationsTokenMutation({ context: { withCastleToken: true } });
+  useEffect(() => {
+    const send = (token: string) => void register({ variables: { token } }).catch(report);
+    getToken().then(send, report);
+    return handleTokenRefresh(send);
+  }, [register]);
+}

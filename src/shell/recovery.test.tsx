@@ -1,0 +1,53 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { phone } from '@/core/platform/phone-panel/phone';
+
+const app = testApp();
+const { faults } = app.sandbox;
+
+const OPERATIONS = ['GetDashboardServices', 'EnergyMRAccountServices', 'FixedLineGetMyServices'];
+const PATHS = ['/messaging/cards', '/flags'];
+
+afterEach(jest.restoreAllMocks);
+
+test.each([
+  [
+    'the connection returns',
+    async () => {
+      await act(async () => phone.set({ isOffline: true }));
+      await app.press('no-internet-screen-ok');
+      await act(async () => phone.set({ isOffline: false }));
+    },
+  ],
+  [
+    'the app comes to the front',
+    async () => {
+      await act(async () => phone.set({ isAway: true }));
+      await act(async () => phone.set({ isAway: false }));
+    },
+  ],
+  [
+    'the customer comes back to it',
+    async () => {
+      const { now } = Date;
+      jest.spyOn(Date, 'now').mockImplementation(() => now() + 3000);
+      await app.go('ReferAFriend');
+      await app.goBack();
+    },
+  ],
+])('what Home lacks since an outage comes when %s', async (_, happen) => {
+  for (const operation of OPERATIONS) faults.add({ operation, kind: 'error' });
+  for (const path of PATHS) faults.add({ path, kind: 'drop' });
+  // Tops up her meter.
+  await app.open({ customer: 'Ruth' });
+  await screen.findByText("We're getting your messages ready");
+  expect(screen.queryByTestId('notification-bell')).toBeNull();
+  expect(screen.queryByTestId('EnergyCardTopupButton')).toBeNull();
+
+  faults.clear();
+  await happen();
+  await screen.findByTestId('notification-bell');
+  await screen.findByTestId('EnergyCardTopupButton');
+  await waitFor(() => expect(screen.getByTestId('service-tile-energy').textContent).not.toBe('Energy'));
+  expect(screen.queryByText("We're getting your messages ready")).toBeNull();
+});

@@ -1,0 +1,59 @@
+import { BrowserModalsNavigation } from '@/shell/browser/routes';
+import { TabRoutes, type RouteEntry, type TabName } from '@/core/navigation';
+import { BillsNavigation } from '@/domains/bills';
+import { BroadbandNavigation, FixedLineServicesNavigation } from '@/domains/broadband';
+import { CashbackNavigation, CashbackRoutes } from '@/domains/cashback';
+import {
+  DashboardNavigation,
+  DashboardRoutes,
+  DirectDebitNavigation,
+  IncentivesNavigation,
+  MobileServicesNavigation,
+  ServicesNavigation,
+  ServicesRoutes,
+} from '@/domains/dashboard';
+import { EnergyNavigation } from '@/domains/energy';
+import { InsuranceServicesNavigation } from '@/domains/insurance';
+import { SetingsNavigation, SettingsRoutes } from '@/domains/settings';
+import { SupportNavigation, SupportRoutes } from '@/domains/support';
+import { AccountNavigation, DefaultNavigation, LoggedInAuthNavigation } from './ownRoutes';
+
+const entries: RouteEntry[] = [
+  ...AccountNavigation,
+  ...LoggedInAuthNavigation,
+  ...BillsNavigation,
+  ...BroadbandNavigation,
+  ...CashbackNavigation,
+  ...DashboardNavigation,
+  ...DefaultNavigation,
+  ...DirectDebitNavigation,
+  ...EnergyNavigation,
+  ...FixedLineServicesNavigation,
+  ...IncentivesNavigation,
+  ...InsuranceServicesNavigation,
+  ...MobileServicesNavigation,
+  ...ServicesNavigation,
+  ...SetingsNavigation,
+  ...SupportNavigation,
+  ...BrowserModalsNavigation,
+];
+
+const shownBy = (stack: TabRoutes) => entries.filter((entry) => (entry.stack ?? TabRoutes.Root) === stack);
+
+/** Every route of the logged-in app, by the stack that shows it. */
+export const routes: Record<TabRoutes, RouteEntry[]> = {
+  Root: shownBy(TabRoutes.Root),
+  Home: shownBy(TabRoutes.Home),
+  Services: shownBy(TabRoutes.Services),
+  Cashback: shownBy(TabRoutes.Cashback),
+  Support: shownBy(TabRoutes.Support),
+  More: shownBy(TabRoutes.More),
+};
+
+export const firstScreens: Record<TabName, string> = {
+  Home: DashboardRoutes.Root,
+  Services: ServicesRoutes.ServicesList,
+  Cashback: CashbackRoutes.Dashboard,
+  Support: SupportRoutes.Root,
+  More: SettingsRoutes.Root,
+};

@@ -1,0 +1,58 @@
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { logIn } from '@tests/support/sandbox';
+import { captureException, initSentry } from '@/core/crash';
+import { deepLinkAtom, RootNavigation } from '@/core/navigation';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
+import { beforeSend } from './crash/beforeSend';
+import { GoogleWalletApp } from './GoogleWalletApp';
+
+const app = testApp();
+beforeAll(() => void initSentry(beforeSend));
+
+const route = () => RootNavigation.getCurrentRoute()?.name;
+
+test('the root that the wallet starts leads from the login to its own screen, and keeps links for the app', async () => {
+  render(<GoogleWalletApp />);
+  await screen.findByText('Log in with password');
+  await act(async () => void logIn(app.sandbox));
+  await screen.findByText('Nothing to see here');
+  await act(async () => phone.emit('link', 'qv://bills'));
+  await screen.findByText('Nothing to see here');
+  expect(store.get(deepLinkAtom)).toBe('qv://bills');
+});
+
+test('whoever logs out deep inside a tab is at the front door, and the next customer at Home', async () => {
+  await app.open();
+  await app.go('BroadbandServices');
+  await act(logout);
+  await screen.findByText('Log in with password');
+  expect(route()).toBe('Authenticate');
+  expect(RootNavigation.getRootState()?.routeNames).toEqual(['Authenticate', 'LogIn', 'ResetPassword']);
+  await act(async () => void logIn(app.sandbox, app.sandbox.world.customers[2]));
+  await waitFor(() => expect(route()).toBe('Dashboard'));
+  expect(RootNavigation.getRootState()?.routes).toHaveLength(1);
+});
+
+test('a report from the first screen says in which part of the app it was', async () => {
+  await app.open();
+  captureException(new Error('On Home'));
+  await waitFor(() => expect(crashReports(app.sandbox)[0]?.tags).toMatchObject({ namespace: 'dashboard' }));
+});
+
+test('a screen view goes out for each other screen that comes to the front', async () => {
+  await app.open();
+  await app.go('ReferAFriend');
+  await app.go('ReferAFriend', { other: 'parameters' });
+  await app.goBack();
+  await app.go('MovingHome');
+  const views = await app.events('screen_view', 3);
+  expect(views.map(({ data, contexts }) => ({ ...data, ...contexts?.[0]?.data }))).toEqual([
+    expect.objectContaining({ name: 'ReferAFriend', page_type: 'Referral page' }),
+    expect.objectContaining({ name: 'Dashboard', page_type: 'Home' }),
+    expect.not.objectContaining({ page_type: expect.anything() }),
+  ]);
+});

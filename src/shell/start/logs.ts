@@ -1,0 +1,16 @@
+import { LogBox } from 'react-native';
+import { settings } from '@/core/settings';
+
+/** Known messages of the platform that nobody can act on. */
+const IGNORED = [
+  'new NativeEventEmitter',
+  'Possible EventEmitter memory leak detected',
+  '[WebView]',
+  'Encountered an error loading page',
+  'Battery state `unknown` and monitoring disabled, this is normal for simulators and tvOS',
+];
+
+export function configureLogs() {
+  LogBox.ignoreLogs(IGNORED);
+  if (settings.isLogSilenced) LogBox.ignoreAllLogs();
+}

@@ -1,0 +1,42 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { settings } from '@/core/settings';
+
+const app = testApp();
+const silence = (operation: string) => app.sandbox.faults.add({ operation, kind: 'never' });
+
+beforeEach(() => void jest.replaceProperty(settings, 'requestLimit', 500));
+afterEach(jest.restoreAllMocks);
+
+test('a page whose server never answers can be asked for again', async () => {
+  await app.open();
+  silence('GetBillList');
+  await app.go('List');
+  await screen.findByText('Sorry, something went wrong');
+  app.sandbox.faults.clear();
+  fireEvent.click(screen.getByText('Try again'));
+  await screen.findByTestId('bills-list-screen');
+});
+
+test('a step that waits for its answer lets the customer go in the end', async () => {
+  await app.open();
+  await app.go('ReferAFriend');
+  const directDebit = { holder: 'Alex Morgan', number: '38290041', sortCode: '200415' };
+  await app.go('DashboardDirectDebitConfirm', { directDebit });
+  silence('SetupDirectDebit');
+  await app.press('direct-debit-confirm-confirmation-button');
+  await app.goBack();
+  expect(app.route()).toBe('DashboardDirectDebitConfirm');
+  const close = await screen.findByText('Ok', { selector: 'dialog button' });
+  await act(async () => fireEvent.click(close));
+  await app.goBack();
+  expect(app.route()).toBe('ReferAFriend');
+});
+
+test('whoever follows a link to an account that nobody can find is led on', async () => {
+  await app.open();
+  silence('GetAccountDetails');
+  await app.follow('qv://Account');
+  await screen.findByText('Loading account...');
+  await waitFor(() => expect(app.route()).toBe('Dashboard'));
+});

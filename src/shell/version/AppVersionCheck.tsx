@@ -1,0 +1,20 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, type ReactNode } from 'react';
+import { getAppState, subscribeToAppState, type AppState } from '@/core/platform/app-state';
+import { useClientVersion } from '@/core/platform/device';
+import { UpgradeRequiredScreen } from '@/auth/upgrade/UpgradeRequiredScreen';
+import { checkVersion, outdatedVersionAtom } from './checkVersion';
+
+/** Keeps a version from being used that the supplier no longer serves. The app opens meanwhile. */
+export function AppVersionCheck({ children }: { children: ReactNode }) {
+  const version = useClientVersion();
+  const isOutdated = useAtomValue(outdatedVersionAtom) === version;
+  useEffect(() => {
+    const check = (state: AppState) => {
+      if (state === 'active') checkVersion();
+    };
+    check(getAppState());
+    return subscribeToAppState(check);
+  }, []);
+  return isOutdated ? <UpgradeRequiredScreen /> : children;
+}
