@@ -2,6 +2,7 @@
 module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: './tests/support/environment.cjs',
+  reporters: ['default', './tests/support/standstill.cjs'],
   testSequencer: './tests/support/sequencer.cjs',
   testMatch: ['<rootDir>/{src,sandbox,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/tests/support/setup.ts'],

@@ -55,7 +55,8 @@ async function takePhones() {
 
 const unitTests: Step = {
   name: 'Unit and screen tests',
-  take: () => run('jest', ['--ci', '--silent', '--maxWorkers=75%']),
+  // When one cause fails every file, each test waits to its limit. The run would take hours.
+  take: () => run('jest', ['--ci', '--silent', '--maxWorkers=75%', '--bail=20']),
   count: countIn(/^Tests: .*$/gm),
 };
 const browserBuild: Step = {

@@ -16,7 +16,6 @@ styles.forEachMatchingSheetRuleOfElement = (element, handle) => {
 
 const MISSING = [
   'fetch',
-  'Request',
   'Response',
   'Headers',
   'ReadableStream',
@@ -30,11 +29,27 @@ const MISSING = [
   'FormData',
 ];
 
+/** jsdom brings an AbortSignal of its own, which Node's requests refuse. This one aborts with it. */
+class PageRequest extends Request {
+  constructor(input, { signal, ...init } = {}) {
+    if (!signal) {
+      super(input, init);
+      return;
+    }
+    const controller = new AbortController();
+    const abort = () => controller.abort(signal.reason);
+    if (signal.aborted) abort();
+    else signal.addEventListener('abort', abort);
+    super(input, { ...init, signal: controller.signal });
+  }
+}
+
 /** A browser page, with the parts of the web platform that jsdom lacks taken from Node. */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
     for (const name of MISSING) this.global[name] = globalThis[name];
+    this.global.Request = PageRequest;
     // A browser's history moves at once. This one stands in line, on a busy machine for longer than the navigation waits.
     // oxlint-disable-next-line no-underscore-dangle -- jsdom has no other way in
     this.global._sessionHistory._queueHistoryTraversalTask = queueMicrotask;
