@@ -1,12 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
 import record from './src/core/record.json';
 
-/** Host of the links that phones hand to the app, as `src/core/settings.ts` has it. */
+/** Host of the https links that open the app: `linkHost` in `src/core/settings.ts`. */
 const linkHost = process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example';
 
 const schemes = ['larkspire', 'qv'];
 
-/** Addresses that the app hands to the phone, beside safe pages. */
+/** Schemes that the app opens in other apps, besides https. */
 const openedSchemes = ['http', 'tel', 'mailto'];
 
 const appGroup = `group.${record.bundleId}`;
@@ -22,17 +22,17 @@ const config: ExpoConfig = {
     userInterfaceStyle: 'automatic',
     bundleIdentifier: record.bundleId,
     associatedDomains: [`applinks:${linkHost}`],
-    // The wallet extension reads its part of the storage there.
+    // The wallet extension shares the app's storage through this group.
     entitlements: { 'com.apple.security.application-groups': [appGroup] },
     infoPlist: {
       AppGroupIdentifier: appGroup,
       NSCameraUsageDescription: 'QV uses the camera to check who you are and to light up your meter.',
       NSFaceIDUsageDescription: 'QV asks for your face before it shows your account.',
-      // Web pages offer all of this by themselves, and without a reason the phone would end the app.
+      // Web pages can ask for the microphone and photos. iOS ends an app that gives no reason for it.
       NSMicrophoneUsageDescription: 'QV uses the microphone for videos that you take to send to us.',
       NSPhotoLibraryAddUsageDescription: 'QV saves the pictures of a page that you choose to keep.',
       NSPhotoLibraryUsageDescription: 'QV uses your photos for those that you choose to send to us.',
-      // An iPhone says that nothing opens other addresses, not even the app itself.
+      // For schemes that aren't listed here, iOS reports that no app opens them, not even this one.
       LSApplicationQueriesSchemes: [...schemes, ...openedSchemes],
     },
   },
@@ -41,10 +41,11 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './src/assets/images/icon-android.png', backgroundColor: '#550091' },
     // The session must not travel in a backup.
     allowBackup: false,
-    // The supplier's file for push messages. Without it the app runs, and card alerts can't be switched on.
+    // The supplier's Firebase file. Without it the app runs, but gets no push messages, and card alerts can't be
+    // switched on.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     permissions: ['android.permission.CAMERA'],
-    // Packages ask for these, and nothing in the app needs them.
+    // Packages declare these permissions. The app needs none of them.
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -69,7 +70,7 @@ const config: ExpoConfig = {
     './config/fonts',
     './config/pushServices',
     ['./config/openedSchemes', openedSchemes],
-    // Android shows the shape alone, and would make a white square of the app's icon.
+    // Android draws a notification icon as a silhouette: the app's icon would be a white square.
     ['expo-notifications', { icon: './src/assets/images/notification.png', color: '#550091' }],
     [
       'expo-splash-screen',
@@ -80,7 +81,7 @@ const config: ExpoConfig = {
         dark: { image: './src/assets/images/splash-dark.png', backgroundColor: '#121212' },
       },
     ],
-    // Keeps the stores out of copies of the phone, too.
+    // Also keeps the encrypted stores out of transfers to another phone.
     'expo-secure-store',
     ['react-native-permissions', { iosPermissions: ['Notifications'] }],
   ],

@@ -1,11 +1,11 @@
 module.exports = function (api) {
   api.cache(true);
-  // Node can't run the files that it leads to.
+  // Not in tests: the imports would lead to ES modules, which Node can't run there.
   const packageImports = process.env.NODE_ENV === 'test' ? [] : ['./config/packageImports.cjs'];
   return {
     presets: ['babel-preset-expo'],
     plugins: ['./config/directImports.cjs', ...packageImports, './config/lazyReexports.cjs'],
-    // Jest runs without modules of its own, so that what loads later has to be required there.
+    // Jest runs CommonJS, so `import()` becomes `require()`.
     env: { test: { plugins: ['dynamic-import-node'] } },
   };
 };

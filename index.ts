@@ -18,7 +18,7 @@ void loadFonts();
 AppRegistry.registerComponent(record.name, () => App);
 AppRegistry.registerComponent(record.googleWalletAppName, () => GoogleWalletApp);
 
-// A phone starts the root that it needs by itself; a page has to be told.
+// On phones the native project starts a root by its name. In a browser this file does.
 if (typeof document !== 'undefined') {
   offerPhonePanel();
   keepAddressesApart();

@@ -2,17 +2,17 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { refuseUnsafeRelease, settingsVersion } = require('./config/buildSettings.cjs');
 const defineOnDemand = require('./config/defineOnDemand.cjs');
 
-// With live bindings each default and namespace import runs its module at once, and copies React's namespace
-// into every file.
+// With live bindings, each default and namespace import runs its module at once, and copies React's namespace into
+// every file.
 process.env.EXPO_UNSTABLE_LIVE_BINDINGS ??= 'false';
 
 const config = getDefaultConfig(__dirname);
 config.cacheVersion += settingsVersion;
 
-// The browser's fonts.
+// The fonts of the browser build.
 config.resolver.assetExts.push('woff2');
 
-// Everything is required where it is first used, so that a screen's code runs when the screen opens.
+// Modules are required where they are first used, so that a screen's code runs when the screen opens.
 config.transformer.getTransformOptions = async (_entries, build) => {
   refuseUnsafeRelease(build);
   return { transform: { experimentalImportSupport: true, inlineRequires: true } };
@@ -35,7 +35,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
 };
 
-// Phones define a module when it is first required.
+// Phone bundles define a module when it is first required.
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (entry, preModules, graph, options) => {
   const result = await serialize(entry, preModules, graph, options);

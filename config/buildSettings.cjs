@@ -2,25 +2,25 @@ const { createHash } = require('node:crypto');
 const { readdirSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** Addresses and keys that whoever builds the app gives it. They end up as texts in the compiled files. */
+/** The build's EXPO_PUBLIC_ variables. Metro writes their values into the compiled files. */
 const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort(([left], [right]) => (left < right ? -1 : 1));
 
-/** What decides on how a file is compiled, besides the file itself: which packages there are, and what stands here. */
+/** Files that decide how Metro compiles all others: the installed packages, and the configuration in this folder. */
 const rules = [
   join(__dirname, '../package-lock.json'),
   ...readdirSync(__dirname).map((name) => join(__dirname, name)),
 ].map((file) => readFileSync(file, 'utf8'));
 
-/** Metro keeps compiled files, and would put those of other settings and rules into the next build. */
+/** Part of Metro's cache key. Otherwise a build would reuse files that were compiled with other settings or rules. */
 exports.settingsVersion = createHash('sha256')
   .update(JSON.stringify([settings, rules]))
   .digest('hex');
 
-/** A phone's release carries sessions and payments. */
+/** Fails a phone's release that would talk to a server without https: it carries sessions and payments. */
 exports.refuseUnsafeRelease = ({ dev, platform }) => {
-  // What Gradle and Xcode call. Other bundles reach no phone.
+  // Gradle and Xcode bundle with `export:embed`. Other bundles don't get onto phones.
   const isForPhones = process.argv.includes('export:embed') && platform !== 'web';
   if (dev || !isForPhones) return;
   const { EXPO_PUBLIC_SERVER: server } = process.env;

@@ -1,6 +1,9 @@
 const { isAbstractType, isNonNullType, isObjectType } = require('graphql');
 
-/** What the cache has to know of the API's types: the members of each family, and the records without an id. */
+/**
+ * Writes what the GraphQL cache needs to know of the schema: the members of interfaces and unions, and the types
+ * without an id.
+ */
 module.exports = {
   plugin(schema) {
     const types = Object.values(schema.getTypeMap()).filter(({ name }) => !name.startsWith('__'));
@@ -8,7 +11,7 @@ module.exports = {
     const members = types
       .filter(isAbstractType)
       .map((type) => [type.name, schema.getPossibleTypes(type).map(({ name }) => name)]);
-    // An id that may be missing is none: half of a record's answers would stand apart from the others.
+    // A nullable id counts as none: the cache would keep one record twice, with its id and without.
     const hasId = (type) => isNonNullType(type.getFields().id?.type);
     const withoutId = types
       .filter((type) => isObjectType(type) && !roots.includes(type) && !hasId(type))

@@ -1,7 +1,7 @@
 /**
- * Makes modules known to the runtime when they are first required, not all at once: the phone would otherwise spend
- * the time of a third of an empty app on the modules that its first screen doesn't use. `__registerSegment` is
- * metro's own way to be asked for a missing module. No line or column moves, so that source maps stay right.
+ * Defines a module when it is first required. Defining all of them at the start would add a third to the start of an
+ * empty app, for modules that the first screen doesn't use. `__registerSegment` is Metro's own hook for missing
+ * modules. Lines and columns stay where they are, so source maps stay right.
  */
 module.exports = function defineOnDemand(code) {
   const lines = code.split('\n');

@@ -20,13 +20,13 @@ const family = (fontFamily: string, start: string) => ({
   fontDefinitions: faces.filter(({ name }) => name.startsWith(start)),
 });
 
-/** Puts the faces into the app's package, under the names by which styles ask for them. */
+/** Embeds the fonts in the phones' apps, under the names that styles use. */
 const withEmbeddedFonts: ConfigPlugin = (config) =>
   withPlugins(config, [
     [
       'expo-font',
       {
-        // iOS reads the names out of the files.
+        // iOS takes the fonts' names from the files.
         ios: { fonts: faces.map(({ path }) => path) },
         android: {
           fonts: [

@@ -19,7 +19,7 @@ module.exports = ({ types: t, template }) => {
         enter(program, { file, filename }) {
           const { name, platform } = file.opts.caller ?? {};
           if (name !== 'metro' || platform === 'web') return;
-          // A copy of all that react-native offers would load all of it.
+          // `import * as` copies every export of react-native, and so loads every module of it.
           for (const path of program.get('body')) {
             const { node } = path;
             if (!t.isImportDeclaration(node) || node.source.value !== 'react-native') continue;

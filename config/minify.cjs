@@ -1,6 +1,6 @@
 const { transform } = require('esbuild');
 
-/** Shortens code about as well as Metro's own way does, at a fraction of the work. */
+/** Minifies about as well as Metro's own minifier, in a fraction of the time. */
 module.exports = async ({ code, map, filename }) => {
   const known = Buffer.from(JSON.stringify({ ...map, sources: [filename] })).toString('base64');
   const short = await transform(`${code}\n//# sourceMappingURL=data:application/json;base64,${known}`, {

@@ -11,15 +11,15 @@ import {
 
 type Roots = { main: string; googleWallet: string };
 
-/** The stock projects change with Expo's releases; a place that is gone must not go unnoticed. */
+/** Expo's native templates change with its releases. A text that is no longer there has to fail the build. */
 function replace(text: string, from: string, to: string) {
   if (!text.includes(from)) throw new Error(`The native project has no longer: ${from}`);
   return text.replace(from, to);
 }
 
 /**
- * Whoever returns to an app that Android has ended meanwhile starts it anew. A link or message that comes just then
- * reaches the activity before anybody listens, and is what started it.
+ * After Android has ended the app in the background, a link or push message restarts it, and arrives before
+ * JavaScript listens. Kept as the activity's intent, it is read as the one that started the app.
  */
 const NEWEST_INTENT = `  override fun onNewIntent(intent: Intent) {
     setIntent(intent)
@@ -27,7 +27,10 @@ const NEWEST_INTENT = `  override fun onNewIntent(intent: Intent) {
   }
 `;
 
-/** Without a new one, Android hands over the old link or message again. The wallet's activity still needs its own. */
+/**
+ * On a return from the recent apps, Android delivers the old link or message again, so it is dropped. The wallet's
+ * activity still needs its own intent.
+ */
 const FORGET_INTENT = `val isReturn = savedInstanceState != null || intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
     if (isReturn && this !is GoogleWalletActivity) intent = Intent(Intent.ACTION_MAIN)`;
 
@@ -52,7 +55,7 @@ const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) =>
       'super.onCreate(null)',
       `${FORGET_INTENT}\n    super.onCreate(null)`,
     );
-    // The picture for the app switcher is taken before the app can cover itself, and kept on the disk.
+    // Android takes the app switcher's picture before the app can cover itself, and keeps it on the disk.
     const withoutPicture =
       'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
     file.contents = replace(
@@ -94,7 +97,7 @@ class GoogleWalletActivity : MainActivity() {
       $: {
         ...mainActivity,
         'android:name': '.GoogleWalletActivity',
-        // It answers the wallet that started it, so it runs in the wallet's task.
+        // The activity returns a result to Google Wallet, so it runs in the wallet's task.
         'android:launchMode': 'standard',
       },
       'intent-filter': [

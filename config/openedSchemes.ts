@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-/** Android says that nothing opens an address unless the app has declared that it will ask. */
+/** For schemes that the manifest doesn't declare, Android reports that no app opens them. */
 const withOpenedSchemes: ConfigPlugin<string[]> = (config, schemes) =>
   withAndroidManifest(config, (config) => {
     config.modResults.manifest.queries.push({

@@ -1,5 +1,5 @@
-// What the phones' engine knows beyond the libraries that `tsconfig.phone.json` names. It has no `toSorted`: write
-// `[...list].sort()`. Nor has it `Object.groupBy`, `Array.fromAsync` and `FinalizationRegistry`: do without them.
+// The phones' JavaScript engine has these features beyond the libraries in `tsconfig.phone.json`. It has no
+// `toSorted`: write `[...list].sort()`. It also lacks `Object.groupBy`, `Array.fromAsync` and `FinalizationRegistry`.
 
 interface WeakRef<T extends WeakKey> {
   deref(): T | undefined;

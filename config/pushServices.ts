@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-/** Says at the making of the Android project what push messages lack. */
+/** Warns while the Android project is generated if the Firebase file for push messages is missing. */
 const withPushServices: ConfigPlugin = (config) =>
   withAndroidManifest(config, (config) => {
     if (!config.android?.googleServicesFile) {

@@ -2,8 +2,8 @@ import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 
 /**
- * Daily work: a change to the app shows in the open page, a change to the sandbox starts it anew.
- * The sandbox stands in front of the development server, so that both have one address.
+ * Development: the open page shows changes to the app at once, and a change to the sandbox restarts the sandbox. The
+ * sandbox forwards other requests to the development server, so that both have one address.
  */
 const port = Number(process.env.PORT ?? 8080);
 const developmentPort = port + 1;

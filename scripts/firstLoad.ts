@@ -5,7 +5,7 @@ import { webFolder } from './webBuild';
 
 const LIMIT = 1_100_000;
 
-/** What the page loads before it shows anything. One import in the wrong place can double it unnoticed. */
+/** Limits the JavaScript that the page loads before it shows anything. One wrong import can double it unnoticed. */
 export function checkFirstLoad() {
   const page = readFileSync(join(webFolder, 'index.html'), 'utf8');
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join(webFolder, path!));
@@ -13,6 +13,6 @@ export function checkFirstLoad() {
   const weight = `The landing screen loads ${Math.round(bytes / 1000)} kB of JavaScript`;
   if (bytes <= LIMIT) return weight;
   throw new Failed(
-    `${weight}, more than ${LIMIT / 1000} kB. Something that it does without is imported where import() would do.`,
+    `${weight}, more than ${LIMIT / 1000} kB. Find the newest import that this screen doesn't need, and load it with import().`,
   );
 }

@@ -1,4 +1,4 @@
-// Runs before anything is installed, so it uses only what Node brings.
+// Runs before the packages are installed, so it uses nothing but Node.
 import { spawnSync } from 'node:child_process';
 import { existsSync, statSync } from 'node:fs';
 import { join } from 'node:path';

@@ -8,10 +8,10 @@ const FOLDERS: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin',
 };
 
-/** Megabytes that a phone loads at each start. */
+/** Megabytes. A phone loads them at each start. */
 const LIMIT = 7.5;
 
-/** Makes a bundle into what the phones' engine runs, and refuses one that has grown out of bounds. */
+/** Compiles a bundle to the phones' bytecode, and fails if that is too large. */
 export async function compileForPhones(bundle: string) {
   const compiler = join('../hermes-compiler/hermesc', FOLDERS[process.platform] ?? '', 'hermesc');
   const output = `${bundle}.hbc`;
@@ -19,5 +19,7 @@ export async function compileForPhones(bundle: string) {
   const size = statSync(output).size / 1e6;
   const weight = `The phones load ${size.toFixed(1)} MB of bytecode`;
   if (size <= LIMIT) return weight;
-  throw new Failed(`${weight}, more than ${LIMIT} MB. Something large has come in.`);
+  throw new Failed(
+    `${weight}, more than ${LIMIT} MB. Look for a new large import. config/packageImports.cjs keeps unused parts of packages out.`,
+  );
 }

@@ -12,7 +12,7 @@ export function run(tool: string, args: readonly string[], env: Record<string, s
     const child = spawn(join(root, 'node_modules/.bin', tool), args, {
       cwd: root,
       stdio: ['ignore', 'pipe', 'pipe'],
-      // The tools neither call out, watch files nor ask questions.
+      // Keeps the tools from using the network, watching files and asking questions.
       env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...env },
     });
     let output = '';

@@ -6,14 +6,14 @@ export type Step = {
   name: string;
   /** Does the work and returns what it printed. */
   take: () => Promise<string>;
-  /** Reads the number of tests out of that, for a step that is more than one test. */
+  /** Reads the numbers of tests from that output. Without it, the step counts as one test. */
   count?: (output: string) => Count;
 };
 
-/** What needs no build and takes seconds. */
+/** Checks that need no build and take seconds. */
 export const checks: readonly Step[] = [
   { name: 'Types', take: () => run('tsc', ['-p', '.']) },
-  // The phones' engine knows less than a browser.
+  // The phones' JavaScript engine lacks features that browsers have.
   {
     name: 'Types of the phones',
     take: () =>
@@ -30,7 +30,7 @@ export const checks: readonly Step[] = [
   },
 ];
 
-/** Takes a step and says how it ended, with its whole output if it failed. */
+/** Runs a step and prints how it ended, with its whole output if it failed. */
 export async function takeStep({ name, take, count }: Step): Promise<Count> {
   const start = Date.now();
   const say = (mark: string, details = '') =>
@@ -49,7 +49,7 @@ export async function takeStep({ name, take, count }: Step): Promise<Count> {
   }
 }
 
-/** Closes with the one line that says it all. */
+/** Prints the totals and sets the exit code. */
 export function finish(counts: readonly Count[]) {
   const passed = counts.reduce((sum, count) => sum + count.passed, 0);
   const failed = counts.reduce((sum, count) => sum + count.failed, 0);

@@ -10,14 +10,14 @@ import { buildWeb } from './webBuild';
 
 const bundles = mkdtempSync(join(tmpdir(), 'bundles-'));
 const numberBefore = (word: string, line = '') => Number(line.match(`(\\d+) ${word}`)?.[1] ?? 0);
-/** Reads "3 failed, 40 passed", in whichever order, from the lines that look so. */
+/** Adds up "3 failed, 40 passed", in either order, over the lines that match. */
 const countIn = (line: RegExp) => (output: string) => {
   const lines = output.match(line) ?? [];
   const sum = (word: string) => lines.reduce((total, one) => total + numberBefore(word, one), 0);
   return { passed: sum('passed'), failed: sum('failed') };
 };
 
-/** What a phone gets, and the two ways in which it is tried: taken through the app, and made into the engine's own code. */
+/** The bundle of one phone, and its two trials: a way through the whole app, and the compilation to bytecode. */
 function phone(os: 'android' | 'ios', name: string) {
   const folder = join(bundles, os);
   const code = () => {
@@ -29,7 +29,7 @@ function phone(os: 'android' | 'ios', name: string) {
   };
   const bundle: Step = {
     name: `${name} bundle`,
-    // The engine's compiler makes short names needless, in a release too.
+    // The bytecode compiler makes minifying needless, also in a release.
     take: () => exportApp(os, folder, '--no-minify', '--no-bytecode'),
   };
   const trials: readonly Step[] = [
@@ -55,7 +55,7 @@ async function takePhones() {
 
 const unitTests: Step = {
   name: 'Unit and screen tests',
-  // When one cause fails every file, each test waits to its limit. The run would take hours.
+  // If one fault fails every file, each test waits for its time limit, and the run would take hours.
   take: () => run('jest', ['--ci', '--silent', '--maxWorkers=75%', '--bail=20']),
   count: countIn(/^Tests: .*$/gm),
 };
@@ -70,7 +70,7 @@ const browserJourneys: Step = {
   name: 'Journeys in a browser',
   async take() {
     const output = await run('tsx', ['tests/journeys/support/run.ts']);
-    // Those that passed at their second attempt only.
+    // Journeys that passed only at their second attempt.
     const [unsteady] = /^Unsteady[^]*(?=\n\d+ passed)/m.exec(output) ?? [];
     if (unsteady) console.log(unsteady);
     return output;
@@ -80,7 +80,7 @@ const browserJourneys: Step = {
 
 async function main() {
   const results = await Promise.all(checks.map(takeStep));
-  // The tests and the journeys would each use the whole machine.
+  // The journeys come last: they and the unit tests would each use the whole machine.
   const [tests, build, phones] = await Promise.all([
     takeStep(unitTests),
     takeStep(browserBuild),

@@ -37,12 +37,13 @@ function fingerprint() {
   return hash.digest('hex');
 }
 
-/** Where the browser build lies. People who share a work tree choose folders of their own. */
+/** The folder of the browser build. APP_DIST separates builds that share a work tree. */
 export const webFolder = process.env.APP_DIST ?? join(root, 'dist');
 
 /**
- * Metro gathers the code that several later parts of the app share, and makes the page load it at the start.
- * Here the page only names it; the first part that is needed brings it along (`src/core/platform/runtime`).
+ * Metro puts the code that several later parts of the app share into one file, and makes the page load it at the
+ * start. Here the page only names that file, and `src/core/platform/runtime` loads it with the first part that is
+ * needed.
  */
 function postponeSharedCode() {
   const page = join(webFolder, 'index.html');

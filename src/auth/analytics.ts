@@ -34,7 +34,7 @@ export const authEvents = {
   ...entities(CODE_CHECK, { customer_sca_fields: withData<{ journey: string }>('1-0-0') }),
 };
 
-/** The events of web pages, too. */
+/** Tracks the events that web pages post to the app. */
 export { trackWebViewMessage } from '@/core/analytics/trackWebViewMessage';
 
 export const {

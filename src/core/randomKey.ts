@@ -1,2 +1,2 @@
-/** A text that nobody else can know or have. */
+/** A random, unguessable text. */
 export const randomKey = () => crypto.getRandomValues(new Uint32Array(4)).join('-');

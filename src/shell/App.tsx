@@ -10,14 +10,14 @@ import { PageLoader } from '@/components/loading/PageLoader';
 import { AuthNavigator } from './navigators/AuthNavigator';
 import { RootApp } from './RootApp';
 
-// A bundle of its own: the first screen doesn't wait for it.
+// Split into a bundle of its own, so that the first screen doesn't wait for it.
 const LoggedInApp = lazy(async () => {
   const [app, { publishRoutes }] = await Promise.all([import('./LoggedInApp'), import('./publishRoutes')]);
   publishRoutes();
   return app;
 });
 
-// Bills and other papers, those that an earlier run of the app has fetched among them.
+// Deletes downloaded bills and other documents, also those of earlier runs of the app.
 onLogout(() => void deleteDownloads().catch((error) => captureException(error)));
 onLogout(() => void clearWebStorage().catch((error) => captureException(error)));
 

@@ -30,9 +30,9 @@ function useNavigationTheme(): Theme {
   );
 }
 
-/** A press that leads nowhere looks like a broken app. */
+/** Reports a move to a route that doesn't exist. To the customer the app would seem broken. */
 function reportNowhere({ type, payload }: Readonly<NavigationAction>) {
-  // There is nothing wrong with going back where nothing lies beneath.
+  // Going back from the first screen isn't an error.
   if (!payload || !('name' in payload)) return;
   const error = new Error(`No screen opens for ${type} ${payload.name}`);
   console.error(error.message);
@@ -40,15 +40,16 @@ function reportNowhere({ type, payload }: Readonly<NavigationAction>) {
 }
 
 type Props = {
-  /** Each root has its own: when one closes, the other can still be moved. */
+  /** Each root has a handle of its own, so that one still works when the other closes. */
   handle?: typeof navigationRef;
   children: ReactNode;
 };
 
-/** The one navigation container of a root. It tells the reports and the analytics which screen is in front. */
+/** A root's navigation container. It passes the current screen to crash reports and analytics. */
 export function AppNavigation({ handle = navigationRef, children }: Props) {
   const linking = useAtomValue(linkingAtom);
-  // Links are opened by the app's own rules, so that the container must not take the address for its first screen.
+  // The container gets the linking configuration only once it is ready. Otherwise it would open the address itself as
+  // the first screen.
   const [isReady, setReady] = useState(false);
   const theme = useNavigationTheme();
   const trackPage = useTrackPage();
@@ -85,10 +86,10 @@ export function AppNavigation({ handle = navigationRef, children }: Props) {
   return (
     <NavigationContainer
       ref={handle}
-      // Links lead into the app's own root.
+      // Links open only in the app's main root.
       linking={isReady && handle === navigationRef ? linking : undefined}
       theme={theme}
-      // The browser's tab says "QV", and not what a screen is called in here.
+      // Keeps the title of the browser's tab, instead of the route's name.
       documentTitle={{ enabled: false }}
       onReady={onReady}
       onStateChange={onStateChange}

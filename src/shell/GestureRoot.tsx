@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import type * as Gestures from 'react-native-gesture-handler';
 import { isStrayPress } from './strayPress';
 
-// The package's index loads every gesture and button.
+// Imported directly, since the package's index loads all gestures and buttons.
 const GestureHandlerRootView: typeof Gestures.GestureHandlerRootView =
   require('react-native-gesture-handler/src/components/GestureHandlerRootView').default;
 
-/** Hears of every touch first, and keeps back those that were meant for another screen. */
+/** Gets every touch first, and blocks those that were meant for the previous screen. */
 export const GestureRoot = ({ children }: { children: ReactNode }) => (
   <GestureHandlerRootView
     style={styles.fill}

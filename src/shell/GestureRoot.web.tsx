@@ -1,11 +1,11 @@
 import { useEffect, type ReactNode } from 'react';
 import { isStrayPress } from './strayPress';
 
-/** A browser's page hears of gestures by itself. This keeps back the presses that were meant for another screen. */
+/** Browsers need no gesture handler. This only blocks clicks that were meant for the previous screen. */
 export function GestureRoot({ children }: { children: ReactNode }) {
   useEffect(() => {
     const check = (event: MouseEvent) => {
-      // The browser counts the presses of a hurried finger. Keys and scripts count none.
+      // `detail` is the browser's count of quick clicks. It is 0 for keys and scripts.
       if (event.detail === 0) return;
       if (!isStrayPress(event.clientX, event.clientY, event.timeStamp) || event.detail === 1) return;
       event.stopPropagation();

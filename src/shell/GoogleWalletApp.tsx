@@ -12,7 +12,10 @@ import { RootApp } from './RootApp';
 
 const GoogleWalletNavigator = lazy(() => import('./navigators/GoogleWalletNavigator'));
 
-/** The app says behind this root that the session has run out, where nobody reads it. Here the login follows at once. */
+/**
+ * Logs out when the session has expired. The main root would show a screen about it, but this root covers that. Here
+ * the login follows at once.
+ */
 function useLoginAfterExpiry() {
   useEffect(() => {
     const check = () => {
@@ -23,7 +26,7 @@ function useLoginAfterExpiry() {
   }, []);
 }
 
-/** The root that the phone's wallet starts to activate a card, perhaps in front of the running app. */
+/** The root that Google Wallet starts to activate a card, perhaps in front of the running app. */
 export function GoogleWalletApp() {
   const isLoggedIn = useAtomValue(isLoggedInAtom);
   const [handle] = useState(() => createNavigationContainerRef<Record<string, Params | undefined>>());

@@ -4,7 +4,7 @@ import { PrepareHome } from '@/domains/dashboard';
 import { RootNavigator } from './navigators/RootNavigator';
 import { useDeviceRegistration } from './push/useDeviceRegistration';
 
-/** What only a customer who is logged in needs. It is a bundle of its own, so that the first screen doesn't wait for it. */
+/** The logged-in part of the app. It is a bundle of its own, so that the first screen doesn't wait for it. */
 export default function LoggedInApp() {
   useDeviceRegistration();
   return (

@@ -16,7 +16,7 @@ import { InAppNotifications } from './push/InAppNotifications';
 import { PushNotificationsProvider } from './push/PushNotificationsProvider';
 import { useRecovery } from './useRecovery';
 
-/** What both roots stand in. The order counts: each layer relies on those around it. */
+/** The providers of both roots. Their order matters: each one uses those around it. */
 export function RootApp(props: ComponentProps<typeof AppNavigation>) {
   useE2EDeepLinkHandler();
   useSetGroupAccount();

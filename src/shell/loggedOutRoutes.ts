@@ -4,10 +4,10 @@ import { AuthLandingScreen } from '@/auth/landing/AuthLandingScreen';
 import { LogInScreen } from '@/auth/login/LogInScreen';
 import { LoggedOutRoutes } from '@/core/session/routeNames';
 
-// Its form brings more code than the first screen should wait for.
+// Loaded on demand, so that the first screen doesn't load the code for forms.
 const ResetPasswordScreen = lazy(() => import('@/auth/resetPassword/ResetPasswordScreen'));
 
-/** Everything that a logged-out customer can reach. */
+/** All routes for logged-out customers. */
 export const LoggedOutAuthNavigation: RouteEntry[] = [
   {
     name: LoggedOutRoutes.Authenticate,

@@ -34,7 +34,7 @@ export const LoggedInAuthNavigation: RouteEntry[] = [
   {
     name: SecureAccessRoutes.OTPRequest,
     getComponent: () => OTPRequestScreen,
-    // Closing it leads elsewhere than a swipe would.
+    // No swipe: its close button may open another screen than the one beneath.
     options: { presentation: 'modal', gestureEnabled: false },
   },
   {

@@ -4,7 +4,7 @@ import { DashboardRoutes, ServicesRoutes } from '@/domains/dashboard/routeNames'
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
 
-/** What kind of page a screen is for the analysts. Most have no kind. */
+/** The page type of a screen in analytics. Most screens have none. */
 export const pageTypeMap: Partial<Record<string, string>> = {
   [DashboardRoutes.Root]: 'Home',
   [BillsRoutes.Bills]: 'Billing',

@@ -5,7 +5,7 @@ import { linkingAtom } from './linking/linkingAtom';
 import { linking } from './linking/table';
 import { firstScreens, routes } from './routes';
 
-/** Tells the rest of the app where each route lives and which links lead there. */
+/** Publishes the route lists to `core/navigation`: where each route lives, and which links open it. */
 export function publishRoutes() {
   const stacksOf = new Map<string, TabRoutes[]>();
   const linked = new Set<string>();

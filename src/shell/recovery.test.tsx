@@ -35,10 +35,10 @@ test.each([
       await app.goBack();
     },
   ],
-])('what Home lacks since an outage comes when %s', async (_, happen) => {
+])('after an outage, Home loads its missing parts when %s', async (_, happen) => {
   for (const operation of OPERATIONS) faults.add({ operation, kind: 'error' });
   for (const path of PATHS) faults.add({ path, kind: 'drop' });
-  // Tops up her meter.
+  // Ruth has a prepayment meter.
   await app.open({ customer: 'Ruth' });
   await screen.findByText("We're getting your messages ready");
   expect(screen.queryByTestId('notification-bell')).toBeNull();

@@ -21,7 +21,7 @@ test('each stack shows all of its routes', () => {
   expect(counts).toEqual({ Root: 62, Home: 9, Services: 30, Cashback: 50, Support: 32, More: 11 });
 });
 
-test('a route name stands in one stack, but for a quote and the referral, which two tabs show', () => {
+test('each route is in one stack, except for a quote and the referral, which two tabs show', () => {
   expect(repeated(stacks.flatMap((stack) => routes[stack].map(({ name }) => name)))).toEqual([
     'HomeInsuranceQuote',
     'ReferAFriend',
@@ -29,7 +29,7 @@ test('a route name stands in one stack, but for a quote and the referral, which 
   ]);
 });
 
-test('a link opens one route', () => {
+test('no two routes have the same link', () => {
   const paths = stacks.flatMap((stack) =>
     routes[stack].flatMap(({ link }) =>
       link ? [`${tabPaths[stack]}${link}`.replace(/:[^/]+/g, ':parameter')] : [],
@@ -39,9 +39,12 @@ test('a link opens one route', () => {
   expect(repeated(paths)).toEqual([]);
 });
 
-test.each(Object.entries(firstScreens))('the first screen of the tab %s stands in it', (tab, first) => {
-  expect(routes[tab as TabRoutes].map(({ name }) => name)).toContain(first);
-});
+test.each(Object.entries(firstScreens))(
+  'the first screen of the tab %s is one of its routes',
+  (tab, first) => {
+    expect(routes[tab as TabRoutes].map(({ name }) => name)).toContain(first);
+  },
+);
 
 test('every route name has a screen', () => {
   const shown = new Set(stacks.flatMap((stack) => routes[stack].map(({ name }) => name)));

@@ -40,7 +40,7 @@ const entries: RouteEntry[] = [
 
 const shownBy = (stack: TabRoutes) => entries.filter((entry) => (entry.stack ?? TabRoutes.Root) === stack);
 
-/** Every route of the logged-in app, by the stack that shows it. */
+/** All routes of the logged-in app, by the stack that shows them. */
 export const routes: Record<TabRoutes, RouteEntry[]> = {
   Root: shownBy(TabRoutes.Root),
   Home: shownBy(TabRoutes.Home),

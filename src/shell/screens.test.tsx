@@ -7,7 +7,7 @@ import { routes } from './routes';
 
 const app = testApp();
 
-/** What a screen can't be opened without, beside the parameters of its path. */
+/** Required parameters of screens, besides those of their path. */
 const needed: Record<string, Params> = {
   [BillsRoutes.BillBreakdown]: { changeReasons: [] },
   [CashbackRoutes.TopUpDebitCardSuccess]: {
@@ -27,7 +27,7 @@ const needed: Record<string, Params> = {
   [CashbackRoutes.ConfirmWithdrawFunds]: { walletId: '1', withdrawalAmount: 1000, refunds: [] },
 };
 
-/** Looks like the page of a crash, since it tells of a failure itself. */
+/** This screen reports a failed payment with the same error screen as a crash. */
 const ERROR_PAGE: string = CashbackRoutes.TopUpOpenBankingError;
 
 const paramsOf = ({ name, link = '' }: RouteEntry): Params => ({
@@ -40,13 +40,13 @@ test.each(Object.values(TabRoutes))(
   async (stack) => {
     const components = routes[stack].map((entry) => jest.spyOn(entry, 'getComponent'));
     await app.open();
-    // It stays beneath those that come after it.
+    // The error page of a payment stays open beneath the later screens.
     let errorPages = 0;
     for (const [place, entry] of routes[stack].entries()) {
       await act(async () => {
         if (stack === TabRoutes.Root) RootNavigation.open(entry.name, paramsOf(entry));
         else RootNavigation.navigateInTab(stack, entry.name, paramsOf(entry));
-        // Its first answers may break it, too.
+        // Waits for the first responses, which may break the screen too.
         await new Promise((resolve) => setTimeout(resolve, 20));
       });
       const hasOpened = components[place]!.mock.calls.length > 0;

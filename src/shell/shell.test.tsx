@@ -15,7 +15,7 @@ beforeAll(() => void initSentry(beforeSend));
 
 const route = () => RootNavigation.getCurrentRoute()?.name;
 
-test('the root that the wallet starts leads from the login to its own screen, and keeps links for the app', async () => {
+test('the root of Google Wallet opens its own screen after the login, and leaves links to the main root', async () => {
   render(<GoogleWalletApp />);
   await screen.findByText('Log in with password');
   await act(async () => void logIn(app.sandbox));
@@ -25,7 +25,7 @@ test('the root that the wallet starts leads from the login to its own screen, an
   expect(store.get(deepLinkAtom)).toBe('qv://bills');
 });
 
-test('whoever logs out deep inside a tab is at the front door, and the next customer at Home', async () => {
+test('a log-out deep inside a tab leads to the landing screen, and the next login to Home', async () => {
   await app.open();
   await app.go('BroadbandServices');
   await act(logout);
@@ -37,13 +37,13 @@ test('whoever logs out deep inside a tab is at the front door, and the next cust
   expect(RootNavigation.getRootState()?.routes).toHaveLength(1);
 });
 
-test('a report from the first screen says in which part of the app it was', async () => {
+test('a crash report from the first screen has its namespace', async () => {
   await app.open();
   captureException(new Error('On Home'));
   await waitFor(() => expect(crashReports(app.sandbox)[0]?.tags).toMatchObject({ namespace: 'dashboard' }));
 });
 
-test('a screen view goes out for each other screen that comes to the front', async () => {
+test('a screen view is tracked when another screen comes to the front', async () => {
   await app.open();
   await app.go('ReferAFriend');
   await app.go('ReferAFriend', { other: 'parameters' });

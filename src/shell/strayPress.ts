@@ -1,14 +1,14 @@
 import { RootNavigation } from '@/core/navigation';
 
-/** Within this time and distance, a second press was meant for what stood there at the first. */
+/** Within these milliseconds and points of the first press, a second one was meant for the previous screen. */
 const HASTE = 400;
 const REACH = 32;
 
 let last = { x: 0, y: 0, time: -HASTE, screen: '' };
 
 /**
- * Whether a press was meant for the screen before: it comes so soon after another one, at the same place. The time is
- * that of the finger, since a phone that is busy opening a screen hears of it late.
+ * Whether a press was meant for the previous screen: it follows another press at the same place too soon. `time` is
+ * the moment of the touch, since a phone that is busy opening a screen handles it late.
  */
 export function isStrayPress(x: number, y: number, time: number): boolean {
   const press = { x, y, time, screen: RootNavigation.getCurrentRoute()?.key ?? '' };

@@ -8,7 +8,7 @@ const silence = (operation: string) => app.sandbox.faults.add({ operation, kind:
 beforeEach(() => void jest.replaceProperty(settings, 'requestLimit', 500));
 afterEach(jest.restoreAllMocks);
 
-test('a page whose server never answers can be asked for again', async () => {
+test('a screen whose request gets no response offers a retry', async () => {
   await app.open();
   silence('GetBillList');
   await app.go('List');
@@ -18,7 +18,7 @@ test('a page whose server never answers can be asked for again', async () => {
   await screen.findByTestId('bills-list-screen');
 });
 
-test('a step that waits for its answer lets the customer go in the end', async () => {
+test('a step whose request gets no response lets the customer go back in the end', async () => {
   await app.open();
   await app.go('ReferAFriend');
   const directDebit = { holder: 'Alex Morgan', number: '38290041', sortCode: '200415' };
@@ -33,7 +33,7 @@ test('a step that waits for its answer lets the customer go in the end', async (
   expect(app.route()).toBe('ReferAFriend');
 });
 
-test('whoever follows a link to an account that nobody can find is led on', async () => {
+test('the screen about a new account closes if its request gets no response', async () => {
   await app.open();
   silence('GetAccountDetails');
   await app.follow('qv://Account');

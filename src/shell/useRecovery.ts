@@ -4,10 +4,16 @@ import { useAppState } from '@/core/platform/app-state';
 import { useConnection } from '@/core/platform/network';
 import { askForMissing } from '@/core/recovery';
 
-/** Spares a service that is in trouble the customers who walk about in the app. */
+/**
+ * Milliseconds between two recoveries, so that customers who move through the app don't overload a service in
+ * trouble.
+ */
 const PAUSE = 3000;
 
-/** Says when what could not be had is worth asking for again. */
+/**
+ * Repeats failed requests when they may succeed: the connection returns, the app comes to the front or another screen
+ * opens.
+ */
 export function useRecovery() {
   const { isConnected, isReachable } = useConnection();
   const isOnline = isConnected !== false && isReachable !== false;

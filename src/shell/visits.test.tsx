@@ -16,7 +16,7 @@ const walletOf = (customer: Customer) => cardAccount(sandbox.world, customer).wa
 type Visit = {
   params?: Record<string, unknown>;
   before: string;
-  /** Happens while the customer is elsewhere. */
+  /** Runs while the customer is on another screen. */
   happen: () => void;
   after: string;
 };
@@ -128,7 +128,7 @@ test.each<[route: string, firstName: string, (customer: Customer) => Visit]>([
       after: '7 Quay Street, Larkford, LK1 4QV',
     }),
   ],
-])('%s has what is new at the next visit', async (route, firstName, prepare) => {
+])('the screen %s shows changed data at the next visit', async (route, firstName, prepare) => {
   const customer = sandbox.world.customers.find((one) => one.firstName === firstName)!;
   const { params, before, happen, after } = prepare(customer);
   await app.open({

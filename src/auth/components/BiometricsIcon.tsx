@@ -12,14 +12,14 @@ const pictures: Record<SecureAccessType, ComponentType<IconProps>> = {
   [SecureAccessType.PIN]: PinIcon,
 };
 
-/** The picture of a way to unlock the phone. */
+/** The icon for one way to unlock the phone. */
 export function BiometricsIcon({ type, ...props }: IconProps & { type: SecureAccessType; size: number }) {
   const Picture = pictures[type];
   const color = useColorModeValue() === 'dark' ? colorsDark.purple700 : colors.purple800;
   return <Picture color={color} {...props} />;
 }
 
-/** The same picture in a round frame. */
+/** The same icon in a round frame. */
 export function Icon({ type }: { type: SecureAccessType }) {
   const backgroundColor = useColorModeValue() === 'dark' ? colorsDark.purple100 : colors.purple75;
   return (

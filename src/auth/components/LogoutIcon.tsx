@@ -5,7 +5,7 @@ import { LogOutIcon } from '@/design-system/icons';
 
 type Props = { onPress: () => void; style?: StyleProp<ViewStyle>; iconStyle?: StyleProp<ViewStyle> };
 
-/** Leaves the app, after a question. */
+/** Logs out, after the customer has confirmed it. */
 export function LogoutIcon({ style, iconStyle, ...others }: Props) {
   const styles = useStyles();
   const { colors } = useTheme();

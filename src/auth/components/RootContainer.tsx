@@ -7,13 +7,13 @@ import { makeStyles } from '@/design-system/first';
 import { Logo } from '@/design-system/illustrations';
 
 type Props = ViewProps & {
-  /** The actions. */
+  /** Buttons at the lower end. */
   children?: ReactNode;
   middle?: ReactNode;
   topRight?: ReactNode;
 };
 
-/** The branded frame of the full-screen session screens. */
+/** The frame of the full-screen session screens, with the logo. */
 export function RootContainer({ children, middle, topRight, style, ...others }: Props) {
   const styles = useStyles();
   return (
@@ -48,7 +48,7 @@ const useStyles = makeStyles((theme) => ({
     alignSelf: 'center',
     padding: theme.spacing(3),
   },
-  // The icon's line ends where the buttons do, not its press area.
+  // Aligns the icon with the buttons' edge, not its wider press area.
   topRight: { height: 44, flexDirection: 'row-reverse', marginRight: -10 },
   branding: {
     flexGrow: 1,

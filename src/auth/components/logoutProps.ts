@@ -2,7 +2,7 @@ import { ConfirmAlert } from '@/components/dialogs';
 
 export const LOGOUT_ALERT_TITLE = 'Are you sure?';
 
-/** Makes any pressable ask first. */
+/** Makes a log-out button ask for confirmation first. */
 export const logoutProps = <Props extends { onPress: () => void }>(props: Props): Props => ({
   ...props,
   onPress: () =>

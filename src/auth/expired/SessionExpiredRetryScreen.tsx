@@ -14,7 +14,7 @@ const ERROR = {
   description: 'Sorry, we were unable to restore your session. Please try again.',
 };
 
-/** The session hasn't been restored yet. Stands in front of the screens until it is. */
+/** Covers the app while the session can't be renewed, and offers a retry. */
 export function SessionExpiredRetryScreen() {
   const logout = useLogout();
   const { isBusy, retry } = useRetry();

@@ -14,7 +14,7 @@ const ERROR = {
   description: 'Sorry, your session has expired. Please log in again.',
 };
 
-/** The session can't be restored: every way from here leads out. */
+/** The session can't be renewed, so every way off this screen logs out. */
 export function SessionExpiredScreen() {
   const logout = useLogout();
   useLogoutOnAppBackground();

@@ -37,14 +37,14 @@ test.each([
   ['the button', () => press('Log in')],
   ['the back key', () => act(async () => phone.pressBack())],
   ['the background', () => act(async () => phone.set({ isAway: true }))],
-])('%s leads out of an expired session without a question', async (_, leave) => {
+])('%s logs out of an expired session without a confirmation', async (_, leave) => {
   await open(SessionExpiredRoutes.Expired);
   await leave();
   expect(store.get(isLoggedInAtom)).toBe(false);
   await screen.findByText('Log in with password');
 });
 
-test('A retry that fails can be repeated after a pause, and one that succeeds leads back', async () => {
+test('A failed retry can be repeated after a pause, and a successful one leads back to the app', async () => {
   await open(SessionExpiredRoutes.Retry);
   act(phone.pressBack);
   expect(routeName()).toBe(SessionExpiredRoutes.Retry);
@@ -60,7 +60,7 @@ test('A retry that fails can be repeated after a pause, and one that succeeds le
   await waitFor(() => expect(routeName()).toBe('Dashboard'));
 });
 
-test("Somebody else's refresh keeps the button busy, and closes the screen when it succeeds", async () => {
+test('A token refresh from elsewhere keeps the button busy, and closes the screen when it succeeds', async () => {
   await open(SessionExpiredRoutes.Retry);
   sandbox.faults.add({ path: '/token', kind: 'slow', ms: 200 });
   await act(async () => void refreshTokens());
@@ -68,7 +68,7 @@ test("Somebody else's refresh keeps the button busy, and closes the screen when 
   await waitFor(() => expect(routeName()).toBe('Dashboard'));
 });
 
-test('A session that comes back behind another screen leaves neither of the two', async () => {
+test('When the session is renewed behind another screen, the retry screen is gone once that one closes', async () => {
   await open(SessionExpiredRoutes.Retry);
   act(() => RootNavigation.open(GlobalModalRoutes.NoInternetConnectionScreen));
   await screen.findByText('No internet connection');
@@ -78,7 +78,7 @@ test('A session that comes back behind another screen leaves neither of the two'
   await waitFor(() => expect(routeName()).toBe('Dashboard'));
 });
 
-test('A retry that is refused ends the session', async () => {
+test('A retry that the identity service refuses leads to the screen of an expired session', async () => {
   await open(SessionExpiredRoutes.Retry);
   sessions(sandbox.world).revokeAll();
   await press('Try again');

@@ -4,7 +4,7 @@ import { useAccessToken, useIsRefreshingTokens } from '@/core/session/state/auth
 import { refreshTokens } from '@/core/session/tokens/refreshTokens';
 import { useCloseWhen } from '@/components/hooks';
 
-/** Spares a service that is in trouble the customers who press again and again. */
+/** Milliseconds until the next retry, so that impatient customers don't overload a service in trouble. */
 const PAUSE = 10_000;
 
 export function useRetry() {
@@ -14,19 +14,19 @@ export function useRetry() {
   const [isPressed, setPressed] = useState(false);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  // Whoever renewed the session, this screen has no more to say.
+  // Any successful refresh closes this screen, also one that was started elsewhere.
   useCloseWhen(accessToken !== '' && accessToken !== oldToken);
   useEffect(() => () => clearTimeout(pause.current), []);
 
   const retry = async () => {
     setPressed(true);
-    // The crash service blanks what looks like a secret.
+    // The spelling keeps the crash service from blanking "Session" and "Tokens" as secrets.
     addDebugBreadcrumb('|Se(ss)ionExpiredRetryScreen| before refreshT(o)k(e)ns func');
     let wait = 0;
     const onRetriableError = () => {
       wait = PAUSE;
     };
-    // A refresh that somebody else has started rejects if they want it to.
+    // If a refresh is running already, this waits for it, and its caller may have asked for errors.
     await refreshTokens({ onRetriableError }).catch(() => {});
     pause.current = setTimeout(() => setPressed(false), wait);
   };

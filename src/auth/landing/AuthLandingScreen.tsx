@@ -58,6 +58,6 @@ export function AuthLandingScreen() {
 
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
-  // Large type breaks it into lines.
+  // Lets large type wrap.
   label: { flexShrink: 1 },
 }));

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { makeStyles, Typography, useTheme } from '@/design-system/first';
 import { LinkIcon } from '@/design-system/icons';
 
-/** Says that the link which opened the app waits for the login. */
+/** Tells the customer that the link which opened the app waits for the login. */
 export function DeepLinkText() {
   const styles = useStyles();
   const { colors } = useTheme();

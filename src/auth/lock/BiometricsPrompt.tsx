@@ -57,7 +57,7 @@ export function BiometricsPrompt(props: UnlockProps) {
 
 const useStyles = makeStyles((theme) => ({
   middle: { alignItems: 'center' },
-  // As high in each state, so that nothing above it moves.
+  // The same height in each state, so that nothing above it moves.
   action: { minHeight: 76, justifyContent: 'flex-end' },
   text: { marginTop: theme.spacing(3), marginBottom: theme.spacing(1) },
 }));

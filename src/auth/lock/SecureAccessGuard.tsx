@@ -16,7 +16,7 @@ import { lockAfterAbsence } from './devicePrompt';
 import { useSetSecureAccessState } from './secureAccess';
 import { useInvitation } from './useInvitation';
 
-/** The app lock: while it holds, nothing of the app exists but the lock screen. */
+/** The app lock. While the app is locked, only the lock screen is mounted. */
 export function SecureAccessGuard({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   const isLoggedIn = useAtomValue(isLoggedInAtom);
@@ -24,7 +24,7 @@ export function SecureAccessGuard({ children }: { children: ReactNode }) {
   const [isLocked, setLocked] = useAtom(isBiometricsRequiredAtom);
   const appState = useAppState();
   const isAsked = useAtomValue(isBiometricsPromptActiveAtom);
-  // The phone's own prompt makes the app inactive too, and covers what it has to.
+  // The phone's unlock prompt makes the app inactive too, but needs no cover.
   const isLeaving = appState === 'background' || (appState === 'inactive' && !isAsked);
   useSetSecureAccessState();
   useInvitation();
@@ -34,7 +34,7 @@ export function SecureAccessGuard({ children }: { children: ReactNode }) {
   return (
     <>
       {children}
-      {/* For the picture in the app switcher, with which the app also returns before it can tell how long it was away. */}
+      {/* Hides the screen in the app switcher's picture, and after the return until the app knows whether to lock. */}
       {isLeaving && isLoggedIn && enabled && <WindowCover color={colors.surface} />}
     </>
   );

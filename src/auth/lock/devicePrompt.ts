@@ -18,7 +18,7 @@ type Options = {
   onError?: () => void;
 };
 
-/** The customer was away for long while a prompt was open. */
+/** The lock's delay ran out while a prompt was open. */
 let isLockDue = false;
 
 /** Asks for the customer's face, finger or code. An answer that comes after a log-out changes nothing. */
@@ -43,7 +43,10 @@ export async function biometricsPrompt(options: Options = {}): Promise<{ success
 
 export const useBiometricsPrompt = () => biometricsPrompt;
 
-/** What a long absence does. The prompt itself may send the app away, and so it decides if one is open. */
+/**
+ * Locks the app after a long absence. If a prompt is open, it may itself have put the app in the background, so its
+ * outcome decides.
+ */
 export function lockAfterAbsence() {
   if (!store.get(isLoggedInAtom) || !store.get(secureAccessAtom).enabled) return;
   if (store.get(isBiometricsPromptActiveAtom)) isLockDue = true;

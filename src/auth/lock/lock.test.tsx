@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => act(logout));
 
-test('A long absence takes the app away until the phone knows its customer', async () => {
+test('A long absence locks the app until the customer unlocks it', async () => {
   phone.set({ devicePrompt: 'cancelled' });
   await start();
   await leaveFor(4);
@@ -44,7 +44,7 @@ test('A long absence takes the app away until the phone knows its customer', asy
   expect(screen.queryByTestId('navigation-tab-Home')).toBeNull();
   expect(navigationRef.isReady()).toBe(false);
 
-  // Neither a prompt that can't be used nor one that is turned away counts as a failure.
+  // A broken prompt and a cancelled one don't count as failures.
   phone.set({ devicePrompt: 'broken' });
   await tryAgain();
   expect(store.get(authStateAtom).biometricsFailedCount).toBe(0);
@@ -53,7 +53,7 @@ test('A long absence takes the app away until the phone knows its customer', asy
   await findHome();
 });
 
-test('A lock that the customer sets up in the phone’s settings is there on their return', async () => {
+test('On the return to the app, it knows a screen lock that was set up in the phone’s settings', async () => {
   phone.set({ deviceLock: 'none' });
   await start(null);
   await waitFor(() => expect(store.get(secureAccessAtom).configured).toBe(false));
@@ -62,13 +62,13 @@ test('A lock that the customer sets up in the phone’s settings is there on the
   expect(store.get(secureAccessAtom).configured).toBe(true);
 });
 
-test.each([false, null])('With the choice %s, no absence locks', async (enabled) => {
+test.each([false, null])('With the app lock set to %s, no absence locks the app', async (enabled) => {
   await start(enabled);
   await leaveFor(600);
   await findHome();
 });
 
-test('Who locks the app isn’t seen in the app switcher, and the phone’s own prompt covers nothing', async () => {
+test('With the app lock on, the app is covered in the app switcher, but not under the phone’s unlock prompt', async () => {
   await start();
   const isCovered = () => screen.queryByTestId('window-cover') !== null;
   act(() => phone.set({ isInterrupted: true }));
@@ -101,7 +101,7 @@ test('A link that arrives while the app is locked opens after it is unlocked', a
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('List'));
 });
 
-test('The third failure logs out, whenever the others were, and leaves no lock', async () => {
+test('The third failed unlock logs out, even if the first was before the app’s restart, and turns the lock off', async () => {
   phone.set({ devicePrompt: 'refused' });
   await start();
   store.set(authStateAtom, { biometricsFailedCount: 1 });
@@ -115,7 +115,7 @@ test('The third failure logs out, whenever the others were, and leaves no lock',
   expect(store.get(secureAccessAtom).enabled).toBeNull();
 });
 
-test('Who locks the app is asked for nothing until they want it open', async () => {
+test('After the customer has locked the app, no prompt opens until they press "Unlock the app"', async () => {
   phone.set({ devicePrompt: 'accepted' });
   await start();
   act(useAppLock());
@@ -124,7 +124,7 @@ test('Who locks the app is asked for nothing until they want it open', async () 
   await findHome();
 });
 
-test('A prompt that was open during a long absence decides about the lock', async () => {
+test('If a prompt was open during a long absence, its outcome decides whether the app locks', async () => {
   await start();
   act(() => void biometricsPrompt());
   await leaveFor(6);
@@ -139,7 +139,7 @@ test('A prompt that was open during a long absence decides about the lock', asyn
   await press('Cancel');
 });
 
-test('An answer to the prompt that comes after the log-out changes nothing', async () => {
+test('A prompt that is answered after the log-out changes nothing', async () => {
   await start();
   const onSuccess = jest.fn();
   let answer: ReturnType<typeof biometricsPrompt> | undefined;
@@ -150,7 +150,7 @@ test('An answer to the prompt that comes after the log-out changes nothing', asy
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('A customer who has never chosen is invited once the screens are there', async () => {
+test('A customer who has never turned the app lock on or off is offered it after the login', async () => {
   await start(null);
   await screen.findByText('Start using fingerprint');
   await press('Maybe later');

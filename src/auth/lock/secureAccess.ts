@@ -16,7 +16,7 @@ const types = {
   },
 } satisfies Record<NonNullable<DeviceLock['kind']>, SecureAccessType>;
 
-/** How this phone can be unlocked, if its customer has set that up. */
+/** The phone's screen lock, if the customer has set one up. */
 export async function getSecureAccessConfig(): Promise<Pick<SecureAccessState, 'configured' | 'type'>> {
   const { kind } = await getDeviceLock();
   return { configured: kind !== undefined, type: kind ? types[kind] : null };
@@ -26,20 +26,21 @@ function readConfig() {
   const known = store.get(secureAccessAtom);
   getSecureAccessConfig().then(
     (config) => {
-      // What was set meanwhile is newer than the phone's answer.
+      // A change made meanwhile is newer than the phone's answer.
       if (store.get(secureAccessAtom) === known) store.set(secureAccessAtom, config);
     },
     (error) => captureException(error, { tags: { namespace: 'auth' } }),
   );
 }
 
-/** Keeps the settings in step with the phone. The customer's own choice stays. */
+/** Keeps the stored kind of screen lock up to date. Whether the app lock is on stays the customer's choice. */
 export function useSetSecureAccessState() {
   useEffect(() => {
     readConfig();
     const ends = [
       store.sub(isLoggedInAtom, readConfig),
-      // The customer may have been to the phone's settings. A set-up that a test has played stays.
+      // The customer may have changed the screen lock in the phone's settings. Test builds keep the one that a test
+      // link has set.
       subscribeToAppState((state) => {
         if (state === 'active' && !settings.isTestBuild) readConfig();
       }),

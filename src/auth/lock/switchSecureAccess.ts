@@ -3,7 +3,7 @@ import { store } from '@/core/state/store';
 import { secureAccessAtom } from '@/core/session/state/settings';
 import { biometricsPrompt } from './devicePrompt';
 
-/** Turns the app lock on or off, once the phone has recognised the customer. Says whether it did. */
+/** Turns the app lock on or off after a successful unlock prompt. Resolves to whether it did. */
 export async function switchSecureAccess(enabled: boolean): Promise<boolean> {
   const { success } = await biometricsPrompt({
     promptMessage: `${enabled ? 'Enable' : 'Disable'} app secure access`,

@@ -1,7 +1,7 @@
 import { store } from '@/core/state/store';
 import { authStateAtom } from '@/core/session/state/auth';
 
-/** Who locks the app has the phone in hand and isn't asked to unlock it again at once. */
+/** Locks the app without opening the unlock prompt at once: the customer still has the phone in hand. */
 const lockApp = () =>
   store.set(authStateAtom, { isBiometricsRequired: true, isBiometricsManualTrigger: true });
 

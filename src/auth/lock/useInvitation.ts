@@ -6,14 +6,14 @@ import { secureAccessAtom } from '@/core/session/state/settings';
 import { SessionSettingsRoutes } from '@/core/session/routeNames';
 import { waitForCondition } from './waitForCondition';
 
-/** The screens are a bundle of their own, which a slow phone brings late. */
+/** Milliseconds to wait for the logged-in screens, whose code a slow phone loads late. */
 const PATIENCE = 60_000;
-/** Lets the customer see where they are first. */
+/** Milliseconds in which the customer sees where they are before the invitation opens. */
 const PAUSE = 1000;
 
 const areScreensThere = () => RootNavigation.getRootState()?.routeNames[0] === TabRoutes.Root;
 
-/** Offers the lock to customers who have never chosen. */
+/** Offers the app lock to customers who have never turned it on or off. */
 export function useInvitation() {
   const isLoggedIn = useAtomValue(isLoggedInAtom);
   const { configured, enabled } = useAtomValue(secureAccessAtom);

@@ -24,7 +24,10 @@ const trackedTypes: Record<SecureAccessType, string> = {
   [SecureAccessType.PIN]: 'pin',
 };
 
-/** Google Wallet shows the lock in a window of its own, in front of the app's. The prompt is one, and so is its end. */
+/**
+ * The customer has cancelled the prompt. Both roots share this: when Google Wallet opens the app's second root, there
+ * are two lock screens for one prompt.
+ */
 const isTurnedAwayAtom = atom(false);
 onLogout(() => store.set(isTurnedAwayAtom, false));
 
@@ -36,7 +39,7 @@ export type UnlockProps = {
   onError?: () => void;
 };
 
-/** Asks for the device's prompt by itself, until the customer has turned it away or failed. */
+/** Opens the phone's unlock prompt by itself, until the customer has cancelled it or failed. */
 export function useUnlock({ isBiometricsRequired = true, ...props }: UnlockProps) {
   const [failures, setFailures] = useAtom(biometricsFailedCountAtom);
   const [isManual, setManual] = useAtom(isBiometricsManualTriggerAtom);
@@ -68,7 +71,7 @@ export function useUnlock({ isBiometricsRequired = true, ...props }: UnlockProps
         props.onFailed?.();
       },
       onError() {
-        // Leaves the customer a button, where a prompt by itself might break for ever.
+        // Shows a button instead of opening a prompt that may break again and again.
         setTurnedAway(true);
         props.onError?.();
       },

@@ -1,4 +1,4 @@
-/** Looks at each interval whether the test holds, until it does or the time is up. Says which of the two it was. */
+/** Polls the test at the given interval. Resolves to false if it still fails at the limit. */
 export async function waitForCondition(test: () => boolean, interval: number, limit = Infinity) {
   for (let waited = 0; !test(); waited += interval) {
     if (waited >= limit) return false;

@@ -11,10 +11,10 @@ export const TEST = {
   PAGE_LOADER: 'auth-oAuth-login-screen-page-loader',
 };
 
-/** What the web views report when they meet the app's own scheme, which they can't show. */
+/** Error codes of the web views for an unknown scheme: the redirect to the app's own scheme ends in one. */
 const OWN_SCHEME_CODES = [-1002, -10];
 
-/** The identity pages' own way to a new password doesn't lead back into the app. */
+/** The login page's link to a new password doesn't lead back into the app. */
 const HIDE_RESET_LINK = `
 const style = document.createElement('style');
 style.type = 'text/css';
@@ -34,7 +34,7 @@ export function WebLogin({ uri, onLoginCallback, onError }: Props) {
   const userAgent = useUserAgent();
 
   const handleRedirect = (url: string) => {
-    // A code buys tokens once, however often a view reports the load.
+    // A code can be exchanged for tokens once, but a web view may report one load several times.
     if (!url.startsWith(REDIRECT_URI) || isCaught.current) return;
     isCaught.current = true;
     const query = new URLSearchParams(url.includes('?') ? url.slice(url.indexOf('?')) : '');
@@ -53,7 +53,7 @@ export function WebLogin({ uri, onLoginCallback, onError }: Props) {
       injectedJavaScript={HIDE_RESET_LINK}
       incognito
       webviewDebuggingEnabled={false}
-      // Android may never begin to load it.
+      // Android may never start to load the redirect, so it is read here already.
       onShouldStartLoadWithRequest={({ url }) => {
         handleRedirect(url);
         return true;

@@ -23,7 +23,7 @@ async function openLogin() {
   await press('Log in with password');
 }
 
-/** What the customer does on the login page. Gives the address that leads back to the app. */
+/** Logs in on the identity service's page. Returns the redirect address to the app. */
 async function logInOnPage() {
   const { email, password } = sandbox.world.customers[0]!;
   const { src } = screen.getByTitle<HTMLIFrameElement>('Web page');
@@ -34,11 +34,11 @@ async function logInOnPage() {
 beforeEach(() => phone.reset());
 afterEach(() => act(logout));
 
-test('The code of the login page opens the app, once, and everybody learns whose session it is', async () => {
+test('The login page’s code is exchanged for tokens once, and opens the app with the customer’s account', async () => {
   await openLogin();
   const redirect = await logInOnPage();
   sandbox.faults.add({ path: '/token', kind: 'slow', ms: 100 });
-  // Some views report a load more than once.
+  // Some web views report a load more than once.
   await webPage(screen.getByTitle('Web page')).tell('leave', { url: redirect }, 2);
   await screen.findByTestId('navigation-tab-Home');
   expect(tokenRequests()).toHaveLength(1);
@@ -50,17 +50,20 @@ test('The code of the login page opens the app, once, and everybody learns whose
 test.each([
   ['a refusal', 'larkspire://login?error=access_denied&code=1&state=1.0.0', 'access_denied'],
   ['no code', 'larkspire://login', DEFAULT_MESSAGE],
-  ["somebody else's answer", 'larkspire://login?code=1&state=2.0.0', DEFAULT_MESSAGE],
-])('%s buys no tokens, and leads back to the start', async (_, redirect, message) => {
-  await openLogin();
-  await leaveTo(redirect);
-  await screen.findByText(message);
-  expect(tokenRequests()).toHaveLength(0);
-  await press('Try again');
-  await screen.findByText('Log in with password');
-});
+  ["another attempt's state", 'larkspire://login?code=1&state=2.0.0', DEFAULT_MESSAGE],
+])(
+  'After a redirect with %s, no tokens are requested and the customer can start again',
+  async (_, redirect, message) => {
+    await openLogin();
+    await leaveTo(redirect);
+    await screen.findByText(message);
+    expect(tokenRequests()).toHaveLength(0);
+    await press('Try again');
+    await screen.findByText('Log in with password');
+  },
+);
 
-test('A code that buys nothing is explained, and the next attempt starts afresh', async () => {
+test('A failed exchange of the code shows an error, and the next login works', async () => {
   await openLogin();
   sandbox.faults.add({ path: '/token', kind: 'garbage', times: 1 });
   await leaveTo(await logInOnPage());
@@ -72,7 +75,7 @@ test('A code that buys nothing is explained, and the next attempt starts afresh'
   await screen.findByTestId('navigation-tab-Home');
 });
 
-test('Each attempt has a secret of its own', async () => {
+test('Each login attempt has a code challenge of its own', async () => {
   const challenge = () =>
     new URL(screen.getByTitle<HTMLIFrameElement>('Web page').src).searchParams.get('code_challenge');
   await openLogin();
@@ -94,7 +97,7 @@ test('Tokens that arrive after the customer went back are dropped', async () => 
   expect(store.get(isLoggedInAtom)).toBe(false);
 });
 
-test('Without a connection the page can be tried again in its place', async () => {
+test('An offline login page can be loaded again where it stands', async () => {
   phone.set({ isOffline: true });
   await openLogin();
   await screen.findByText(/^Your device doesn't seem to have an active internet connection/);

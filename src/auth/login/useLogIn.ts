@@ -14,7 +14,7 @@ import { DEFAULT_MESSAGE } from './errorText';
 export function useLogIn() {
   const state = useClientVersion();
   const [verifier] = useState(getCodeVerifier);
-  // A code that is still on its way from an abandoned attempt must be worth nothing in the next.
+  // Makes the code of an abandoned attempt worthless for the next one.
   useEffect(() => forgetCodeVerifier, []);
   const [uri] = useState(() => getAuthorizeURL(verifier, state));
   const [error, setError] = useState<unknown>();
@@ -32,9 +32,9 @@ export function useLogIn() {
     }
     try {
       const tokens = await fetchTokens(code, verifier);
-      // Who went back meanwhile may be logging in as somebody else.
+      // After going back, the customer may be logging in to another account.
       if (!isOpen.current) return;
-      // The app changes to its logged-in half here; what follows runs on behind it.
+      // This shows the logged-in app and unmounts the screen, but the function goes on.
       await keepTokens(tokens);
       await handleAccountDetails();
       trackLoginSucceeded();

@@ -31,7 +31,7 @@ const words = {
   [SecureAccessType.PIN]: { accessType: 'PIN', accessTypeAlt: 'PIN', suffix: 'PIN' },
 };
 
-/** What the sheet offers in place of logging out, if the phone has a lock. */
+/** The alternative to logging out, which depends on the phone's screen lock and the app lock. */
 function getOffer({ configured, enabled, type }: SecureAccessState) {
   if (!configured) {
     return { suffix: 'NotConfigured', description: 'Please confirm you want to leave the app.' };
@@ -52,14 +52,14 @@ function getOffer({ configured, enabled, type }: SecureAccessState) {
   };
 }
 
-/** Asks a customer who wants to log out whether locking the app would do. */
+/** Confirms the log-out, and offers to lock the app instead. */
 export function LogoutConfirmation() {
   const styles = useStyles();
   const { isVisible, dismiss, confirm } = useLogoutConfirmation();
   const [secureAccess] = useSecureAccessState();
   const { suffix, description, action } = getOffer(secureAccess);
   const logOut = LogoutConfirmationResult.LOG_OUT;
-  // The lock takes the screen away with the sheet still open. It must not be there when the screen opens again.
+  // Locking the app unmounts this screen with the sheet open. The sheet must not be open when the screen returns.
   const setVisible = useSetShowLogoutConfirmation();
   useEffect(() => () => setVisible(false), [setVisible]);
 

@@ -37,7 +37,7 @@ test.each([
     'LOCK_APP',
   ],
   [{ configured: true, enabled: true }, 'NotConfigured', /^With PIN, .* using your PIN\./, 'LOCK_APP'],
-])('%j offers what fits', (secureAccess, suffix, text, action) => {
+])('With %j the sheet offers the right alternative', (secureAccess, suffix, text, action) => {
   open(secureAccess);
   expect(screen.getByTestId(`${sheet}-desc-${suffix}`).textContent).toMatch(text);
   const actions = screen
@@ -46,7 +46,7 @@ test.each([
   expect(actions).toEqual(action ? [action, 'LOG_OUT'] : ['LOG_OUT']);
 });
 
-test('Each choice closes the sheet and does what it says', async () => {
+test('Each button closes the sheet and does what its label says', async () => {
   phone.set({ devicePrompt: 'cancelled' });
   open({ configured: true });
   await press(`${sheet}-close-button`);

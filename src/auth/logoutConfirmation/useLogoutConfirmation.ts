@@ -13,7 +13,7 @@ export const LogoutConfirmationResult = {
 } as const;
 export type LogoutConfirmationResult = keyof typeof LogoutConfirmationResult;
 
-/** The sheet's visibility, and what its choices do. */
+/** Whether the log-out sheet is open, and the actions of its buttons. */
 export function useLogoutConfirmation() {
   const isVisible = useIsShowLogoutConfirmation();
   const setVisible = useSetShowLogoutConfirmation();

@@ -9,13 +9,13 @@ import { Box, createStyleSheet, IconButton, useStyles } from '@/design-system/se
 type Props = {
   onClose: () => void;
   children: ReactNode;
-  /** Stays at the lower edge. */
+  /** Buttons that stay at the lower edge. */
   actions: ReactNode;
   testID: string;
   scrollTestID?: string;
 };
 
-/** The tinted frame of both steps. */
+/** The frame of both steps: asking for a code and entering it. */
 export function OTPFrame({ onClose, children, actions, testID, scrollTestID }: Props) {
   const { styles } = useStyles(sheet);
   return (

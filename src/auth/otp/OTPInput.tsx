@@ -4,7 +4,7 @@ import { makeStyles, Typography } from '@/design-system/first';
 
 type Props = Omit<TextInputProps, 'style' | 'maxLength'> & {
   ref?: Ref<TextInput>;
-  /** How many digits it takes. */
+  /** The number of digits. */
   length?: number;
   /** Shown under the boxes when it isn't empty. */
   error?: string;
@@ -13,7 +13,10 @@ type Props = Omit<TextInputProps, 'style' | 'maxLength'> & {
 
 export const isNumeric = (text: string) => /^[0-9]+$/.test(text);
 
-/** A code, a box for each digit. One unseen field takes it, so that it can be pasted, filled in and read out. */
+/**
+ * The field for a one-time code, with a box for each digit. One invisible text field takes the input, so that codes
+ * can be pasted, filled in by the phone and read out.
+ */
 export function OTPInput({
   ref,
   value = '',
@@ -29,7 +32,7 @@ export function OTPInput({
   const activeBox = isFocused ? Math.min(value.length, length - 1) : undefined;
 
   const take = (text: string) => {
-    // A whole code pasted behind other digits takes their place.
+    // A whole code that is pasted behind other digits replaces them.
     const code = text.length === value.length + length ? text.slice(value.length) : text;
     if (code === '' || (isNumeric(code) && code.length <= length)) onChangeText?.(code);
   };

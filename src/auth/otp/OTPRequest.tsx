@@ -16,7 +16,7 @@ type Props = {
   /** Empty when there is none. */
   obfuscatedMobile: string;
   mobileLoading: boolean;
-  /** Nobody knows yet whether there is a number. The button looks again. */
+  /** The number couldn't be looked up. The button tries again. */
   mobileFailed: boolean;
   journey: string;
 };
@@ -28,7 +28,7 @@ function getLabel({ mobileLoading, mobileFailed, obfuscatedMobile, requestingOTP
   return requestingOTP ? 'Getting code...' : 'Get code';
 }
 
-/** Explains the check and offers a code. */
+/** The first step: explains the security check and sends a code. */
 export function OTPRequest(props: Props) {
   const { onClose, onSubmit, requestingOTP, obfuscatedMobile, mobileLoading, mobileFailed, journey } = props;
   const trackPromptDisplayed = useTrackCustomerScaPromptDisplayed();

@@ -2,7 +2,7 @@ import { OTPRequest } from './OTPRequest';
 import { OTPVerify } from './OTPVerify';
 import { useOTPRequest } from './useOTPRequest';
 
-/** Lets the customer prove with a code, sent to their phone, that it is them. */
+/** The security check: the customer enters a code that is sent to their phone. */
 export function OTPRequestScreen() {
   const check = useOTPRequest();
   const {

@@ -35,7 +35,7 @@ type Props = {
   journey: string;
 };
 
-/** Takes the code. */
+/** The second step: takes the code and submits it. */
 export function OTPVerify({
   title,
   subheading,
@@ -81,7 +81,7 @@ export function OTPVerify({
           </Button>
           <HStack flexWrap="wrap" justifyContent="center" gap="$1">
             <Text size="sm">Haven't received it?</Text>
-            {/* Easier to hit than its letters. */}
+            {/* A larger press area than the text. */}
             <TextLink py={14} my={-14} onPress={resend}>
               {isResending ? 'Resending code...' : 'Resend code'}
             </TextLink>

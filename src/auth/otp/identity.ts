@@ -6,14 +6,14 @@ import { OTP_ISSUE_URL, OTP_VERIFY_URL } from '@/core/session/tokens/identity';
 /** The identity service's answer to a wrong code. */
 export const isWrongCode = (error: unknown) => error instanceof ErrorWithCode && error.code === 422;
 
-/** Has a code sent to the customer's phone. */
+/** Makes the identity service send a code to the customer's phone. */
 export async function issueOTP() {
   const answer = await parseResponseJSON(await fetchInSession(OTP_ISSUE_URL));
-  // The app says next that a text message has been sent, which not every page that answers means.
+  // The next screen says that a text message was sent, so any other answer is a failure.
   if ((answer as { status?: string } | null)?.status !== 'DONE') throw new Error('No code was sent');
 }
 
-/** Buys tokens that may do more with the code. */
+/** Exchanges the code for tokens with the rights that strong customer authentication gives. */
 export async function fetchSCATokens(code: string, isSecureAccessEnabled: boolean): Promise<unknown> {
   const response = await fetchInSession(OTP_VERIFY_URL, (refreshToken) => ({
     code,

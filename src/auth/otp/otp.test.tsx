@@ -24,7 +24,7 @@ const latestCode = () => /\d{6}/.exec(oneTimeCodes(sandbox.world).textMessages[0
 const customer = (firstName: string) => sandbox.world.customers.find((one) => one.firstName === firstName)!;
 
 const press = async (label: string) => {
-  // What lies in front comes last.
+  // The front screen's button comes last in the page.
   const button = (await screen.findAllByText(label)).at(-1)!;
   await act(async () => fireEvent.click(button));
 };
@@ -69,7 +69,7 @@ afterEach(() => act(logout));
 
 const wrongCode = () => (latestCode() === '123456' ? '654321' : '123456');
 
-test('One code lets every card through, and a wrong one can be tried again', async () => {
+test('One code answers all queries that need one, and after a wrong code another can be entered', async () => {
   await start();
   await press('Get code');
   expect(timesAsked()).toBe(1);
@@ -84,7 +84,7 @@ test('One code lets every card through, and a wrong one can be tried again', asy
   expect(isAsked()).toBe(false);
 });
 
-test('The right code is right after the access token has run out, and the session goes on', async () => {
+test('The right code is accepted with an expired access token, and the session goes on', async () => {
   await start();
   await press('Get code');
   sessions(sandbox.world).expireAll();
@@ -93,7 +93,7 @@ test('The right code is right after the access token has run out, and the sessio
   await act(() => refreshTokens({ throwErrors: true }));
 });
 
-test('Whoever closes the check is left alone, until they try again', async () => {
+test('After the customer has closed the security check, it opens again only when they press "Try again"', async () => {
   await start();
   await screen.findByText('Get code');
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
@@ -107,7 +107,7 @@ test('Whoever closes the check is left alone, until they try again', async () =>
   await waitFor(() => expect(isAsked()).toBe(true));
 });
 
-test('A refused refetch leaves what is there, and is sent again after the code', async () => {
+test('A refetch that needs a code keeps the old data on screen, and is repeated after the code', async () => {
   await start('Alex');
   await screen.findAllByText('Account 40071234');
   const onInitialised = jest.fn();
@@ -120,7 +120,7 @@ test('A refused refetch leaves what is there, and is sent again after the code',
   sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'error', message: 'SCA is required' });
   await press('Refresh');
   await waitFor(() => expect(sent('GetAccountDetails').at(-1)!.status).toBe(200));
-  // The check that is open already stays as it was opened.
+  // The security check that is already open keeps its parameters.
   expect(timesAsked()).toBe(1);
   expect(RootNavigation.getCurrentRoute()!.params).toEqual(params);
 
@@ -136,7 +136,7 @@ test('A refused refetch leaves what is there, and is sent again after the code',
   expect(screen.getAllByText('Account 40071234')).toHaveLength(2);
 });
 
-test('Too many wrong codes end a code, and a new one works', async () => {
+test('After too many wrong codes the right one no longer works, but a new one does', async () => {
   await start();
   await press('Get code');
   const wrong = wrongCode();
@@ -154,7 +154,7 @@ test('Too many wrong codes end a code, and a new one works', async () => {
   await screen.findAllByText('Account 40076118');
 });
 
-test('A number that could not be looked up is looked up again; a code that could not be sent is said', async () => {
+test('A failed look-up of the mobile number can be repeated, and a code that can’t be sent shows an error', async () => {
   sandbox.faults.add({ operation: 'GetObfuscatedCustomerMobile', kind: 'error', times: 1 });
   await start();
   await screen.findByText("We couldn't look up your mobile number.");
@@ -169,7 +169,7 @@ test('A number that could not be looked up is looked up again; a code that could
   await screen.findByLabelText('Security code');
 });
 
-test('Without a mobile number, the customer gives one first, or leaves it', async () => {
+test('A customer without a mobile number is asked for one first, and can go back without it', async () => {
   await start('Priya');
   await press('Update mobile & get code');
   expect(RootNavigation.getCurrentRoute()!.name).toBe('SettingsMobileUpdate');
@@ -188,7 +188,7 @@ test('Without a mobile number, the customer gives one first, or leaves it', asyn
   await screen.findAllByText('Account 40078225');
 });
 
-test('A number that arrives after the customer has left the check leaves them where they are', async () => {
+test('A mobile number that is saved after the customer left the security check moves them nowhere', async () => {
   await start('Priya');
   await press('Update mobile & get code');
   const { onUpdated } = RootNavigation.getCurrentRoute()!.params as { onUpdated: string };
@@ -201,11 +201,11 @@ test('A number that arrives after the customer has left the check leaves them wh
   expect(sent('/otp/issue')).toHaveLength(0);
 });
 
-test("A code's answer that comes after the log-out changes nothing", async () => {
+test('The answer to a code that comes after the log-out changes nothing', async () => {
   await start();
   await press('Get code');
   sandbox.faults.add({ path: '/otp/verify', kind: 'slow', ms: 200 });
-  // The service still knows the session, and accepts the code.
+  // The log-out fails at the service, so it still accepts the code.
   sandbox.faults.add({ path: '/logout', kind: 'status' });
   await enter(latestCode());
   await act(logout);

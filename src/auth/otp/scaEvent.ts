@@ -1,5 +1,5 @@
 import { customerScaFieldsEntity } from '@/auth/analytics';
 
-/** What every event of the check is sent with. */
+/** The properties and context that all events of the security check share. */
 export const scaEvent = (journey: string) =>
   [{}, { contexts: [customerScaFieldsEntity({ journey })] }] as const;

@@ -24,7 +24,7 @@ const report = (error: unknown, step: string) =>
     contexts: { extra: { stage: `OTPRequestScreen -> ${step}` } },
   });
 
-/** The masked number that the code goes to. */
+/** The masked mobile number that the code is sent to. */
 function useMobile() {
   const { accountId } = useAccount();
   const { handleAccountDetails } = useSetAccountDetailsLazy();
@@ -39,7 +39,7 @@ function useMobile() {
     mobile: data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile ?? '',
     isLoading: loading || isFindingAccount,
     hasFailed: Boolean(error) || !accountId,
-    // A failure shows in the state above.
+    // `hasFailed` above shows a failure.
     lookUp: () => void (accountId ? refetch() : findAccount({ isRetry: true })).catch(() => {}),
   };
 }
@@ -47,7 +47,8 @@ function useMobile() {
 export function useOTPRequest() {
   const params = useRouteParams(SecureAccessRoutes.OTPRequest);
   const { journey = '' } = params;
-  // Found once, since a code may be sent, or be wrong, more than once.
+  // Looked up once: a callback's first call removes it from the store, but a code may be sent, or be wrong, several
+  // times.
   const onInitialised = useCallbackExecute(params.onInitialised);
   const onResendCode = useCallbackExecute(params.onResendCode);
   const onMobileUpdateSuccess = useCallbackExecute(params.onMobileUpdateSuccess);
@@ -64,10 +65,10 @@ export function useOTPRequest() {
   const trackAttemptStarted = useTrackCustomerScaAttemptStarted();
   const trackAttemptFailed = useTrackCustomerScaAttemptFailed();
 
-  /** False when the customer didn't want to go on. */
+  /** Sends a code. Resolves to false if the customer has given up. */
   const getCode = async () => {
     try {
-      // Where one code has gone, another can.
+      // If one code could be sent, a resend doesn't need the number.
       if (!mobile && step === 'READY') {
         if (!(await updateMobileFlow())) return false;
         lookUp();

@@ -7,7 +7,7 @@ import { tokensToAuthState } from '@/core/session/tokens/identity';
 import { keepTokens } from '@/core/session/tokens/keepTokens';
 import { fetchSCATokens, isWrongCode } from './identity';
 
-/** Exchanges the tokens for such as may do more. What comes after a log-out is dropped. */
+/** Exchanges the code for tokens with more rights. An answer that comes after a log-out is dropped. */
 async function submitOneTimePassword(code: string) {
   const session = getSession();
   const isOver = () => session !== getSession();

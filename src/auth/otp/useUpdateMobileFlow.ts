@@ -3,7 +3,7 @@ import { Callbacks, RootNavigation, useNavigation } from '@/core/navigation';
 import { SessionSettingsRoutes } from '@/core/session/routeNames';
 import { useIsOpen } from '@/components/hooks';
 
-/** Lets the customer put a mobile number on the account, and tells whether they have. */
+/** Opens the screen for a new mobile number. Resolves to whether the customer has saved one. */
 export function useUpdateMobileFlow() {
   const { navigate, addListener } = useNavigation();
   const { name } = useRoute();
@@ -17,13 +17,13 @@ export function useUpdateMobileFlow() {
         stopListening();
         resolve(isUpdated);
       };
-      // Whoever comes back without a new number has given up.
+      // Coming back without a new number means giving up.
       const stopListening = addListener('focus', () => end(false));
       const onUpdated = Callbacks.store('UpdateMobile-callback', () => {
-        // Whoever has left the check meanwhile wants no code any more.
+        // After leaving the security check, the customer needs no code.
         if (!isWaiting || !isOpen.current) return;
         end(true);
-        // The number may have taken more than one screen.
+        // Several screens may lie between this one and the end of the update.
         RootNavigation.dispatch(StackActions.popTo(name, undefined, { merge: true }));
       });
       navigate(SessionSettingsRoutes.MobileUpdate, { onUpdated });

@@ -6,17 +6,17 @@ import { usePasswordVerificationForm, type OwnSession } from './usePasswordVerif
 
 type Props = {
   maxAttempts: number;
-  /** What the password is asked for. */
+  /** Tells the customer why the password is needed. */
   message: string;
-  /** Without it, nothing closes the form. */
+  /** Without it, the form has no close button. */
   onCancel?: () => void;
-  /** The customer has used up the attempts and read so. */
+  /** Called when the customer has closed the message that all attempts are used up. */
   onFailed: () => void;
   onSuccess: () => void;
   session?: OwnSession;
 };
 
-/** Lets a customer pass by the phone's own prompt or, where that fails, the account password. */
+/** Identifies the customer by the phone's unlock prompt or, if that fails, by the account password. */
 export function PasswordVerification(props: Props) {
   const { maxAttempts, message, onCancel, onFailed, onSuccess, session } = props;
   const [isExceeded, setExceeded] = useState(false);

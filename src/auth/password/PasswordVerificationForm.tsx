@@ -108,7 +108,7 @@ const useStyles = makeStyles((theme) => ({
     padding: theme.spacing(2),
   },
   close: { alignItems: 'flex-end', margin: -theme.spacing(1) },
-  // The button's own margin would make the field higher.
+  // Cancels the button's margin, which would make the field higher.
   eye: { margin: -10 },
   fields: { flexGrow: 1, gap: theme.spacing(2) },
 }));

@@ -38,7 +38,7 @@ describe('Inside a screen', () => {
 
   beforeEach(() => jest.clearAllMocks());
 
-  test("The phone's own prompt is enough", async () => {
+  test('A successful unlock prompt of the phone is enough', async () => {
     phone.set({ devicePrompt: 'accepted' });
     open();
     await waitFor(() => expect(heard.onSuccess).toHaveBeenCalledTimes(1));
@@ -46,12 +46,12 @@ describe('Inside a screen', () => {
   });
 
   test.each(['refused', 'cancelled', 'broken'] as const)(
-    'After a prompt that was %s, the password serves',
+    'After an unlock prompt that was %s, the customer can enter the password',
     async (devicePrompt) => {
       phone.set({ devicePrompt });
       open();
       await act(async () => {});
-      // Nothing to send yet.
+      // An empty password isn't sent.
       await press('Confirm');
       expect(sandbox.log.list()).toEqual([]);
       await tryPassword('wrong');
@@ -62,7 +62,7 @@ describe('Inside a screen', () => {
     },
   );
 
-  test('The third failure ends it', async () => {
+  test('After the third failure, a message says so and the form closes', async () => {
     phone.set({ devicePrompt: 'cancelled' });
     open();
     await act(async () => {});
@@ -101,7 +101,7 @@ describe('As a screen of its own', () => {
     await press('Confirm');
   };
 
-  test('A wrong password can be tried again, and the right one calls back whoever asked', async () => {
+  test('After a wrong password the right one can be entered, and calls the screen’s callback', async () => {
     await open();
     await tryPassword('wrong');
     await screen.findByText('The password you entered is incorrect. Please try again.');
@@ -117,7 +117,7 @@ describe('As a screen of its own', () => {
     await waitFor(() => expect(onVerified).toHaveBeenCalledTimes(1));
   });
 
-  test('The right password is right after the access token has run out', async () => {
+  test('The right password is accepted with an expired access token', async () => {
     await open();
     sessions(sandbox.world).expireAll();
     await tryPassword('sandbox');
@@ -125,7 +125,7 @@ describe('As a screen of its own', () => {
     expect(onError).not.toHaveBeenCalled();
   });
 
-  test('Whoever goes back before the answer has changed their mind', async () => {
+  test('If the customer goes back before the answer comes, nothing is called', async () => {
     await open();
     sandbox.faults.add({ path: '/validate/credentials', kind: 'slow', ms: 100 });
     await tryPassword('sandbox');

@@ -5,7 +5,7 @@ import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { useVerifyPassword } from './useVerifyPassword';
 
-/** Ids of callbacks that the opening screen has left. */
+/** The ids under which the opening screen has stored its callbacks. */
 export type PasswordVerificationParams = { onVerified?: string; onError?: string };
 
 const isRefused = (error: unknown) =>
@@ -37,7 +37,7 @@ export function usePasswordVerification({ params }: { params?: PasswordVerificat
       );
       return;
     }
-    // Whoever has gone back meanwhile wants no change any more.
+    // After going back, the customer no longer wants the change.
     if (isOpen.current) onVerified();
   };
   return [verify] as const;

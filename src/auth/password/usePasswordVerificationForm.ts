@@ -3,7 +3,7 @@ import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useVerifyPassword } from './useVerifyPassword';
 
-/** Where there is no app around it, the form brings its own session. */
+/** The session of a form that runs outside the app, in the phone's wallet extension. */
 export type OwnSession = {
   /** Fails if nobody is logged in. */
   check: () => Promise<void>;
@@ -16,7 +16,7 @@ type Options = {
   onBiometricsCancel?: () => void;
   onBiometricsFailed?: () => void;
   onBiometricsSuccess: () => void;
-  /** The last attempt has failed. */
+  /** Called when the last attempt has failed. */
   onPasswordFailed: () => void;
   onPasswordSuccess: () => void;
 };

@@ -14,7 +14,7 @@ async function open() {
   await screen.findByTestId('accountNumber');
 }
 
-test('A customer asks for the link, with details that are checked first', async () => {
+test('The form checks the details, and requests the link once', async () => {
   const { accountNumber, email } = sandbox.world.customers[0]!;
   await open();
   expect(submitButton().disabled).toBe(true);
@@ -26,14 +26,14 @@ test('A customer asks for the link, with details that are checked first', async 
   expect(screen.queryByText('Enter your 8-digit account number')).toBeNull();
   await type('email', email);
   expect(submitButton().disabled).toBe(false);
-  // The keyboard's own key sends too, and knows nothing of the button.
+  // The keyboard's Enter key submits too, even while the button is disabled.
   await act(async () => {
     for (let times = 0; times < 3; times += 1)
       fireEvent.keyDown(screen.getByTestId('email'), { key: 'Enter' });
   });
 
   await screen.findByText('We have sent you an email with a link to reset your password.');
-  // The app is already where the button leads.
+  // The landing screen is already open behind the message.
   await screen.findByText('Log in with password');
   await press(screen.getByRole('button', { name: 'OK' }));
   const [sent, ...others] = sandbox.log.list().filter(({ name }) => name === 'ResetPassword');
@@ -49,7 +49,7 @@ test.each([
   ['Entity not found by auth-provider', UNKNOWN],
   ['GraphQL error: Entity not found by auth-provider', UNKNOWN],
   ['Entity not found by auth-provider, or something else', OTHER],
-])('The failure "%s" is explained, and what was typed stays', async (message, explanation) => {
+])('The failure "%s" shows its message, and the form keeps its entries', async (message, explanation) => {
   sandbox.faults.add({ operation: 'ResetPassword', kind: 'error', message });
   await open();
   await type('accountNumber', '40071234');

@@ -22,7 +22,7 @@ const setUp =
   () =>
     store.set(secureAccessAtom, { configured, enabled, type });
 
-/** The cashback domain reads these when it is first opened. */
+/** The cashback domain reads these entries when it is first opened. */
 function dismissCashbackOnboarding() {
   const cashbackStore = keyValueStore('cashback-store', { encrypted: true });
   const now = JSON.stringify(JSON.stringify(new Date()));

@@ -23,7 +23,7 @@ test.each([
   [undefined, false],
 ])('%j is an action link: %s', (link, expected) => expect(isE2EAction(link)).toBe(expected));
 
-test('A test build obeys the words it knows, in order', () => {
+test('A test build runs the actions that it knows, in order', () => {
   jest.replaceProperty(settings, 'isTestBuild', true as never);
   handleE2EActions('qv://e2eActions?do=login%7Csecret&dance&setSecureSetupFaceID=reset');
   expect(store.get(authStateAtom)).toMatchObject({
@@ -45,7 +45,7 @@ test('A test build obeys the words it knows, in order', () => {
   expect(store.get(isLoggedInAtom)).toBe(true);
 });
 
-test('A chosen set-up outlasts what the phone answers to the login before it', async () => {
+test('A screen lock set by a link isn’t overwritten by the phone’s own, which is read at the login', async () => {
   jest.replaceProperty(settings, 'isTestBuild', true as never);
   phone.set({ deviceLock: 'none' });
   renderHook(useSetSecureAccessState);
@@ -57,7 +57,7 @@ test('A chosen set-up outlasts what the phone answers to the login before it', a
   });
 });
 
-test('Any other build obeys nothing', () => {
+test('Other builds ignore the links', () => {
   handleE2EActions('qv://e2eActions?do=login');
   expect(store.get(isLoggedInAtom)).toBe(false);
 });

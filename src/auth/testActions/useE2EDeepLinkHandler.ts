@@ -5,12 +5,12 @@ import { isE2EAction } from '@/core/navigation/isE2EAction';
 
 async function handle(link: string | null) {
   if (!link || !isE2EAction(link)) return;
-  // What the links can do stays out of everybody else's start.
+  // Loaded on demand, so that customers don't load the code of the test actions.
   const { handleE2EActions } = await import('./handleE2EActions');
   handleE2EActions(link);
 }
 
-/** Lets an automated test put a test build into a given state by a link. */
+/** Lets automated tests set the state of a test build by a link. */
 export function useE2EDeepLinkHandler() {
   useEffect(() => {
     if (!settings.isTestBuild) return undefined;

@@ -12,7 +12,7 @@ export const TEST = { SCREEN: 'upgrade-required-screen' };
 
 const ERROR = { message: 'Newer version available', description: 'Please update this application.' };
 
-/** Stands in for the whole app, outside of any navigation too, until the customer has updated it. */
+/** Replaces the whole app, its navigation included, until the customer has updated it. */
 export function UpgradeRequiredScreen(props: ViewProps) {
   const storeName = deviceInfo.os === 'ios' ? 'App Store' : 'PlayStore';
   useEffect(hideBootSplash, []);

@@ -2,11 +2,12 @@ import { useEffect, type ReactNode } from 'react';
 import { useAccount } from '@/core/session/state/account';
 import { tracker } from './tracker';
 
-/** Says in whose session events happen. */
+/** Files events under the account of the logged-in customer. */
 export function TrackingProvider({ children }: { children: ReactNode }) {
   const { accountId, accountNumber } = useAccount();
   useEffect(() => {
-    // The account decides, and not the root that shows this: the phone's wallet opens a second one, and closes it.
+    // Follows the account, not this component's mounting: when Google Wallet opens and closes the app's second root,
+    // the session goes on.
     if (accountId && accountNumber) tracker.startSession(accountNumber, { accountNumber, accountId });
     else tracker.resetSession();
   }, [accountId, accountNumber]);

@@ -18,7 +18,7 @@ type Sent = { userId?: string; schema?: string; data: object; contexts: { schema
 const collected = () => sandbox.log.list().filter(({ service }) => service === 'analytics');
 const names = () => collected().map(({ name }) => name);
 
-/** Waits for the event. The tracker's own contexts (the device, its session) are left out. */
+/** Waits for the event at the collector. Leaves out the tracker's own contexts (device, session). */
 async function sent(name: string) {
   await waitFor(() => expect(names()).toContain(name));
   const { body, status } = collected().find((entry) => entry.name === name)!;
@@ -33,7 +33,7 @@ const navigation = {
   snowplow: { version: '1-0-2', domain: 'ro.zo.va.mirandel' },
 };
 
-it('sends events, page views and transactions in the form that the collector files', async () => {
+it('sends events, page views and transactions in a form that the collector accepts', async () => {
   tracker.send(
     EVENT.TRACK,
     'bill_viewed',
@@ -102,7 +102,7 @@ it.each<[string, EventType | 'other', object, object, 'warn' | 'error', string]>
     'TRANSACTION: context.items required',
   ],
   ['an unknown type', 'other', {}, version, 'warn', 'unhandled event type: other'],
-])('drops %s and says why', async (_, type, context, options, level, message) => {
+])('drops %s and logs why', async (_, type, context, options, level, message) => {
   const log = jest.spyOn(console, level).mockReturnValue();
   tracker.send(type as EventType, 'bad', context, options as TrackingOptions);
   expect(log).toHaveBeenCalledWith('[snowplow-adapter]', message);
@@ -112,7 +112,7 @@ it.each<[string, EventType | 'other', object, object, 'warn' | 'error', string]>
   expect(names()).toEqual(['good']);
 });
 
-it('puts the page in front of the entities where page views carry one', async () => {
+it('with `hasPageViewContext`, puts the page view before the other contexts', async () => {
   const options = { hasPageViewContext: true };
   const target = { collector: settings.analyticsUrl, appId: 'mirandel', trackerName: 'my_account_app' };
   trackingClient([setupSnowplowAdapter({ ...target, options })]).send(
@@ -155,7 +155,7 @@ it("files events under the customer's account number, until they log out", async
   expect(await userOf('after')).toBeUndefined();
 });
 
-it('sends a once-event once for each time that its screen is mounted', async () => {
+it('sends a "once" event again only after its screen was mounted again', async () => {
   for (const id of ['a', 'b']) {
     const { result, rerender, unmount } = renderHook(useTrackOnce);
     result.current(['seen', { id }, version]);
@@ -168,7 +168,7 @@ it('sends a once-event once for each time that its screen is mounted', async () 
   expect(names()).toEqual(['seen', 'seen', 'end']);
 });
 
-it('records what the tracker of a web page posts, and nothing else that pages say', async () => {
+it('records the messages of a web page’s tracker, and ignores its other messages', async () => {
   const schema = 'iglu:ro.zo.va.account-web/page_left/jsonschema/1-0-0';
   trackWebViewMessage('chat_closed');
   trackWebViewMessage('{"command":"reload"}');

@@ -17,7 +17,7 @@ const defaults = { pageViewEvent: 'page_view', hasPageViewContext: false };
 
 const TAG = '[snowplow-adapter]';
 
-/** The Snowplow tracker of the last set-up. */
+/** The tracker that was set up last. */
 export let client: AnalyticsTracker | undefined;
 
 export const getSchema = (appId: string, name: string, version: string, vendor = `ro.zo.va.${appId}`) =>
@@ -30,7 +30,7 @@ function faultOf({ data, name, snowplow }: Partial<TrackingEntity>) {
   return isDescribed ? undefined : 'context missing "domain" and "version", or "schema"';
 }
 
-/** Sends what the tracking client hears to a Snowplow collector. What doesn't have the right form is dropped. */
+/** Sends the tracking client's events to a Snowplow collector. Malformed events are dropped. */
 export function setupSnowplowAdapter(configuration: Configuration): Adapter | undefined {
   const { collector, appId, trackerName = 'sp' } = configuration;
   if (!collector || !appId) {

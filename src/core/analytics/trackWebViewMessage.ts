@@ -10,7 +10,7 @@ function commandOf(message: string): unknown {
   }
 }
 
-/** Records the events of the pages that the app shows. Whatever else they post is none. */
+/** Records the events that web pages post to the app. Their other messages are ignored. */
 export function trackWebViewMessage(message: string) {
   if (COMMANDS.some((command) => command === commandOf(message))) client?.trackWebViewMessage(message);
 }

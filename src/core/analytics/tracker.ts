@@ -2,7 +2,7 @@ import { settings } from '@/core/settings';
 import { setupSnowplowAdapter } from './snowplowAdapter';
 import { trackingClient } from './trackingClient';
 
-/** The app's one tracking client. */
+/** The app's only tracking client. */
 export const tracker = trackingClient([
   setupSnowplowAdapter({
     collector: settings.analyticsUrl,

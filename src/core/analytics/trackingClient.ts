@@ -3,14 +3,14 @@ import { TOPIC, type EventType, type Messages, type TrackingOptions } from './ty
 type Topic = keyof Messages;
 type Listener<T extends Topic> = (message: Messages[T]) => void;
 
-/** Takes what happens in the app and tells it to the adapters, which send it on. */
+/** Hands the app's events to the adapters, which send them on. */
 export function trackingClient(adapters: readonly (Adapter | undefined)[]) {
   const listeners = new Map<Topic, Set<Listener<never>>>();
   const publish = <T extends Topic>(topic: T, message: Messages[T]) => {
     for (const listener of listeners.get(topic) ?? []) (listener as Listener<T>)(message);
   };
   const client = {
-    /** Returns the way out. */
+    /** Returns the unsubscribe function. */
     subscribe<T extends Topic>(topic: T, listener: Listener<T>) {
       const group = listeners.get(topic) ?? new Set();
       listeners.set(topic, group.add(listener));
@@ -27,5 +27,5 @@ export function trackingClient(adapters: readonly (Adapter | undefined)[]) {
 
 export type TrackingClient = ReturnType<typeof trackingClient>;
 
-/** Returns the way to take it off again. */
+/** Connects to a client. Returns the function that disconnects. */
 export type Adapter = (client: TrackingClient) => () => void;

@@ -1,7 +1,7 @@
-/** Names the schema in full, or by its vendor and version. */
+/** The schema's full name, or its vendor and version. */
 type SchemaName = { schema?: string; domain?: string; version?: string };
 
-/** A record that rides along with an event, such as the bill that is on the screen. */
+/** A record that is sent with an event, such as the bill on the screen. */
 export type TrackingEntity = { name: string; data: object; snowplow: SchemaName };
 
 export type TrackingOptions = { contexts?: readonly TrackingEntity[]; snowplow?: SchemaName };
@@ -17,7 +17,7 @@ export const TOPIC = {
   EVENT_VALID: 'event-valid',
 } as const;
 
-/** What an adapter hears of each topic. */
+/** The messages of each topic. */
 export type Messages = {
   'session-start': { user: { id: string } };
   'session-reset': undefined;

@@ -31,7 +31,7 @@ it.each([
   ['SetupDirectDebit', { message: 'There is no postal address for account 1' }, false],
   ['EnergyMRAccountMeters', { message: 'No', extensions: { code: 'NO_SERVICES' } }, false],
   ['EnergyMRAccount', { message: 'No', extensions: { code: 'NO_SERVICES' } }, true],
-])('of %s, the error %j is reported: %s', (operationName, error, isReported) => {
+])('in the operation %s, the error %j is reported: %s', (operationName, error, isReported) => {
   expect(reportsOf(operationName, error)).toHaveLength(isReported ? 1 : 0);
 });
 
@@ -44,7 +44,7 @@ it('names the app’s own operations in its filters', () => {
   expect(['global', ...operations]).toEqual(expect.arrayContaining(filters.flatMap(Object.keys)));
 });
 
-it('reports each error with what helps and nothing that the customer entered', () => {
+it('reports each error with its operation, but without the customer’s entries', () => {
   const errors = ['"alex@example.com" is taken', 'Two', 'Three'].map((message) => ({ message }));
   const reports = reportsOf('Join', ...errors);
   expect(reports.map(([error]) => error.message)).toEqual([

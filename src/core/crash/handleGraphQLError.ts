@@ -11,7 +11,7 @@ type Operation = {
   getContext(): { headers?: Record<string, string> };
 };
 
-/** They say who the customer is, or that the request comes from their phone. */
+/** Headers that identify the customer or the phone. */
 const SECRET_HEADERS = ['authorization', 'castle-token'];
 
 const { errorMessages, errorCodes } = sentryConfig.outboundFilter.gql;
@@ -23,7 +23,7 @@ const isExpected = ({ message, extensions }: GraphQLError, operationName: string
       errorCodes[key]?.some((code) => code === extensions?.code),
   );
 
-/** Reports each error of an answer that nobody expects. The answer itself goes on to whoever asked. */
+/** Reports each unexpected error of a response. The caller still gets the response. */
 export function handleGraphQLError(
   errors: readonly GraphQLError[],
   response: Response,

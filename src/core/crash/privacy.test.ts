@@ -13,8 +13,8 @@ import { withoutQueries } from './privacy';
 
 const sandbox = testSandbox();
 
-it('keeps tokens and entries out of reports and what led to them', async () => {
-  // The SDK doesn't note requests to its own host, which in the sandbox is everybody's.
+it('keeps tokens and customers’ entries out of reports and breadcrumbs', async () => {
+  // The SDK leaves requests to its own host out of the breadcrumbs. In the sandbox all services share one host.
   jest.replaceProperty(settings as { crashReportDsn: string }, 'crashReportDsn', 'http://key@127.0.0.1/1');
   jest.spyOn(console, 'log').mockReturnValue();
   void initSentry(beforeSend);
@@ -33,7 +33,7 @@ it('keeps tokens and entries out of reports and what led to them', async () => {
   await expect(client.mutate({ mutation: ResetPasswordDocument, variables })).rejects.toThrow('4007');
   await waitFor(() => expect(crashReports(sandbox)).toHaveLength(2));
 
-  // A screen that catches the same error has nothing to add, and one that lets it go neither.
+  // The same error isn't reported again by a screen that catches it, nor as an unhandled rejection.
   await client.mutate({ mutation: ResetPasswordDocument, variables }).catch((error) => {
     console.log('Failed', error);
     captureException(error);
@@ -56,7 +56,7 @@ it('keeps tokens and entries out of reports and what led to them', async () => {
   for (const secret of secrets) expect(sent).not.toContain(secret);
 });
 
-it('cuts queries and keys from every address, wherever it stands', () => {
+it('cuts queries and keys from addresses in every field', () => {
   const cut = withoutQueries({
     spans: [{ description: 'GET https://a.example/b/c?d=e#f', data: { 'http.query': '?d=e', status: 200 } }],
     texts: ['/token?refresh_token=1 and "/x#y"', 'larkspire://login?code=1', 'Is it so? Yes.'],

@@ -1,15 +1,17 @@
 import type { CrashEvent } from '@/core/platform/crash-reporter';
 
-/** An address, absolute or from the root, up to its query. */
+/** An address with a query or fragment, absolute or from the root. The group holds the part before them. */
 const ADDRESS = /((?:\b[a-z][\w+.-]*:\/)?\/[^\s?#"'<>()]*)[?#][^\s"'<>()]*/gi;
 
-/** A part of a path that nobody could guess: whoever knows it can read what lies there, such as a document. */
+/** An unguessable part of a path. Anybody who knows it can open the page or document there. */
 const KEY = /\/(?=[\w-]*\d)[\w-]{20,}(?![\w.-])/g;
 
-/** The SDK records queries by themselves too. */
+/** Fields in which the SDK repeats an address's query. */
 const QUERY_FIELDS = ['query_string', 'http.query', 'http.fragment', 'url.query', 'url.fragment'];
 
-/** Addresses carry tokens, entries and keys, so none of them leaves the phone in a report. */
+/**
+ * Cuts queries, fragments and keys from all addresses in a report, since they may hold tokens and customers' entries.
+ */
 export function withoutQueries<T>(value: T): T {
   if (typeof value === 'string') return value.replace(ADDRESS, '$1').replace(KEY, '/…') as T;
   if (Array.isArray(value)) return value.map(withoutQueries) as T;
@@ -23,10 +25,10 @@ export function withoutQueries<T>(value: T): T {
   ) as T;
 }
 
-/** A part of a path that is made of words, as pages are named. Numbers and tokens look different. */
+/** A part of a path that consists of words, like a page's name. Numbers and tokens don't match. */
 const WORDS = /^[A-Z]?[a-z]{0,14}(-[a-z]{1,14})*$/;
 
-/** Says which page a path means, and not whose. */
+/** Keeps the page's name in a path, and blanks ids and other values. */
 export const withoutValues = (path: string) =>
   path
     .split(/[?#]/, 1)[0]!
@@ -34,21 +36,21 @@ export const withoutValues = (path: string) =>
     .map((part) => (WORDS.test(part) ? part : '…'))
     .join('/');
 
-/** An error takes those along that led to it. Only the first has been written for a report. */
+/** Drops the causes of an error from its report: only the outermost message was written for reports. */
 export function withoutCauses<Event extends CrashEvent>(event: Event): Event {
   const values = event.exception?.values;
   return values ? { ...event, exception: { values: values.slice(-1) } } : event;
 }
 
 /**
- * What the API refuses is reported where its answer arrives, once and with the customer's entries masked. Whoever
- * catches it later, or nobody, has nothing to add, and its own message may quote them.
+ * API errors are reported where the response arrives, once, with the customer's entries masked. A later report, such
+ * as of an unhandled rejection, would add nothing, and its message may quote those entries.
  */
 const API_ERROR = 'CombinedGraphQLErrors';
 
 export const isOfApi = ({ exception }: CrashEvent) => exception?.values?.at(-1)?.type === API_ERROR;
 
-/** Of a log line its text is enough; what else was logged with it may be anything. */
+/** Keeps only the texts of a log line. Logged objects may hold anything. */
 export const logText = (logged: unknown[] = []) =>
   logged
     .map((part) => {
@@ -57,7 +59,7 @@ export const logText = (logged: unknown[] = []) =>
     })
     .join(' ');
 
-/** The same fields with the kind of each value in its place: enough to see what was sent, not what it said. */
+/** Replaces each value by the name of its type: this shows what was sent, but not its content. */
 export function maskValues(value: unknown): unknown {
   if (Array.isArray(value)) return value.map(maskValues);
   if (value === null || typeof value !== 'object') return value === null ? null : typeof value;
@@ -69,7 +71,10 @@ const textsIn = (value: unknown): string[] => {
   return value !== null && typeof value === 'object' ? Object.values(value).flatMap(textsIn) : [];
 };
 
-/** Servers like to quote what they refuse. Short values are left, since they are part of any text. */
+/**
+ * Blanks the customer's entries in a text, since servers quote invalid input. Entries of one or two characters stay:
+ * they occur in any text.
+ */
 export const withoutEntries = (text: string, entries: Record<string, unknown>) =>
   textsIn(entries)
     .filter((entry) => entry.length > 2)

@@ -1,6 +1,6 @@
 type Filters = Record<string, readonly string[]>;
 
-/** GraphQL errors that are part of daily life and never reported, by operation. */
+/** Expected GraphQL errors, by operation. They are never reported. */
 export const sentryConfig: {
   outboundFilter: { gql: { errorMessages: Filters; errorCodes: Filters } };
 } = {

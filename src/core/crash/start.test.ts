@@ -7,7 +7,7 @@ import { beforeSend } from '@/shell/crash/beforeSend';
 const sandbox = testSandbox();
 const messages = () => crashReports(sandbox).map(({ exception }) => exception?.values?.[0]?.value);
 
-it('reports what breaks before the reporter is there at once, with what led to it', async () => {
+it('loads the reporter at once for an early error, and reports it with its breadcrumbs', async () => {
   addDebugBreadcrumb('Before');
   setRouteName('Authenticate');
   void initSentry(beforeSend);
@@ -21,7 +21,7 @@ it('reports what breaks before the reporter is there at once, with what led to i
     breadcrumbs: [{ type: 'debug', category: 'custom', level: 'debug', message: 'Before' }],
   });
 
-  // Without a listener of its own, a test fails by any uncaught error.
+  // Without this listener, the uncaught error would fail the test.
   window.addEventListener('error', () => {});
   window.dispatchEvent(new ErrorEvent('error', { error: new Error('Later') }));
   await waitFor(() => expect(messages()).toEqual(['Early', 'Later']));

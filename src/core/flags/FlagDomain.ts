@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** Which flags a screen reads: those of the provider above it. */
+/** A set of flags of its own. A screen reads the domain of the provider above it. */
 export type FlagDomain =
   | 'logged-in'
   | 'google-wallet'

@@ -7,7 +7,7 @@ export type Flags = Record<string, { value: FlagValue; variant?: string }>;
 
 type Answer = { context: EvaluationContext; flags: Flags };
 
-/** Asks the flag service for one of its applications, and knows its last answer. */
+/** Fetches the flags of one application from the flag service, and stores the last response. */
 export class QVFeatureFlagsApiClient {
   private readonly answerAtom;
   private readonly url: string;
@@ -32,12 +32,12 @@ export class QVFeatureFlagsApiClient {
     return flags;
   }
 
-  /** Keeps the flags for the next start. They take the place of the last customer's. */
+  /** Stores the flags for the next start, in place of the last customer's. */
   keep(answer: Answer) {
     store.set(this.answerAtom, answer);
   }
 
-  /** The flags that were kept for the very same context. */
+  /** The stored flags, if they were fetched for the same context. */
   recall(context: EvaluationContext) {
     const answer = store.get(this.answerAtom);
     return JSON.stringify(answer?.context) === JSON.stringify(context) ? answer?.flags : undefined;

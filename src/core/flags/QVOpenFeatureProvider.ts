@@ -16,9 +16,9 @@ import type { Flags, QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
 const kindOf = (value: FlagValue) => (Array.isArray(value) ? 'list' : typeof value);
 
 /**
- * Asks the flag service. If screens wait for the flags, it is ready with the last answer if there is one, and
- * otherwise fails after a while; the defaults serve then. An answer that comes later still counts, and one that failed
- * is asked for again.
+ * Fetches the flags. If screens wait for them, the provider starts with the stored flags. Without stored flags it
+ * fails after a time limit, and the defaults apply. A late response still counts, and a failed request is repeated on
+ * recovery.
  */
 export class QVOpenFeatureProvider implements Provider {
   readonly metadata = { name: 'QV' };

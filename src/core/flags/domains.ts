@@ -6,7 +6,7 @@ import type { FlagDomain } from './FlagDomain';
 import { QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
 import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
 
-/** What the flag service calls the reader, and whether screens wait for its answer. */
+/** The application's name at the flag service, and whether screens wait for its flags. */
 const DOMAINS: Record<FlagDomain, [application: string, isAwaited: boolean]> = {
   'logged-in': ['native', true],
   'google-wallet': ['native', true],
@@ -24,7 +24,7 @@ export function createFlagProvider(domain: FlagDomain) {
 export const reportFlagFailure = (reporter: string, text: string, stage: string) =>
   captureMessage(`${reporter}: ${text}`, { contexts: { extra: { stage: `${reporter} -> ${stage}` } } });
 
-/** Reports what goes wrong in a domain, except for a phone without a connection. Returns the way out. */
+/** Reports the errors of a domain, unless the phone is offline. Returns the function that stops it. */
 export function reportFlagErrors(domain: FlagDomain, reporter: string) {
   const watch = new AbortController();
   const report = async (message = 'Unknown error') => {
@@ -40,10 +40,10 @@ export function reportFlagErrors(domain: FlagDomain, reporter: string) {
 
 const started = new Set<FlagDomain>();
 
-/** Asks for the flags of a domain that is the same for everybody. One answer is enough. */
+/** Fetches, once, the flags of a domain that are the same for all customers. */
 export function startFlags(domain: FlagDomain) {
   if (started.has(domain)) return;
   started.add(domain);
-  // Whoever wants to know of a failure hears it as an event. The next one who needs the flags asks again.
+  // Listeners get the failure as an event. The next component that needs the flags fetches them again.
   OpenFeature.setProviderAndWait(domain, createFlagProvider(domain)).catch(() => started.delete(domain));
 }

@@ -1,6 +1,6 @@
 const PATIENCE = 5000;
 
-/** The outcome, unless it takes longer than a customer should be kept waiting. */
+/** Rejects if the promise takes longer than customers should wait. */
 export async function inTime<T>(outcome: Promise<T>): Promise<T> {
   let timer: ReturnType<typeof setTimeout>;
   const tooLate = new Promise<never>((_, reject) => {

@@ -20,7 +20,7 @@ function read(client: Client, key: FeatureId, defaultValue: Value) {
   return client.getObjectDetails(key, defaultValue);
 }
 
-/** A flag with its variant. The screen is drawn again when the flags change. */
+/** A flag's value and variant. The component renders again when the flags change. */
 export function useFlagDetails(key: FeatureId, defaultValue: boolean): EvaluationDetails<boolean>;
 export function useFlagDetails(key: FeatureId, defaultValue: string): EvaluationDetails<string>;
 export function useFlagDetails<Content extends JsonArray | JsonObject>(
@@ -30,7 +30,7 @@ export function useFlagDetails<Content extends JsonArray | JsonObject>(
 export function useFlagDetails(key: FeatureId, defaultValue: Value) {
   const domain = useContext(FlagDomainContext);
   const client = useMemo(() => OpenFeature.getClient(domain), [domain]);
-  // A list that is written where the flag is read would be a new one each time.
+  // Keeps the first default: a literal list or object would be a new value at each render.
   const [fallback] = useState(defaultValue);
   const subscribe = useCallback(
     (listener: () => void) => {

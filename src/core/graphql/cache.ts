@@ -2,7 +2,9 @@ import { InMemoryCache } from '@apollo/client';
 import { mergeAndSortGroupedTransactions } from './groupedTransactions';
 import { possibleTypes, typesWithoutId } from './cacheTypes.generated';
 
-/** Records without an id can't be told apart, so that what two queries know of one is put together by its place. */
+/**
+ * The cache can't tell records without an id apart, so it merges the fields of several queries by the record's place.
+ */
 const merged = Object.fromEntries(
   typesWithoutId.map((type) => [type, { keyFields: false as const, merge: true }]),
 );
@@ -14,7 +16,7 @@ export const cache = new InMemoryCache({
     CbcAccount: { keyFields: ['qvAccountId'] },
     Query: {
       fields: {
-        // Every page of a wallet's list lands in one entry.
+        // All pages of a wallet's transactions go into one list.
         cbcListGroupedTransactions: {
           keyArgs: ['options', ['walletId']],
           merge: mergeAndSortGroupedTransactions,

@@ -32,8 +32,8 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
-describe('what an operation carries', () => {
-  it('names the session, the app and the operation', async () => {
+describe('an operation', () => {
+  it('carries the access token, the app’s version and the operation’s name', async () => {
     const tokens = logIn(sandbox);
     await whoAmI();
     expect(requests('WhoAmI')).toMatchObject([
@@ -52,7 +52,7 @@ describe('what an operation carries', () => {
     expect(requests('WhoAmI')[0]?.headers).not.toHaveProperty('castle-token');
   });
 
-  it('has an empty authorization while nobody is logged in, and the plain address without a name', async () => {
+  it('has an empty authorization header before the login, and without a name it goes to the plain address', async () => {
     await expect(
       client.query({
         query: gql`
@@ -70,7 +70,7 @@ describe('what an operation carries', () => {
     expect(requests('/token')).toHaveLength(0);
   });
 
-  it('gets a fresh fraud token for each sending that asks, and fails unsent without one', async () => {
+  it('carries a new fraud-prevention token each time if it asks for one, and isn’t sent without it', async () => {
     logIn(sandbox);
     await whoAmI({ withCastleToken: true });
     await whoAmI({ withCastleToken: true });
@@ -84,7 +84,7 @@ describe('what an operation carries', () => {
 });
 
 describe('an expired token', () => {
-  it('leads to one refresh and an answer for everybody, however late the refusals come', async () => {
+  it('is refreshed once for all operations that it fails, however late their responses come', async () => {
     logIn(sandbox);
     expire();
     sandbox.faults.add({ operation: 'WhoAmI', kind: 'slow', ms: 300, after: 5, times: 2 });
@@ -96,7 +96,7 @@ describe('an expired token', () => {
     expect(requests('WhoAmI')).toHaveLength(20);
   });
 
-  it('changes nothing but the authorization of the replay', async () => {
+  it('leads to the same request again, with another authorization header', async () => {
     logIn(sandbox);
     expire();
     await whoAmI({ withCastleToken: true, headers: { 'x-mine': '1' } });
@@ -106,7 +106,7 @@ describe('an expired token', () => {
     expect(replay?.['castle-token']).toBeTruthy();
   });
 
-  it('is renewed when the refusal comes as a failed HTTP answer', async () => {
+  it('is refreshed also if the UNAUTHENTICATED error comes with HTTP status 401', async () => {
     logIn(sandbox);
     const errors = [{ message: 'No', extensions: { code: 'UNAUTHENTICATED' } }];
     const answer = globalThis.fetch;
@@ -118,7 +118,7 @@ describe('an expired token', () => {
     expect(requests('/token')).toHaveLength(1);
   });
 
-  it('is renewed once only: the second refusal reaches the caller', async () => {
+  it('is refreshed only once: the second UNAUTHENTICATED error reaches the caller', async () => {
     logIn(sandbox);
     sandbox.faults.add({ operation: 'WhoAmI', kind: 'error', code: 'UNAUTHENTICATED', message: 'Still no' });
     await expect(whoAmI()).rejects.toThrow('Still no');
@@ -130,7 +130,7 @@ describe('an expired token', () => {
     { name: 'another code', fault: { kind: 'error', code: 'FORBIDDEN', message: 'UNAUTHENTICATED' } },
     { name: 'an HTTP failure', fault: { kind: 'status', status: 401 } },
     { name: 'a lost connection', fault: { kind: 'drop' } },
-  ])('is not what $name means', async ({ fault }) => {
+  ])('isn’t refreshed after $name', async ({ fault }) => {
     logIn(sandbox);
     sandbox.faults.add({ operation: 'WhoAmI', ...fault });
     await expect(whoAmI()).rejects.toThrow();
@@ -142,7 +142,7 @@ describe('an expired token', () => {
     { route: 'Dashboard', isReady: true, pushes: 1 },
     { route: 'SessionExpiredRetry', isReady: true, pushes: 0 },
     { route: 'Dashboard', isReady: false, pushes: 0 },
-  ])('offers to retry once while the renewal fails: %j', async ({ route, isReady, pushes }) => {
+  ])('opens the retry screen once while the refresh fails: %j', async ({ route, isReady, pushes }) => {
     jest.spyOn(RootNavigation, 'isReady').mockReturnValue(isReady);
     jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: '', name: route });
     const push = jest.spyOn(RootNavigation, 'push').mockReturnValue();
@@ -153,7 +153,7 @@ describe('an expired token', () => {
     expect(push.mock.calls).toEqual(Array(pushes).fill(['SessionExpiredRetry']));
   });
 
-  it('is left alone while a screen says that the session is over', async () => {
+  it('isn’t refreshed while the screen of an expired session is open', async () => {
     jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: '', name: 'SessionExpiredExpired' });
     logIn(sandbox);
     sessions(sandbox.world).revokeAll();
@@ -162,7 +162,7 @@ describe('an expired token', () => {
     expect(store.get(isLoggedInAtom)).toBe(true);
   });
 
-  it('fails the operation when the refresh is refused', async () => {
+  it('fails the operation when the identity service refuses the refresh', async () => {
     logIn(sandbox);
     sessions(sandbox.world).revokeAll();
     await expect(whoAmI()).rejects.toThrow();
@@ -173,7 +173,7 @@ describe('an expired token', () => {
 });
 
 describe('logging out', () => {
-  it('empties the cache and asks nothing again', async () => {
+  it('empties the cache and repeats no query', async () => {
     logIn(sandbox);
     const watched = client.watchQuery({ query: WhoAmIDocument }).subscribe(() => {});
     await client.query({ query: WhoAmIDocument });
@@ -186,7 +186,7 @@ describe('logging out', () => {
     watched.unsubscribe();
   });
 
-  it("drops answers that come later, and doesn't send what waits for a refresh", async () => {
+  it('drops late responses, and the operations that wait for a refresh', async () => {
     logIn(sandbox);
     sandbox.faults.add({ operation: 'WhoAmI', kind: 'slow', ms: 50 });
     const late = expect(client.query({ query: WhoAmIDocument })).rejects.toThrow();
@@ -205,7 +205,7 @@ describe('logging out', () => {
   });
 });
 
-it('gives up on a server that never answers, so that the next try is sent', async () => {
+it('fails a request after the time limit, and sends the next one', async () => {
   jest.replaceProperty(settings, 'requestLimit', 50);
   logIn(sandbox);
   sandbox.faults.add({ operation: 'WhoAmI', kind: 'never', times: 1 });
@@ -214,12 +214,12 @@ it('gives up on a server that never answers, so that the next try is sent', asyn
   expect(requests('WhoAmI')).toHaveLength(2);
 });
 
-it('fails where an answer says nothing', async () => {
+it('fails if the response has neither data nor errors', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: null }));
   await expect(resetPassword()).rejects.toThrow('neither data nor errors');
 });
 
-it('keeps what two queries know of a record without an id', async () => {
+it('merges what two queries fetch of a record without an id', async () => {
   logIn(sandbox);
   const customer = (field: string) =>
     client.query({ query: gql(`query Customer { whoAmI { principal { customer { ${field} } } } }`) });

@@ -11,7 +11,10 @@ import { httpLink } from './links/httpLink';
 import { timeLimitLink } from './links/timeLimitLink';
 import { tokenRefreshLink } from './links/tokenRefreshLink';
 
-/** The one client of the app. Its links limit, authorise, protect, repair, report and send each operation. */
+/**
+ * The app's only GraphQL client. Its links set the time limit, add tokens and headers, refresh the session, report
+ * errors and send the operation.
+ */
 export const client = new ApolloClient({
   cache,
   link: ApolloLink.from([
@@ -26,12 +29,12 @@ export const client = new ApolloClient({
   devtools: { enabled: false },
 });
 
-// Unlike a reset, this asks nothing again in the name of nobody.
+// `resetStore` would repeat the open queries, with nobody logged in.
 onLogout(() => void client.clearStore());
 
 /**
- * For the client library's own hooks. The generated ones bring the client along, so that this belongs around
- * the logged-in screens, and the first screen does without the library.
+ * For the client library's own hooks. The generated hooks bring the client along, so only the logged-in screens stand
+ * in this provider, and the first screen loads without the library.
  */
 export function GraphQLClientProvider({ children }: { children: ReactNode }) {
   return <ApolloProvider client={client}>{children}</ApolloProvider>;

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 
-/** Whether the API has said this in place of an answer. */
+/** Whether one of the API's errors contains this text. */
 export const hasErrorText = (error: unknown, text: string) =>
   CombinedGraphQLErrors.is(error) && error.errors.some(({ message }) => message.includes(text));

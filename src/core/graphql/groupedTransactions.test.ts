@@ -18,7 +18,7 @@ const query = gql`
 
 const dayOf = (number: number) => `2026-01-${String(number).padStart(2, '0')}`;
 
-/** A page as the API gives it: the transactions in its order, grouped by day. */
+/** Writes one page into the cache as the API returns it: transactions in order, grouped by day. */
 function receive(listed: Listed[], offset: number, limit: number, walletId = '1') {
   const page = listed.slice(offset, offset + limit);
   const days = [...new Set(page.map(({ date }) => date))].map((date) => ({
@@ -36,7 +36,7 @@ const held = (walletId = '1') =>
   cache.readQuery<{ days: Day[] }>({ query, variables: { options: { walletId } } })?.days ?? [];
 const idsHeld = () => held().flatMap(({ transactions }) => transactions.map(({ id }) => id));
 
-/** The same numbers for the same seed, so that a failure can be looked at. */
+/** Random numbers that repeat for the same seed, so that a failure can be reproduced. */
 function randomNumbers(seed: number) {
   let state = seed;
   return (below: number) => {
@@ -47,7 +47,7 @@ function randomNumbers(seed: number) {
 
 beforeEach(() => cache.reset());
 
-it('holds each transaction once, whatever pages and refetches come', () => {
+it('keeps each transaction once, whatever pages are fetched in whatever order', () => {
   for (let seed = 1; seed <= 30; seed += 1) {
     cache.restore({});
     const random = randomNumbers(seed);
@@ -81,7 +81,7 @@ it('holds each transaction once, whatever pages and refetches come', () => {
   }
 });
 
-it('keeps the order of the API when new transactions push the pages on', () => {
+it('keeps the API’s order when new transactions shift the pages', () => {
   const listed = Array.from({ length: 30 }, (_, index): Listed => ({
     __typename: 'Transaction',
     id: String(index),
@@ -157,7 +157,7 @@ describe('a day that two pages share', () => {
       variables: { options: { walletId: '1' } },
     })?.days;
 
-  it('has the totals of all its transactions, but for those that were not paid', () => {
+  it('has the totals of both pages, without declined payments', () => {
     arrive(0, day(dayOf(3), payment('a', -100)), day(dayOf(2), payment('b', -200)));
     arrive(2, day(dayOf(2), payment('c', -400), payment('d', -800, 'DECLINED')));
     expect(shown()).toMatchObject([
@@ -166,13 +166,13 @@ describe('a day that two pages share', () => {
     ]);
   });
 
-  it('loses the reservation that a payment has taken the place of', () => {
+  it('drops a reservation once its payment has arrived', () => {
     arrive(0, day(dayOf(3), payment('reserved', -100, 'PENDING')), day(dayOf(2), payment('b', -200)));
     arrive(0, day(dayOf(3), payment('paid', -110)), day(dayOf(2), payment('b', -200)));
     expect(shown()).toMatchObject([{ totalSpend: 110, transactions: [{ id: 'paid' }] }, { totalSpend: 200 }]);
   });
 
-  it('takes a wallet that is gone as one without a list', () => {
+  it('becomes null with the list of a closed wallet', () => {
     arrive(0, null);
     expect(shown()).toBeNull();
   });

@@ -5,10 +5,9 @@ type Day = StoreObject;
 type Options = Pick<FieldFunctionOptions, 'args' | 'readField'>;
 
 /**
- * Puts a page of a wallet's transactions into the list that is there: each transaction once, the latest day
- * first. Pages overlap when new transactions push the older ones on, and a transaction can change its day.
- * The newer answer wins. The first page also tells which transactions there are no more, such as a reservation that
- * a payment has taken the place of.
+ * Merges a page of a wallet's transactions into the cached list: each transaction once, the latest day first. Pages
+ * overlap when new transactions shift the older ones, and a transaction can change its day. The newer response wins.
+ * The first page also shows which transactions no longer exist, such as a reservation that became a payment.
  */
 export function mergeAndSortGroupedTransactions(
   existing: readonly Day[] | null | undefined,
@@ -36,7 +35,7 @@ export function mergeAndSortGroupedTransactions(
 
   const { offset = 0, limit = 0 } = args?.options ?? {};
   const earliest = [...days.keys()].reduce((least, date) => (date < least ? date : least), '9999');
-  // The first page has every transaction down to its last day, and of that one too if there was room for more.
+  // The first page has all transactions down to its last day. That day is complete only if the page wasn't full.
   const isComplete = (date: string) =>
     offset === 0 && (date > earliest || (date === earliest && arrived.size < limit));
   for (const day of existing ?? []) {
@@ -47,7 +46,7 @@ export function mergeAndSortGroupedTransactions(
     if (kept.length === 0) continue;
     const renewed = days.get(date);
     if (!renewed) {
-      // The same record for a day in which nothing has changed, or the cache would read thousands of them anew.
+      // An unchanged day stays the same object. Otherwise the cache would read thousands of days again.
       merged.set(date, kept.length === known.length ? day : withTotals(day, kept, readField));
       continue;
     }
@@ -64,7 +63,7 @@ export function mergeAndSortGroupedTransactions(
 
 const NOT_PAID: unknown[] = ['DECLINED', 'REVERSED', 'VOIDED'];
 
-/** An answer's totals are those of the transactions in it. A day that two pages share needs totals of its own. */
+/** The API's totals cover only the transactions in one response, so a day that spans two pages gets new totals. */
 function withTotals(day: Day, transactions: Transaction[], readField: Options['readField']): Day {
   const paid = transactions.filter((transaction) => !NOT_PAID.includes(readField('status', transaction)));
   const sum = (field: string) =>

@@ -1,9 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { EmptyAnswerError } from './links/httpLink';
 
-/**
- * Whether the API itself said no. After any other failure an answer is missing, so that nobody knows whether it did what
- * it was asked.
- */
+/** Whether the API responded that it didn't do what was asked. After any other error the outcome is unknown. */
 export const isRefused = (error: unknown) =>
   CombinedGraphQLErrors.is(error) || error instanceof EmptyAnswerError;

@@ -14,11 +14,14 @@ export type QueryResult<TData, TVariables extends OperationVariables = Operation
   'complete' | 'empty'
 >;
 
-/** A customer has to do something about these, and would be told so again. */
+/** Errors that need an action by the customer. A repeated query would show them the same message again. */
 const isForCustomer = (error: unknown) =>
   hasErrorText(error, 'SCA is required') || hasErrorText(error, 'AccountProcessing');
 
-/** What has failed is asked for again by itself. Only what a screen shows: a lazy query may act, such as pay. */
+/**
+ * Repeats a failed query on recovery. Only for queries that a screen shows: a lazy query may have side effects, such
+ * as a payment.
+ */
 function useAskAgain({ error, refetch }: Pick<QueryResult<unknown>, 'error' | 'refetch'>) {
   const isMissing = error !== undefined && !isForCustomer(error);
   useEffect(
@@ -28,8 +31,8 @@ function useAskAgain({ error, refetch }: Pick<QueryResult<unknown>, 'error' | 'r
 }
 
 /**
- * The three makers of the generated hooks: one hook for each operation, typed by it. They name the client, so
- * that it loads with the first screen that has an operation and needs nothing around it.
+ * These three functions make the generated hooks, one for each operation. They pass the client themselves, so that it
+ * loads with the first screen that needs it, and without a provider.
  */
 export const queryHook =
   <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>

@@ -12,7 +12,7 @@ const app = testApp();
 
 type State = { index?: number; routes: { name: string; state?: object }[] };
 
-/** The names of all open screens, those of the tab in front in their order, and what stands in front of the tabs. */
+/** The open screens: those of the front tab from the bottom up, then those in front of the tabs. */
 function open() {
   const [root, ...inFront] = (RootNavigation.getRootState() as State).routes;
   const tabs = root!.state as State;
@@ -30,7 +30,7 @@ const inOrder =
 
 test.each<[string, () => Promise<unknown>, string[]]>([
   [
-    'a screen of a tab that was never opened',
+    'a screen in a tab that was never opened',
     inOrder(['BroadbandServices']),
     ['ServicesList', 'BroadbandServices'],
   ],
@@ -41,7 +41,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
     ['CashbackDashboard', 'CashbackWalletDetails'],
   ],
   [
-    'a screen behind what covers the tabs',
+    'a screen behind those that cover the tabs',
     inOrder(
       ['MovingHome'],
       ['Browser', { uri: 'https://example.com' }],
@@ -51,17 +51,17 @@ test.each<[string, () => Promise<unknown>, string[]]>([
     ['Dashboard', 'MovingHome'],
   ],
   [
-    'a screen in front of the tabs, again',
+    'an open screen in front of the tabs',
     inOrder(['SettingsEmailUpdate'], ['Browser', { uri: 'https://example.com' }], ['SettingsEmailUpdate']),
     ['Dashboard', 'SettingsEmailUpdate'],
   ],
   [
-    'a screen that stands in two tabs',
+    'a screen that exists in two tabs',
     inOrder(['ServicesList'], ['HomeInsuranceQuote']),
     ['ServicesList', 'HomeInsuranceQuote'],
   ],
   [
-    'what a screen in front covers, by Escape, and no further',
+    'the screen below the front one with Escape, and no further',
     async () => {
       await inOrder(['MovingHome'], ['SettingsEmailUpdate'])();
       for (let press = 0; press < 2; press += 1)
@@ -70,7 +70,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
     ['Dashboard', 'MovingHome'],
   ],
   [
-    'a tab, as it was left',
+    'a tab with its open screens',
     async () => {
       await inOrder(['SupportCallUs'], ['Dashboard'])();
       await act(async () => RootNavigation.openTab('Support'));
@@ -78,7 +78,7 @@ test.each<[string, () => Promise<unknown>, string[]]>([
     ['HelpAndSupport', 'SupportCallUs'],
   ],
   [
-    'a tab at its start',
+    'the first screen of a tab',
     async () => {
       await inOrder(['SupportCallUs'], ['Dashboard'])();
       await act(async () => RootNavigation.openTabAtStart('Support'));
@@ -92,13 +92,13 @@ test.each<[string, () => Promise<unknown>, string[]]>([
 });
 
 test.each<[string, (slow: ReturnType<typeof useNavigation>) => void, string[]]>([
-  ['goes', ({ goBack }) => goBack(), ['Settings', 'List']],
+  ['closes', ({ goBack }) => goBack(), ['Settings', 'List']],
   [
-    'gives way',
+    'is replaced',
     ({ replace }) => replace(BillsRoutes.BillBreakdown, { changeReasons: [] }),
     ['Settings', 'BillBreakdown', 'List'],
   ],
-])('a screen that %s late leaves what has opened on top of it', async (_, move, screens) => {
+])('when a screen %s after others have opened on top of it, those stay', async (_, move, screens) => {
   let slow!: ReturnType<typeof useNavigation>;
   function Slow() {
     slow = useNavigation();
@@ -112,7 +112,7 @@ test.each<[string, (slow: ReturnType<typeof useNavigation>) => void, string[]]>(
   expect(open()).toEqual(screens);
 });
 
-test('a screen holds every way back while something runs', async () => {
+test('a screen can block every way back while a payment runs', async () => {
   function Paying() {
     usePreventRemove(true, () => {});
     return <NavigationContainer title="Paying" />;

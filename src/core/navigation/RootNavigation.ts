@@ -18,7 +18,7 @@ type AnyState = NavigationState | PartialState<NavigationState>;
 
 const focusedRoute = (state: AnyState | undefined) => state?.routes[state.index ?? state.routes.length - 1];
 
-// The library complains when it is asked too early.
+// The library logs an error if it is asked before it is ready.
 const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 
 const getTabs = () => getRootState()?.routes.find((route) => route.name === TabRoutes.Root)?.state;
@@ -27,11 +27,11 @@ const dispatch = (action: NavigationAction) => {
   if (navigationRef.isReady()) navigationRef.dispatch(action);
 };
 
-/** Back to the tabs that exist, and to one of them as it was left. */
+/** Closes the screens in front of the tabs, and shows a tab with its open screens. */
 const showTab = (tab: TabName, inside?: object) =>
   dispatch(CommonActions.navigate(TabRoutes.Root, { screen: tab, params: inside }, { pop: true }));
 
-/** A tab's screen, with the tab's first screen beneath. */
+/** Shows a screen of a tab, with the tab's first screen beneath. */
 function showInTab(tab: TabName, screen: string, params?: Params) {
   const stack = getTabs()?.routes.find((route) => route.name === tab)?.state;
   const isCovered = getRootState()?.routes.length !== 1;
@@ -40,21 +40,24 @@ function showInTab(tab: TabName, screen: string, params?: Params) {
     return;
   }
   showTab(tab);
-  // A screen there can hold its place against what is told to its own stack.
+  // Sent to the tab's own stack, so that a screen there can block it.
   dispatch({ ...CommonActions.navigate(screen, params, { pop: true }), target: stack.key });
 }
 
-/** Opens a route by a name that is known only now, such as a link's. Everybody else calls `navigate`, which checks. */
+/**
+ * Opens a route whose name is known only at run time, such as a link's. Other callers use `navigate`, which checks
+ * the parameters.
+ */
 function open(route: string, params?: Params) {
-  // The tab in front, or behind whatever covers the tabs.
+  // The current tab, even if other screens cover it.
   const tab = tabOf(route, focusedRoute(getTabs())?.name);
   if (tab) showInTab(tab, route, params);
   else dispatch(CommonActions.navigate(route, params, { pop: true }));
 }
 
 /**
- * Every move to another screen, from inside and outside of components. It knows by itself whether a route
- * lives in a tab or in front of them, and returns to a screen that is already open.
+ * All navigation, from components and other code. It knows whether a route belongs to a tab or in front of the tabs,
+ * and returns to a screen that is already open.
  */
 export const RootNavigation = {
   isReady: () => navigationRef.isReady(),
@@ -67,28 +70,28 @@ export const RootNavigation = {
     open(route, params as Params | undefined);
   },
 
-  /** Opens a screen in its tab whose way back leads to Home. */
+  /** Opens a screen in its tab. Its way back leads to Home. */
   navigateFromHome<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
     open(route, { ...params, isFromHome: true });
   },
 
-  /** Opens a screen of a given tab, for the few that stand in several. */
+  /** Opens a screen in the given tab, for the few routes that exist in several tabs. */
   navigateInTab: showInTab,
 
-  /** Opens a route in front of the tabs as what a link's path led to. */
+  /** Opens the route of a link's path in front of the tabs. */
   navigateToPath(route: string, params: Params | undefined, path: string | undefined) {
     dispatch({ type: 'NAVIGATE', payload: { name: route, params, path, pop: true } });
   },
 
-  /** Opens a route that stands in front of the tabs, once more if it is open already. */
+  /** Opens a route in front of the tabs, again if it is already open. */
   push<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
     dispatch(StackActions.push(route, params as Params | undefined));
   },
 
-  /** The tab as it was left. */
+  /** Shows a tab with its open screens. */
   openTab: (tab: TabName) => showTab(tab),
 
-  /** The tab at its first screen. */
+  /** Shows the first screen of a tab. */
   openTabAtStart: (tab: TabName) => showInTab(tab, firstScreenOf(tab)),
 
   goBack() {

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react';
 import { Callbacks, useCallbackStore } from './callbacks';
 
-test('a function that one screen leaves for the next is called once, and takes its group with it', () => {
+test('a stored callback is called once, and removes the others of its group', () => {
   const called: string[] = [];
   const store = (name: string) => Callbacks.store(name, () => called.push(name));
   const kept = store('Other-callback');

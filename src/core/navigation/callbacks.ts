@@ -10,7 +10,8 @@ const callbacks = new Map<string, Callback>();
 onLogout(() => callbacks.clear());
 
 /**
- * Functions that one screen leaves for the next. Route parameters carry the id, so that they stay plain values.
+ * Callbacks that one screen stores for the next. Route parameters carry only their ids, so that they stay plain
+ * values.
  */
 export const Callbacks = {
   store(name: string, callback: Callback) {
@@ -18,7 +19,7 @@ export const Callbacks = {
     callbacks.set(id, callback);
     return id;
   },
-  /** A function that calls what is stored now, once, and clears its group. */
+  /** Returns a function that calls the callback stored now, once, and removes its group. */
   execute(id: string): Callback {
     const callback = callbacks.get(id);
     return () => {
@@ -31,7 +32,7 @@ export const Callbacks = {
   },
 };
 
-/** Leaves the function of this very render, and gives its id. */
+/** Stores the callback of this render, and returns its id. */
 export const useCallbackStore = (name: string, callback: Callback) => Callbacks.store(name, callback);
 
 export const useCallbackExecute = (id = '') => useMemo(() => Callbacks.execute(id), [id]);

@@ -1,4 +1,4 @@
-/** Links that put a test build into a given state. No build opens them as a page. */
+/** Whether a link sets the state of a test build. No build opens such a link as a page. */
 export const isE2EAction = (link?: string | null) =>
   (link ?? '')
     .trim()

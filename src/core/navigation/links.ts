@@ -13,29 +13,28 @@ export const LINKING_PREFIXES = [
 ];
 
 /**
- * The one link on its way into the app. It opens as soon as a customer is logged in and the app is open; a newer one
- * takes its place.
+ * The link that waits to be opened, until a customer is logged in and the app is unlocked. A newer link replaces it.
  */
 export const deepLinkAtom = atom('');
 
-// What was sent to one customer isn't for the next.
+// One customer's links aren't for the next.
 onLogout(() => store.set(deepLinkAtom, ''));
 
-/** Whether the flags of the logged-in customer have come, or have been given up. */
+/** Whether the logged-in customer's flags have loaded, or failed to. */
 export const isFeatureFlagsReadyAtom = atom(false);
 
-/** A link may open a page: somebody is logged in, their flags are there, and the app isn't locked. */
+/** Whether links can open: a customer is logged in, the flags are there, and the app isn't locked. */
 export const canOpenLinksAtom = atom(
   (get) => get(isLoggedInAtom) && get(isFeatureFlagsReadyAtom) && !get(isBiometricsRequiredAtom),
 );
 
-/** What stands behind the prefix, with a slash in front. The link of somebody else is a path that leads nowhere. */
+/** The path of a link, with a slash in front. For another site's link it leads to "not found". */
 export function pathOf(link: string) {
   const prefix = LINKING_PREFIXES.find((candidate) => link.toLowerCase().startsWith(candidate)) ?? '';
   return `/${link.slice(prefix.length).replace(/^\/+/, '')}`;
 }
 
-/** Opens a link into the app, at once or when it can open. */
+/** Opens a link into the app, as soon as links can open. */
 export function tryOpenDeepLink(link: string) {
   if (!isE2EAction(link)) store.set(deepLinkAtom, link);
 }

@@ -1,6 +1,6 @@
 import { route } from './route';
 
-/** The tabs. "Root" is the route that holds them; as a route's `stack` it means "in front of the tabs". */
+/** The tabs. "Root" is the route that holds them. As a route's `stack` it means "in front of the tabs". */
 export const TabRoutes = {
   Root: 'Root',
   Home: 'Home',

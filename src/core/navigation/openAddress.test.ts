@@ -16,7 +16,7 @@ beforeEach(() => {
   jest.spyOn(window, 'open').mockReturnValue(null);
 });
 
-// Nobody is logged in, so that a link into the app waits.
+// Nobody is logged in, so links into the app wait here.
 const linksInside = () => store.get(deepLinkAtom);
 
 test.each([
@@ -36,9 +36,9 @@ test.each([
   'http://example.com',
   'mailto:help@example.com',
   'tel:08000000000',
-  // The link host is only the beginning of this one.
+  // This host only begins like the app's link host.
   'https://app.qv.example.attacker.example/bills',
-])('%s goes to the phone', async (address) => {
+])('%s is opened by the phone', async (address) => {
   expect(await openAddress(address)).toBe(true);
   expect(phone.state.opened).toEqual([address]);
   expect(linksInside()).toBe('');
@@ -56,7 +56,7 @@ test.each([
   expect(linksInside()).toBe('');
 });
 
-test('a refused address is reported without what stands behind it', async () => {
+test('a refused address is reported without its query', async () => {
   void initSentry(beforeSend);
   await openAddress('intent:pay?token=secret');
   await waitFor(() =>
@@ -66,7 +66,7 @@ test('a refused address is reported without what stands behind it', async () => 
   );
 });
 
-test('a phone without a dialler is told so by the answer', async () => {
+test('on a phone without a dialler, a phone number resolves to false', async () => {
   phone.set({ isDiallerMissing: true });
   expect(await openAddress('tel:08000000000')).toBe(false);
 });

@@ -2,27 +2,26 @@ import { captureMessage } from '@/core/platform/crash-reporter';
 import { canOpenUrl, openUrl } from '@/core/platform/links';
 import { LINKING_PREFIXES, tryOpenDeepLink } from './links';
 
-/** Pages, messages and calls. Other schemes make other apps act, or run scripts. */
+/** Web pages, e-mails and calls. Other schemes can make other apps act, or run scripts. */
 const SAFE_SCHEME = /^(https?|mailto|tel):/i;
 
 const isOwn = (address: string) =>
   LINKING_PREFIXES.some((prefix) => {
-    // A host may be the beginning of somebody else's.
+    // Another site's host can begin like the app's link host.
     const isWhole = prefix.endsWith('/') || /^($|[/?#])/.test(address.slice(prefix.length));
     return isWhole && address.toLowerCase().startsWith(prefix);
   });
 
 /**
- * Opens an address that comes from a card, an article or a page, and decides what such an address may do: the app's
- * own links stay inside the app, web pages, e-mails and calls go to the phone, and everything else is refused.
- * Resolves to false if nothing opens it.
+ * Opens an address from a card, an article or a web page. The app's own links stay in the app, web pages, e-mails and
+ * calls go to the phone, and all other addresses are refused. Resolves to false if nothing opens the address.
  */
 export async function openAddress(address: string): Promise<boolean> {
   if (isOwn(address)) {
     tryOpenDeepLink(address);
     return true;
   }
-  // What follows may say who the customer is.
+  // The query may identify the customer.
   const [beginning] = address.split(/[?#]/, 1);
   if (!SAFE_SCHEME.test(address)) {
     captureMessage(`An address was refused: ${beginning}`);

@@ -1,7 +1,7 @@
 import { TabRoutes, type TabName } from './names';
 
 type Places = {
-  /** The stacks in which a route stands: a few names stand in two tabs. */
+  /** The stacks that show a route. A few routes exist in two tabs. */
   stacksOf: ReadonlyMap<string, readonly TabRoutes[]>;
   /** The routes that a link from outside may open. */
   linked: ReadonlySet<string>;
@@ -10,12 +10,12 @@ type Places = {
 
 let places: Places | undefined;
 
-/** The shell, which gathers every route list, says here where each route lives. */
+/** The shell has all route lists, and tells here where each route lives. */
 export const setPlaces = (known: Places) => {
   places = known;
 };
 
-/** The tab that shows a route (the given one, where the route stands in several), or nothing for a route outside the tabs. */
+/** The tab that shows a route, preferably the current one. Undefined for a route in front of the tabs. */
 export function tabOf(route: string, current?: string): TabName | undefined {
   const stacks = places?.stacksOf.get(route) ?? [];
   const stack = stacks.find((candidate) => candidate === current) ?? stacks[0];

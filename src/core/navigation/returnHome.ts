@@ -14,21 +14,21 @@ const isFromElsewhere = ({ params }: { params?: object }) =>
   params !== undefined && ('isFromHome' in params || 'isFromPayments' in params);
 
 /**
- * Listens to the screens of a tab. One that was opened from Home leads back there by every way back: the header's
- * control, the phone's key and a swipe. It has left its tab by then.
+ * Screen listeners of a tab. A screen that was opened from Home leads back to Home by the header's button, the
+ * phone's back key and a swipe. By then it has been removed from its own tab.
  */
 export const returnHome = ({ route }: { route: { params?: object } }) => ({
   beforeRemove({ data: { action } }: Leaving) {
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
     if (!isBack || !isFromHome(route)) return;
-    // Once the screen is gone, and before anything is drawn.
+    // Runs after the screen has been removed, and before the next render.
     queueMicrotask(() => RootNavigation.openTabAtStart(TabRoutes.Home));
   },
 });
 
 /**
- * Listens to the tab bar. Whoever leaves a tab by it has ended what they had opened there from another one: otherwise
- * the tab would open there the next time, with a way back to the other.
+ * Listeners of the tab bar. When the customer leaves a tab, they close the screens there that were opened from
+ * another tab. Otherwise the tab would show them at the next visit, with a way back to the other tab.
  */
 export const endVisit = ({ navigation }: { navigation: { getState: () => NavigationState } }) => ({
   tabPress({ target }: { target?: string }) {

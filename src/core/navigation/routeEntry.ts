@@ -15,7 +15,7 @@ export type RouteEntry = {
   name: string;
   /** A function, so that the screen's code loads when the screen opens. */
   getComponent: () => ComponentType;
-  /** Path of the links that open the route, below its tab's own. */
+  /** The path of the route's links, below its tab's path. */
   link?: string;
   /** The stack that shows the route; without one it opens in front of the tabs. */
   stack?: TabRoutes;
@@ -23,7 +23,7 @@ export type RouteEntry = {
   initialParams?: Record<string, unknown>;
 };
 
-/** Covers everything, appears at once and can't be swiped away. */
+/** Covers the whole screen, without an animation, and can't be swiped away. */
 export const fullScreenOptions: ScreenOptions = {
   presentation: 'fullScreenModal',
   animation: 'none',

@@ -10,12 +10,12 @@ import type { Given, RouteName } from './route';
 
 type AnyNavigation = NavigationProp<Record<string, Params | undefined>>;
 
-/** The handle of the root in which a screen stands. `RootNavigation` moves the app's own, whichever is in front. */
+/** The navigation of the root that shows the screen. `RootNavigation` always moves the app's main root. */
 export const NavigationHandle = createContext(navigationRef);
 
 /**
- * The moves that start from the calling screen, whatever has opened on top of it. To any other screen they go as
- * `RootNavigation` does.
+ * Navigation from the calling screen. `goBack`, `replace` and `pop` act on that screen, even if others have opened on
+ * top of it. All other moves go through `RootNavigation`.
  */
 export function useNavigation() {
   const screen = useScreenNavigation<AnyNavigation>();
@@ -29,7 +29,7 @@ export function useNavigation() {
       navigateFromHome: RootNavigation.navigateFromHome,
       openTab: RootNavigation.openTab,
       openTabAtStart: RootNavigation.openTabAtStart,
-      /** Puts another route in the calling screen's place. */
+      /** Replaces the calling screen. */
       replace: <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
         screen.dispatch(({ key }) => ({
           ...StackActions.replace(route, params as Params | undefined),
@@ -37,7 +37,7 @@ export function useNavigation() {
         })),
       goBack: () => {
         if (!screen.canGoBack()) return;
-        // The first screen of a stack leaves with its stack.
+        // The first screen of a stack closes with the whole stack.
         screen.dispatch(({ key, index }) => ({
           ...CommonActions.goBack(),
           target: index > 0 ? key : undefined,
@@ -46,7 +46,7 @@ export function useNavigation() {
       canGoBack: () => screen.canGoBack(),
       popToTop: () => screen.dispatch(StackActions.popToTop()),
       pop: (count = 1) => screen.dispatch(({ key }) => ({ ...StackActions.pop(count), target: key })),
-      /** Back to a screen beneath the calling one, which gives way to it if there is none. */
+      /** Returns to a screen beneath the calling one. If there is none, it replaces the calling one. */
       popTo: <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
         screen.dispatch(StackActions.popTo(route, params as Params | undefined)),
       setParams: (params: Params) => screen.setParams(params as never),

@@ -4,8 +4,8 @@ import type { PushMessage } from '@/core/platform/push';
 import { inAppNotificationAtom } from './inAppNotification';
 
 /**
- * Tells a screen of the messages that come while the app is in front, and of the one that is there when it opens.
- * The patterns are searched for anywhere in a message's link; without any, every message counts.
+ * Calls back for push messages that arrive with the app in front, and for the one whose banner is open when the
+ * screen opens. The patterns are matched anywhere in the message's link. Without patterns every message counts.
  */
 export function usePushNotificationCallback(
   patterns: readonly string[],

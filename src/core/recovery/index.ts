@@ -1,8 +1,8 @@
 const asks = new Set<() => void>();
 
 /**
- * Enters a question whose answer is missing, to be asked again when there is hope: the connection returns, the app
- * comes to the front or another screen opens. Returns the way out.
+ * Registers a failed request. It is repeated when it may succeed: the connection returns, the app comes to the front
+ * or another screen opens. Returns the function that removes it.
  */
 export function onRecovery(ask: () => void) {
   asks.add(ask);

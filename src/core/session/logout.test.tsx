@@ -20,7 +20,7 @@ const requests = () => sandbox.log.list().filter(({ path }) => path === '/logout
 
 beforeEach(() => phone.reset());
 
-test('Nothing of the customer stays on the phone, and their session ends at the service', async () => {
+test('A log-out deletes the customer’s data on the phone, and ends the session at the identity service', async () => {
   const tokens = logIn(sandbox);
   renderHook(useSetGroupAccount);
   await setGroupTokens({ accessToken: tokens.access_token });
@@ -58,7 +58,7 @@ test('Nothing of the customer stays on the phone, and their session ends at the 
   expect(requests()).toHaveLength(1);
 });
 
-test('A service that fails keeps nobody logged in, and ends the session as soon as it can be reached', async () => {
+test('If the identity service can’t be reached, the phone logs out at once and repeats the request', async () => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/logout', kind: 'drop', times: 1 });
   await logout();
@@ -68,7 +68,7 @@ test('A service that fails keeps nobody logged in, and ends the session as soon 
   expect(requests()).toHaveLength(2);
 });
 
-test('The icon asks first', async () => {
+test('The log-out icon asks for confirmation', async () => {
   logIn(sandbox);
   render(<LogoutIcon onPress={logout} />);
   const answer = async (label: string) => {
@@ -81,7 +81,7 @@ test('The icon asks first', async () => {
   expect(store.get(isLoggedInAtom)).toBe(false);
 });
 
-test('A screen that must not survive the background ends the session there, or at once if it opens there', () => {
+test('`useLogoutOnAppBackground` logs out when the app goes to the background, or is there already', () => {
   logIn(sandbox);
   const { unmount } = renderHook(useLogoutOnAppBackground);
   expect(store.get(isLoggedInAtom)).toBe(true);

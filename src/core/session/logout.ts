@@ -12,8 +12,8 @@ const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 60_000;
 
 /**
- * The customer doesn't wait for the service, and has left the app even if it can't be reached. As long as it hasn't
- * answered, the session may live on there, and is ended once more.
+ * Ends the session at the identity service. The phone logs out without waiting for this. If the service can't be
+ * reached, the session may still be valid there, so the request is repeated.
  */
 async function serverSideLogout() {
   const accessToken = store.get(accessTokenAtom);
@@ -30,10 +30,10 @@ async function serverSideLogout() {
   await end(FIRST_PAUSE);
 }
 
-/** Ends the session on the phone at once, and at the identity service behind it. */
+/** Logs out on the phone at once, and at the identity service in the background. */
 export async function logout() {
   void serverSideLogout();
-  // The lock follows from this choice, so that it has to go before the state is made anew.
+  // First, since the default auth state depends on the app lock's setting.
   store.set(secureAccessAtom, defaultSecureAccessState);
   store.set(authStateAtom, getDefaultAuthState());
   store.set(accountAtom, defaultAccountState);

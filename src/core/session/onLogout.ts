@@ -3,12 +3,15 @@ import { captureException } from '@/core/crash';
 const resets = new Set<() => void>();
 let session = 0;
 
-/** Enters what a log-out has to empty. Whoever keeps something of the customer's in memory does this. */
+/** Registers a function that runs at each log-out. All code that keeps customer data in memory clears it this way. */
 export function onLogout(reset: () => void) {
   resets.add(reset);
 }
 
-/** Grows at every log-out. An answer to a question of an earlier session is recognised by it, and dropped. */
+/**
+ * The number of log-outs. If it has changed during a request, the response belongs to an earlier session and is
+ * dropped.
+ */
 export const getSession = () => session;
 
 export function runLogoutResets() {

@@ -1,19 +1,19 @@
-/** The id of a function that the opening screen has left with `Callbacks`. */
+/** The id of a callback that the opening screen has stored with `Callbacks`. */
 type CallbackId = string;
 
-/** All of them may be left out. A text that is null isn't shown. */
+/** Parameters of the security check. A text that is null isn't shown. */
 export type OTPRequestParams = {
   title?: string | null;
   subheading?: string | null;
   text?: string | null;
-  /** What the check is for, in the analytics. */
+  /** The purpose of the check, for analytics. */
   journey?: string;
-  /** Before each code that is sent. */
+  /** Called before each code is sent. */
   onInitialised?: CallbackId;
   onResendCode?: CallbackId;
-  /** The code was right. */
+  /** Called when the code was right. */
   onMobileUpdateSuccess?: CallbackId;
   onFailed?: CallbackId;
-  /** Takes the place of the way to the Home tab. */
+  /** Called instead of opening the Home tab when the customer closes the check. */
   onClose?: CallbackId;
 };

@@ -9,7 +9,7 @@ export const LoggedOutRoutes = {
 
 export const SecureAccessRoutes = {
   OTPRequest: route<OTPRequestParams>('OTPRequest'),
-  /** Ids of callbacks that the opening screen has left. */
+  /** The ids of callbacks that the opening screen has stored. */
   PasswordVerification: route<{ onVerified?: string; onError?: string }>('PasswordVerification'),
 };
 
@@ -22,9 +22,9 @@ export const LoggedInAuthRoutes = {
   UpgradeRequired: route('UpgradeRequired'),
 };
 
-/** Screens of the settings that the session leads to by itself. */
+/** Screens of the settings domain that the session opens itself. */
 export const SessionSettingsRoutes = {
   SecureAccessSetup: route('SecureAccessSetup'),
-  /** `onUpdated` is the id of a callback that the opening screen has left. */
+  /** `onUpdated` is the id of a callback that the opening screen has stored. */
   MobileUpdate: route<{ onUpdated?: string }>('SettingsMobileUpdate'),
 };

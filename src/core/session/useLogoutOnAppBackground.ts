@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppState } from '@/core/platform/app-state';
 import { logout } from './logout';
 
-/** For screens that must not be found open by whoever takes up the phone next. */
+/** Logs out when the app leaves the front. For screens that the next person with the phone must not find open. */
 export function useLogoutOnAppBackground() {
   const appState = useAppState();
   useEffect(() => {

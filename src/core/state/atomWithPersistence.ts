@@ -6,10 +6,10 @@ export type SetStateAction<T> = T | ((current: T) => T);
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** What was stored, as far as it is of the expected kind: one broken field doesn't cost the others. */
+/** Takes the stored fields that have the expected type, and the default for the others. */
 function fit(stored: unknown, expected: unknown): unknown {
   if (stored === undefined) return expected;
-  // Nothing says of which kind a value will be that starts as none.
+  // A default of null says nothing about the type, so any stored value is taken.
   if (expected === null) return stored;
   if (isRecord(expected) && isRecord(stored)) {
     const fields = Object.entries(expected).map(([name, value]) => [name, fit(stored[name], value)]);
@@ -23,14 +23,14 @@ function readEntry<T>(storage: KeyValueStore, key: string, initialValue: T): T {
   const entry = storage.read(key);
   if (!entry) return initialValue;
   try {
-    // Entries are encoded twice, as every version of the app has written them.
+    // Entries are JSON-encoded twice, like those of all earlier app versions.
     return fit(JSON.parse(JSON.parse(entry)), initialValue) as T;
   } catch {
     return initialValue;
   }
 }
 
-/** An atom whose value outlives the app: read from the store once, written at every change. */
+/** An atom whose value survives a restart: it is read from the store once, and written at each change. */
 export function atomWithPersistence<T>(
   key: string,
   initialValue: T,

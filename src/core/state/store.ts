@@ -1,4 +1,4 @@
 import { getDefaultStore } from 'jotai/vanilla';
 
-/** The app's single atom store. Components reach it through hooks, everything else through `get` and `set`. */
+/** The app's only atom store. Components use it through hooks, other code through `get` and `set`. */
 export const store = getDefaultStore();

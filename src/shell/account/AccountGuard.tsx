@@ -1,10 +1,10 @@
 import { lazy, Suspense, type ReactNode } from 'react';
 import { useAccessToken } from '@/core/session/state/auth';
 
-// It asks the API, whose client the first screen shouldn't wait for.
+// Loaded on demand: it needs the GraphQL client, and the first screen shouldn't wait for that.
 const AccountWatch = lazy(() => import('./AccountWatch'));
 
-/** Tells a customer who has just joined that the account is still being set up. */
+/** Shows new customers a message while their account is still being set up. */
 export function AccountGuard({ children }: { children: ReactNode }) {
   const accessToken = useAccessToken();
   return (

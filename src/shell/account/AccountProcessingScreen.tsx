@@ -6,7 +6,10 @@ import { useGetAccountDetailsLazyQuery } from './getAccountDetails.generated';
 import { hasAccountProcessing } from './hasAccountProcessing';
 import { AccountRoutes } from './routeNames';
 
-/** Stays until an answer comes that has the account in it. A link can lead here at any time, so it asks first. */
+/**
+ * Stays open until a response contains the account. Links can open this screen at any time, so it first checks
+ * whether the account is still being set up.
+ */
 export function AccountProcessingScreen() {
   const { isProcessing } = useRouteParams(AccountRoutes.Processing);
   const [fetchAccount, { called, data, error, loading }] = useGetAccountDetailsLazyQuery({
@@ -14,7 +17,7 @@ export function AccountProcessingScreen() {
     errorPolicy: 'none',
     notifyOnNetworkStatusChange: true,
   });
-  // What was once true stays so through an outage.
+  // Once the API has said that the account is being set up, a failed request doesn't change that.
   const [isKnown, setKnown] = useState(isProcessing === true);
   if (!isKnown && hasAccountProcessing(error)) setKnown(true);
 

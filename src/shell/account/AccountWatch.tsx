@@ -6,7 +6,7 @@ import { AccountRoutes } from './routeNames';
 
 const subscribe = (listener: () => void) => navigationRef.addListener('state', listener);
 
-/** The answer usually comes before the screens are there. */
+/** Whether the route exists yet. The response usually comes before the screens have loaded. */
 const canShow = () => RootNavigation.getRootState()?.routeNames.includes(AccountRoutes.Processing) ?? false;
 
 export default function AccountWatch() {

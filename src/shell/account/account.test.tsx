@@ -18,7 +18,7 @@ async function joinToday() {
   );
 }
 
-test('a new customer waits until an answer says that the account is there', async () => {
+test('a new customer sees the message until a response contains the account', async () => {
   const account = await joinToday();
   await press();
   await isWaiting();
@@ -35,7 +35,7 @@ test('a new customer waits until an answer says that the account is there', asyn
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
 });
 
-test('a link to the message leads a customer whose account is there straight on', async () => {
+test('a link to the message leads to Home if the account is already set up', async () => {
   await app.open();
   const open = async (fault: object) => {
     app.sandbox.faults.add({ operation: 'GetAccountDetails', ...fault, times: 1 });
@@ -47,7 +47,7 @@ test('a link to the message leads a customer whose account is there straight on'
   await open({ kind: 'drop' });
 });
 
-test('whoever has closed the message is not told again, and can log out from it', async () => {
+test('a closed message doesn’t open again by itself, and the customer can log out from it', async () => {
   await joinToday();
   await app.goBack();
   await app.go('ReferAFriend');

@@ -1,4 +1,4 @@
 import { hasErrorText } from '@/core/graphql/errorText';
 
-/** The API says so in place of an answer while the supplier still sets the account up. */
+/** Whether the API responded that the supplier is still setting up the account. */
 export const hasAccountProcessing = (error: unknown) => hasErrorText(error, 'AccountProcessing');

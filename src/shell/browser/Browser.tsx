@@ -15,14 +15,14 @@ export const TEST = {
   PAGE: 'browser-page',
 };
 
-/** The page may lead to other pages. A call, an e-mail or a link into the app is for the app to open. */
+/** Whether a link opens in this browser. Web pages do. The app opens calls, e-mails and its own links. */
 function staysHere({ url }: PageState) {
   const isPage = /^(https?|about|blob|data):/i.test(url);
   if (!isPage) void openAddress(url);
   return isPage;
 }
 
-/** One page of the public web, without the customer's session. */
+/** Shows a page of the public web, without the customer's session. */
 export function Browser() {
   const styles = useStyles();
   const { colors } = useTheme();
@@ -56,7 +56,7 @@ export function Browser() {
         </Typography>
         <Pressable
           testID={TEST.RELOAD}
-          // Where a page has failed, there is nothing to load again.
+          // A failed page has no web view to reload, so a new one is made.
           onPress={() => (page.current ? page.current.reload() : setVisit(visit + 1))}
           style={styles.button}
           role="button"
@@ -65,7 +65,7 @@ export function Browser() {
           <ReloadIcon width={24} height={24} color={colors.text} />
         </Pressable>
       </View>
-      {/* What stands in the place of a failed page covers its parent, and mustn't lie over the way out. */}
+      {/* The error page covers its parent, and mustn't cover the close button. */}
       <View style={styles.page}>
         <WebFrame
           key={visit}
@@ -76,7 +76,7 @@ export function Browser() {
           renderError={(...[, , , retry]) => <ErrorPage onRetry={retry} />}
           onShouldStartLoadWithRequest={staysHere}
           onLoadEnd={({ nativeEvent }) => {
-            // Android gives a page without a title its address instead.
+            // For a page without a title, Android gives its address.
             if (nativeEvent.title && !nativeEvent.url.endsWith(nativeEvent.title)) {
               setPageTitle(nativeEvent.title);
             }

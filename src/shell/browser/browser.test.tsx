@@ -15,12 +15,12 @@ async function openBrowser(title?: string) {
 }
 
 test.each([
-  ['its own address until a page says its title', undefined, [uri, 'Terms', 'Terms', 'Prices']],
+  ['the address until the page has a title', undefined, [uri, 'Terms', 'Terms', 'Prices']],
   ['the title that it was opened with', 'The rules', Array(4).fill('The rules')],
 ])('the header shows %s', async (_, title, headings) => {
   const page = await openBrowser(title);
   const seen = [];
-  // Android gives a page without a title its address.
+  // For a page without a title, Android gives its address.
   for (const [url, pageTitle] of [
     [uri, 'qv.example/terms'],
     [uri, 'Terms'],
@@ -33,7 +33,7 @@ test.each([
   expect(seen).toEqual(headings);
 });
 
-test('what a page leads to outside the web opens where it belongs', async () => {
+test('the app opens a page’s links that aren’t web pages', async () => {
   const page = await openBrowser();
   await page.tell('leave', { url: 'tel:08000000000' });
   await page.tell('leave', { url: 'intent://pay#Intent;end' });

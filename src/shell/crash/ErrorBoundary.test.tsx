@@ -9,7 +9,7 @@ function Broken(): never {
   throw new Error('Loading chunk failed');
 }
 
-test('When nothing more can be loaded, the customer can still restart the app', async () => {
+test('If the error screen can’t be loaded either, the customer can still restart the app', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   render(
     <ErrorBoundary>

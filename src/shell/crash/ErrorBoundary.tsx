@@ -4,7 +4,7 @@ import { captureException } from '@/core/platform/crash-reporter';
 import { restartApp } from '@/core/platform/restart';
 import { PlainErrorScreen, type FallbackProps } from './PlainErrorScreen';
 
-// What couldn't be drawn may be a part of the app that couldn't be loaded, and then this one can't either.
+// If a part of the app failed to load, the error screen may fail to load too. Then the plain one is shown.
 const ErrorScreen = lazy<ComponentType<FallbackProps>>(() =>
   import('@/components/error-screen/ErrorScreen').then(
     (module) => ({ default: module.ErrorScreen }),
@@ -12,7 +12,7 @@ const ErrorScreen = lazy<ComponentType<FallbackProps>>(() =>
   ),
 );
 
-/** Puts a way to restart in the place of a tree that can't be drawn. */
+/** Catches render errors, and shows a screen with a button that restarts the app. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -4,7 +4,7 @@ import { hideBootSplash } from '@/core/platform/boot-splash';
 
 export type FallbackProps = { description: string; CTAButtonLabel: string; onRetry: () => void };
 
-/** Says it without anything that would have to load first. */
+/** An error screen that needs no other bundle. */
 export function PlainErrorScreen({ description, CTAButtonLabel, onRetry }: FallbackProps) {
   useEffect(hideBootSplash, []);
   return (

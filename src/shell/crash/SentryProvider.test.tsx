@@ -24,7 +24,7 @@ function Broken(): never {
   throw new Error('Broken screen');
 }
 
-it('reports what can’t be drawn, with the customer, and offers to restart', async () => {
+it('reports a render error with the customer’s account, and offers a restart', async () => {
   logIn(sandbox);
   const { rerender } = render(<SentryProvider>Fine</SentryProvider>);
   rerender(
@@ -41,7 +41,7 @@ it('reports what can’t be drawn, with the customer, and offers to restart', as
   expect(restartApp).toHaveBeenCalledTimes(1);
 });
 
-it('names nobody after the log-out', async () => {
+it('reports without an account after the log-out', async () => {
   logIn(sandbox);
   render(<SentryProvider>Fine</SentryProvider>);
   await act(logout);
@@ -54,7 +54,7 @@ it('names nobody after the log-out', async () => {
 it.each([
   { name: 'fails', answer: () => Promise.reject(new Error('No network service')) },
   { name: 'hangs', answer: () => new Promise<never>(() => {}) },
-])('reports without the facts that a service of the phone owes when it $name', async ({ name, answer }) => {
+])('sends the report without the network’s state if reading that $name', async ({ name, answer }) => {
   jest.spyOn(console, 'warn').mockReturnValue();
   jest.spyOn(network, 'getNetworkState').mockImplementation(answer);
   setRouteName('CashbackDashboard');

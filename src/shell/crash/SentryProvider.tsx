@@ -3,7 +3,7 @@ import { setReportUser } from '@/core/platform/crash-reporter';
 import { useAccount } from '@/core/session/state/account';
 import { ErrorBoundary } from './ErrorBoundary';
 
-/** Names the customer in reports, and catches what can't be drawn. */
+/** Adds the customer's account to crash reports, and catches render errors. */
 export function SentryProvider({ children }: { children: ReactNode }) {
   const { accountId, accountNumber } = useAccount();
   useEffect(() => {

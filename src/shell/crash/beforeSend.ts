@@ -3,7 +3,7 @@ import type { CrashEvent } from '@/core/platform/crash-reporter';
 import { store } from '@/core/state/store';
 import { accessTokenAtom } from '@/core/session/state/auth';
 
-/** No answer of the phone is worth more waiting. */
+/** Milliseconds that one step may delay a report. */
 const TIME_LIMIT = 1000;
 
 export function setAuthInfo(event: CrashEvent) {
@@ -11,17 +11,16 @@ export function setAuthInfo(event: CrashEvent) {
 }
 
 export async function setNamespace(event: CrashEvent) {
-  // The names of all routes come with the first report, not with the first screen.
+  // Loaded on demand, so that the first screen doesn't load the names of all routes.
   const { findNamespace } = await import('./namespace');
   event.tags = { ...event.tags, namespace: findNamespace(event) };
 }
 
-/** Adds to a report what helps to understand it. A step that fails or hangs costs its own facts, never the report. */
+/** Adds details to a report. If a step fails or hangs, the report is sent without its details. */
 export async function beforeSend(event: CrashEvent): Promise<CrashEvent> {
   for (const step of [setAuthInfo, setDeviceInfo, setNetworkInfo, setNamespace]) {
     try {
-      // Each step may rely on what the one before has written.
-      // oxlint-disable-next-line no-await-in-loop
+      // The steps run in order, since one may use the results of another.
       await Promise.race([step(event), new Promise((resolve) => setTimeout(resolve, TIME_LIMIT))]);
     } catch (error) {
       console.warn('A crash report goes without some of its facts', error);

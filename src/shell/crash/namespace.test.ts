@@ -11,6 +11,6 @@ it.each([
   ['Browser', 'not_set'],
   ['', null],
   [undefined, null],
-])('files the route %j under %j', (routeName, namespace) => {
+])('gives the route %j the namespace %j', (routeName, namespace) => {
   expect(findNamespace({ extra: { route_name: routeName } })).toBe(namespace);
 });

@@ -19,7 +19,7 @@ import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { InsuranceRoutes } from '@/domains/insurance/routeNames';
 import { SupportRoutes } from '@/domains/support/routeNames';
 
-/** The first one that has a route's name counts, since some names stand in two tables. */
+/** The tables of route names, by namespace. A few names are in two tables, and the first one counts. */
 export const namespaceMap: Record<string, readonly Record<string, string>[]> = {
   bills: [BillsRoutes],
   cashback: [CashbackRoutes],
@@ -35,7 +35,7 @@ export const namespaceMap: Record<string, readonly Record<string, string>[]> = {
   auth: [LoggedOutRoutes, SecureAccessRoutes, SessionExpiredRoutes, LoggedInAuthRoutes],
 };
 
-/** The part of the app that the customer was in: null before the first screen. */
+/** The namespace of the current screen. Null before the first screen. */
 export function findNamespace({ extra }: Pick<CrashEvent, 'extra'>): string | null {
   const routeName = extra?.route_name;
   if (!routeName) return null;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { PageLoader } from '@/components/loading';
 import { makeStyles } from '@/design-system/first';
 
-/** Nothing else is there yet that could give the screen its colour. */
+/** The loader on a background of its own, since no screen is there yet to provide one. */
 export function FeaturesLoader() {
   const styles = useStyles();
   return (

@@ -12,14 +12,17 @@ import { UnknownAccount } from './UnknownAccount';
 const NAME = 'LoggedInFeatureFlagsProvider';
 
 type Props = {
-  /** The two roots may be open together. Each has flags of its own, so that one can close without the other's. */
+  /**
+   * Both roots may be open at once. Each has a flag domain of its own, so that one can close without the other's
+   * flags.
+   */
   domain?: 'logged-in' | 'google-wallet';
-  /** Whether the flags have come, or have been given up. */
+  /** True once the flags have loaded, or failed to. */
   readyAtom?: PrimitiveAtom<boolean>;
   children: ReactNode;
 };
 
-/** Shows the screens once the customer's flags are there, or once it is clear that they don't come. */
+/** Shows its children once the customer's flags have loaded, or failed to. */
 export function LoggedInFeatureFlagsProvider({
   domain = 'logged-in',
   readyAtom = isFeatureFlagsReadyAtom,

@@ -1,7 +1,10 @@
 import { useEffect, type ReactNode } from 'react';
 import { FlagDomainContext } from '@/core/flags/FlagDomain';
 
-/** The screens show at once, with the defaults until the flags are there. What asks for them loads behind. */
+/**
+ * Shows its children at once, with the default flags until the others have loaded. The code that fetches them loads
+ * in the background.
+ */
 export function LoggedOutFeatureFlagsProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     void import('./loggedOutFlags').then(({ startLoggedOutFlags }) => startLoggedOutFlags());

@@ -15,7 +15,7 @@ const PROBLEM = {
   description: 'Check your connection and try again.',
 };
 
-/** Stands until the app knows whose session it is, and asks again if the login couldn't find out. */
+/** Shown until the customer's account is known. Fetches it again if the login failed to. */
 export function UnknownAccount() {
   const styles = useStyles();
   const { handleAccountDetails } = useSetAccountDetailsLazy();
@@ -26,7 +26,7 @@ export function UnknownAccount() {
 
   useEffect(() => {
     const giveUp = () => setFailedAttempt(attempt);
-    // An answer takes this screen away; one without an account doesn't.
+    // A response with an account unmounts this screen. Without one, the attempt has failed.
     inTime(handleAccountDetails({ isRetry: attempt > 1 })).then(giveUp, giveUp);
   }, [attempt, handleAccountDetails]);
   useEffect(() => {

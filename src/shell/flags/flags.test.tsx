@@ -87,29 +87,32 @@ it("shows the screens with the customer's flags", async () => {
   expect(JSON.stringify(localStorage)).not.toContain('40071234');
 });
 
-it('takes the default where a flag is of another kind', async () => {
+it('uses the default if a flag has the wrong type', async () => {
   setFlags(sandbox.world, { cashback_top_up_quick_actions: 10, messenger_categories: { HOME: true } });
   logIn(sandbox);
   start();
   await screen.findByText('breakdown undefined');
 });
 
-it.each(['drop', 'garbage', 'status'])('opens with the defaults when the service fails: %s', async (kind) => {
-  breakService(kind);
-  logIn(sandbox);
-  start();
-  await screen.findByText('default undefined');
-  await waitFor(() =>
-    expect(reports()).toEqual([
-      [
-        expect.stringContaining('LoggedInFeatureFlagsProvider: '),
-        'LoggedInFeatureFlagsProvider -> setProviderAndWait',
-      ],
-    ]),
-  );
-});
+it.each(['drop', 'garbage', 'status'])(
+  'opens with the default flags when the flag service fails: %s',
+  async (kind) => {
+    breakService(kind);
+    logIn(sandbox);
+    start();
+    await screen.findByText('default undefined');
+    await waitFor(() =>
+      expect(reports()).toEqual([
+        [
+          expect.stringContaining('LoggedInFeatureFlagsProvider: '),
+          'LoggedInFeatureFlagsProvider -> setProviderAndWait',
+        ],
+      ]),
+    );
+  },
+);
 
-it('opens with the defaults after five seconds, and takes an answer that comes later', async () => {
+it('opens with the default flags after five seconds, and applies a later response', async () => {
   jest.useFakeTimers();
   breakService('slow');
   logIn(sandbox);
@@ -122,7 +125,7 @@ it('opens with the defaults after five seconds, and takes an answer that comes l
   expect(shown()).toBe('breakdown 10,20,50 a ');
 });
 
-it('opens at once with the last flags of the same customer, and says when no new ones can be had', async () => {
+it('opens at once with the same customer’s stored flags, and reports a failed request', async () => {
   logIn(sandbox);
   start().unmount();
   const first = start();
@@ -139,7 +142,7 @@ it('opens at once with the last flags of the same customer, and says when no new
   await screen.findByText('default undefined');
 });
 
-it('asks again who is logged in, and lets a customer try once more or leave', async () => {
+it('if the account can’t be fetched, the customer can retry or log out', async () => {
   sandbox.faults.add({ operation: 'WhoAmI', kind: 'error', times: 2 });
   logIn(sandbox);
   store.set(accountAtom, defaultAccountState);
@@ -157,7 +160,7 @@ it('asks again who is logged in, and lets a customer try once more or leave', as
   await screen.findByText('breakdown 10,20,50 a');
 });
 
-it('sends a request with every try, though an earlier one still waits for its answer', async () => {
+it('sends a new request with each retry, even if an earlier one is still waiting', async () => {
   jest.useFakeTimers();
   sandbox.faults.add({ operation: 'WhoAmI', kind: 'never', times: 1 });
   logIn(sandbox);
@@ -169,7 +172,7 @@ it('sends a request with every try, though an earlier one still waits for its an
   expect(shown()).toBe('breakdown 10,20,50 a ');
 });
 
-it('never waits for the flags of logged-out screens, nor for those of a component of its own', async () => {
+it('shows logged-out screens and components with a flag domain of their own without waiting for flags', async () => {
   setFlags(sandbox.world, { messenger_categories: ['HOME'] });
   breakService('slow');
   const Banner = withFeatureFlagProvider(Screen, 'alertBanner');
@@ -185,7 +188,7 @@ it('never waits for the flags of logged-out screens, nor for those of a componen
   expect(shown()).toBe('default  undefined HOMEdefault  undefined HOME');
 });
 
-it('asks again for the flags of a component of its own when they could not be had', async () => {
+it('fetches the flags of such a component again after a failure', async () => {
   setFlags(sandbox.world, { messenger_categories: ['HOME'] });
   sandbox.faults.add({ path: '/flags', kind: 'drop', times: 1 });
   const Banner = withFeatureFlagProvider(Screen, 'minAppVersion');

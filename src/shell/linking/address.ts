@@ -5,7 +5,7 @@ import { routes } from '../routes';
 type State = NavigationState | Omit<PartialState<NavigationState>, 'stale'>;
 type Route = State['routes'][number];
 
-/** The links of "More" stand at the top level. */
+/** The first part of a link's path, by tab. Links of "More" have none. */
 export const tabPaths: Record<TabName, string | undefined> = {
   Home: 'home',
   Services: 'services',
@@ -14,7 +14,7 @@ export const tabPaths: Record<TabName, string | undefined> = {
   More: undefined,
 };
 
-/** A path with a token in it opens its page to whoever gets hold of it. */
+/** Paths with a token aren't shown in the address: anybody who gets the address could open the page. */
 const SECRET = /:\w*token\b/i;
 
 function linkOf(stack: TabRoutes, name: string) {
@@ -23,8 +23,8 @@ function linkOf(stack: TabRoutes, name: string) {
 }
 
 /**
- * The screens from the front to the back, each with the path that leads to it, if one does. Of those in front of the
- * tabs only the first counts: beneath "All done" lies the form that is done with, and a reload shouldn't open it.
+ * The screens from front to back, each with its path if it has one. Of the screens in front of the tabs only the
+ * first counts: beneath "All done" lies a completed form, which a reload shouldn't open.
  */
 function* linksOf(state: State): Generator<{ route: Route; link: string | undefined }> {
   for (const route of state.routes.toReversed()) {
@@ -37,7 +37,7 @@ function* linksOf(state: State): Generator<{ route: Route; link: string | undefi
     if (!tab) continue;
     const path = tabPaths[tab.name as TabName];
     for (const screen of tab.state?.routes.toReversed() ?? []) {
-      // The steps after the first have no address, and begin anew after a reload.
+      // Later steps of a flow have no address. After a reload the flow starts again.
       if ((screen.state?.routes.length ?? 0) > 1) continue;
       const link = linkOf(tab.name as TabName, screen.name);
       yield { route: screen, link: link && path ? `${path}/${link}` : link };
@@ -47,8 +47,8 @@ function* linksOf(state: State): Generator<{ route: Route; link: string | undefi
 }
 
 /**
- * What the browser's address says: the front screen that a link can reach. Only what belongs to the path is
- * written there, since an address is seen, shared and kept.
+ * The browser's address: the path of the front screen that a link can open. Contains only the path's own parameters,
+ * since an address is visible, shared and stored.
  */
 export function addressOf(state: State): string {
   for (const { route, link } of linksOf(state)) {

@@ -2,8 +2,8 @@ import { store } from '@/core/state/store';
 import { accountAtom } from '@/core/session/state/account';
 
 /**
- * The browser's history outlives log-outs and reloads. Each entry notes whose it is, so that nobody who goes back is
- * led to a page of the last customer's.
+ * The browser's history survives log-outs and reloads. Each entry stores its customer's account, so that going back
+ * never opens the last customer's page.
  */
 export function keepAddressesApart() {
   const owner = () => store.get(accountAtom).accountId;

@@ -12,7 +12,7 @@ async function takeLaunchLink() {
   if (link) tryOpenDeepLink(link);
 }
 
-/** Takes in every link, whether the app is open, locked or logged out. */
+/** Receives all links, also while the app is locked or logged out. */
 export function useIncomingLinks() {
   useEffect(() => {
     takeLaunchLink().catch(captureException);

@@ -16,7 +16,7 @@ beforeAll(() => void initSentry(beforeSend));
 
 type Stack = { index?: number; routes: { name: string; state?: object }[] };
 
-/** The stack in front, from its first screen to the one that is seen. */
+/** The screens of the front stack, from the bottom up. */
 function stack() {
   let state = RootNavigation.getRootState() as Stack | undefined;
   for (let inner = state; inner; inner = inner.routes[inner.index ?? 0]?.state as Stack | undefined)
@@ -47,13 +47,13 @@ test.each([
   ['https://example.com/bills', 'Root', 'NotFound'],
 ])('%s opens %s %s', async (link, ...screens) => {
   await app.open();
-  // The page about the account leaves by itself once that is there.
+  // Slow, since the screen about a new account closes as soon as the account is there.
   app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'slow', ms: 1000 });
   await send(link);
   await expectStack(...screens);
 });
 
-/** Each keeps the app from opening links, and returns what lets it. */
+/** Each function puts the app in a state in which links can't open, and returns the function that ends it. */
 const obstacles = {
   async 'nobody is logged in'() {
     await start();
@@ -86,13 +86,13 @@ test.each(Object.entries(obstacles))('while %s, the newest link waits', async (_
   await end();
   await expectStack('Settings', 'List');
 
-  // The screen that stood in for it is gone.
+  // The loading screen is gone.
   await app.goBack();
   await expectStack('Settings');
   expect(RootNavigation.getRootState()?.routes).toHaveLength(1);
 });
 
-test('a message that waits in front of the loading screen stays in front of the page', async () => {
+test('a message in front of the loading screen stays in front of the link’s page', async () => {
   await start();
   await send('qv://bills');
   await screen.findByText('Please log in to open this page.');
@@ -103,7 +103,7 @@ test('a message that waits in front of the loading screen stays in front of the 
   await expectStack('Settings', 'List');
 });
 
-test('the app starts with the link of the notification, and with that link once', async () => {
+test('the link of the notification that started the app opens once', async () => {
   phone.set({ deviceLock: 'pin', devicePrompt: 'accepted' });
   store.set(secureAccessAtom, { configured: true, enabled: true });
   phone.set({ initialMessage: { data: { link: 'qv://cashback/wallet/7' } } });
@@ -118,7 +118,7 @@ test('the app starts with the link of the notification, and with that link once'
   await expectStack('Dashboard');
 });
 
-test('a notification that is tapped in the background opens its page', async () => {
+test('a notification that is tapped while the app is in the background opens its page', async () => {
   await app.open();
   await act(async () => phone.emit('openedMessage', { notification: { title: 'Your bill' } }));
   await expectStack('Dashboard');
@@ -136,7 +136,7 @@ test('a link to a screen that is open returns to it', async () => {
   expect(RootNavigation.getCurrentRoute()?.params).toMatchObject({ walletId: '3' });
 });
 
-test('a link that leads nowhere is reported once, without what it says about the customer', async () => {
+test('an unknown link is reported once, without ids and tokens', async () => {
   await app.open();
   await app.follow('qv://cashback/wallet/7/no-such-page/sEcretToken?token=secret');
   await waitFor(() => expect(crashReports(app.sandbox)).toHaveLength(1));
@@ -162,14 +162,14 @@ test.each<[string, Parameters<typeof app.go>]>([
   await waitFor(() => expect(location.href).toBe(`http://localhost${address}`));
 });
 
-test('a link can’t put words into the supplier’s mouth', async () => {
+test('a link can’t set the texts of a screen', async () => {
   await app.open();
   await app.follow('https://app.qv.example/support/Contact?title=Your%20card%20is%20blocked&desc=Ring%20020');
   await screen.findByText("Choose how you'd like to contact us");
   expect(screen.queryByText(/blocked|020/)).toBeNull();
 });
 
-test('a reload after the end of a form doesn’t open the form again', async () => {
+test('a reload after a completed form doesn’t open the form again', async () => {
   await app.open();
   await app.follow('qv://home/billing/direct-debit');
   await waitFor(() => expect(location.pathname).toBe('/home/billing/direct-debit'));
@@ -177,7 +177,7 @@ test('a reload after the end of a form doesn’t open the form again', async () 
   await waitFor(() => expect(location.pathname).toBe('/home/dashboard'));
 });
 
-test('links for automated tests open nothing, and leave the one that waits alone', () => {
+test('links for automated tests open no page, and don’t replace a waiting link', () => {
   tryOpenDeepLink('qv://bills');
   tryOpenDeepLink('larkspire://e2eActions?do=login');
   expect(store.get(deepLinkAtom)).toBe('qv://bills');

@@ -9,12 +9,12 @@ import {
 import { CashbackRoutes } from '@/domains/cashback/routeNames';
 import { stateOf } from './table';
 
-/** Opens what a path leads to, in the way that every other move in the app goes. */
+/** Opens a link's path through `RootNavigation`, like all other moves. */
 export function openPath(path: string) {
   const { routes } = stateOf(path);
   const [first, ...others] = RootNavigation.getRootState()?.routes ?? [];
   if (first?.name === GlobalModalRoutes.Loading) {
-    // It only stood in for this page, and nobody should come back to it. What has opened in front of it stays there.
+    // The path replaces the loading screen, so that nobody returns to it. Screens in front of it stay.
     navigationRef.resetRoot({ routes: [...routes, ...(others as typeof routes)] });
     return;
   }
@@ -27,7 +27,8 @@ export function openPath(path: string) {
   const tab = front.state?.routes[0];
   const name = (tab?.name ?? TabRoutes.Home) as TabName;
   const screen = tab?.state?.routes.at(-1);
-  // What covers the tabs may be the page of that very payment, and has to stay. How an earlier one ended doesn't.
+  // The screen in front of the tabs may be the page of the payment that this link belongs to, and has to stay. The
+  // result of an earlier payment can close.
   const isPaying = others.some((route) => !route.name.startsWith(CashbackRoutes.AuthorisePayment));
   if (screen?.name === CashbackRoutes.AuthorisePayment && isPaying) {
     RootNavigation.navigate(CashbackRoutes.AuthorisePaymentInFront, screen.params as never);

@@ -35,29 +35,32 @@ const config = {
   } as Screens,
 };
 
-/** What a navigator takes for the way to a screen further in. A link may only go where its path leads. */
+/**
+ * Parameters that the navigation library reads as instructions to open further screens. A link may only open what its
+ * path says.
+ */
 const INSTRUCTIONS = ['screen', 'params', 'initial', 'state', 'path', 'merge', 'pop'];
-/** What only the app itself tells its screens: texts that stand there as the supplier's own, and whole objects. */
+/** Parameters that only the app itself may set: texts that would look like the supplier's own, and whole objects. */
 const OWN_WORDS = ['title', 'desc', 'service', 'card', 'cards', 'paymentPasses'];
 
 function withoutInstructions(path: string) {
   const [pathname, query] = path.split(/\?(.*)/s);
   const given = new URLSearchParams(query);
   for (const name of [...INSTRUCTIONS, ...OWN_WORDS]) given.delete(name);
-  // Not every engine knows its size.
+  // Not all engines have `URLSearchParams.size`.
   const left = given.toString();
   return left ? `${pathname}?${left}` : pathname!;
 }
 
-/** The screens that a path leads to. One that can't be read leads to "not found", like one that nobody knows. */
+/** The navigation state of a path. Unknown and malformed paths lead to "not found". */
 export function stateOf(path: string): State {
   try {
-    // No path at all is the front door.
+    // An empty path leads to the first screen.
     const state = getStateFromPath(withoutInstructions(path), config) ?? {
       routes: [{ name: TabRoutes.Root }],
     };
     const front: { name: string; path?: string } = findFocusedRoute(state)!;
-    // Otherwise the browser's address would repeat it, with whatever else it has told the screen.
+    // Otherwise the browser's address would repeat the whole link, with all its parameters.
     if (front.name !== GlobalModalRoutes.NotFound) delete front.path;
     return state;
   } catch {
@@ -65,7 +68,7 @@ export function stateOf(path: string): State {
   }
 }
 
-/** Keeps the browser's address in step with the screens. */
+/** The linking configuration of the logged-in app. It also keeps the browser's address up to date. */
 export const linking: LinkingOptions<Record<string, object | undefined>> = {
   prefixes: [],
   config: config as never,

@@ -4,18 +4,18 @@ import { canOpenLinksAtom, deepLinkAtom, pathOf } from '@/core/navigation';
 import { useAppState } from '@/core/platform/app-state';
 import { openPath } from './openPath';
 
-/** Opens each link that comes, and the one that has waited for the login or the unlocking. */
+/** Opens links as they arrive, and a waiting one after the login or unlocking. */
 export function useOpenDeepLinkAfterLogin() {
   const [link, setLink] = useAtom(deepLinkAtom);
   const canOpen = useAtomValue(canOpenLinksAtom);
-  // A phone hands the link over before the app is back, and a long absence locks it only then.
+  // Phones deliver a link before the app is active again, and a long absence locks the app only then.
   const isActive = useAppState() === 'active';
   useEffect(() => {
     if (!link || !canOpen || !isActive) return;
     try {
       openPath(pathOf(link));
     } catch (error) {
-      // Some paths have a token in them, so the link itself isn't noted.
+      // Doesn't log the link, since some paths contain a token.
       console.error('Error opening deep link: ', error);
     } finally {
       setLink('');

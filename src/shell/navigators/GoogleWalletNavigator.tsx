@@ -11,7 +11,7 @@ const screens: RouteEntry[] = [{ name: 'GoogleWalletActivityGate', getComponent:
 
 const isReadyAtom = atom(false);
 
-/** The one screen that the phone's wallet opens the app for. */
+/** The only screen of the root that Google Wallet starts. */
 export default function GoogleWalletNavigator() {
   const contentStyle = useContentStyle();
   return (

@@ -24,7 +24,7 @@ const Tabs = createBottomTabNavigator();
 
 const BAR_HEIGHT = 60;
 
-/** Keeps a browser's keyboard out of the tabs that can't be seen. Phones take them away, and know no such style. */
+/** Keeps the Tab key out of hidden tabs in browsers. Phones hide those tabs anyway, and don't know this style. */
 const BEHIND: object = { visibility: 'hidden' };
 
 const isInFront = ({ routes, index }: NavigationState, key: string) => routes[index]!.key === key;
@@ -39,7 +39,7 @@ const tabs = [
 
 export function TabNavigator() {
   const { bottom } = useSafeAreaInsets();
-  // The root stack pads Android's content by the inset; the bar takes that strip back.
+  // On Android the root stack leaves space for the system's bar. The tab bar extends into that space.
   const marginBottom = deviceInfo.os === 'android' ? -bottom : undefined;
   return (
     <Tabs.Navigator
@@ -48,10 +48,10 @@ export function TabNavigator() {
         headerShown: false,
         sceneStyle: isInFront(navigation.getState(), route.key) ? tabEntrance : BEHIND,
         tabBarStyle: { height: BAR_HEIGHT + bottom, marginBottom },
-        // The label draws the icon.
+        // The label contains the icon.
         tabBarIcon: () => null,
         tabBarIconStyle: { display: 'none' },
-        // Left out, it is mixed from two others by a package that takes 17 ms to load.
+        // Without it, the library mixes a colour with a package that takes 17 ms to load.
         tabBarInactiveTintColor: 'transparent',
       })}
     >
@@ -62,7 +62,7 @@ export function TabNavigator() {
           component={component}
           options={{
             tabBarButtonTestID: `navigation-tab-${name}`,
-            // Otherwise it is read out twice, once for the icon.
+            // Otherwise screen readers read the name twice, once for the icon.
             tabBarAccessibilityLabel: name,
             tabBarLabel: ({ focused }) => <Tab focused={focused} icon={icon} label={name} />,
           }}

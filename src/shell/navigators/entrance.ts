@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
-/** How a screen comes in. Phones move it themselves. */
+/** The style that animates a new screen. Phones animate it themselves. */
 export const entranceOf = (_animation: string | undefined): ViewStyle | undefined => undefined;
 
-/** The same for a tab that comes to the front. */
+/** The same for a tab. */
 export const tabEntrance: ViewStyle | undefined = undefined;

@@ -1,13 +1,13 @@
 import type { ViewStyle } from 'react-native';
 
-/** A browser's stack changes its screens at once. These say where the new one comes from. */
+/** In browsers the stack shows a new screen without an animation, so these styles animate it. */
 const moves: Record<string, object> = {
   slide_from_right: { from: { opacity: 0, transform: 'translateX(48px)' } },
   slide_from_bottom: { from: { opacity: 0, transform: 'translateY(64px)' } },
 };
 
 const motion = (animationKeyframes: object, animationDuration: string) =>
-  // A test's page has no media, and holds still.
+  // The page of unit tests has no `matchMedia`, and no animations.
   typeof matchMedia === 'function' && !matchMedia('(prefers-reduced-motion: reduce)').matches
     ? ({ animationKeyframes, animationDuration, animationTimingFunction: 'ease-out' } as ViewStyle)
     : undefined;

@@ -13,7 +13,7 @@ export const createStack = () => createNativeStackNavigator<Record<string, objec
 
 const NO_INSETS = { top: 0, right: 0, bottom: 0, left: 0 };
 
-/** Android draws behind its bars, so that a root stack's content is padded there. */
+/** On Android the app also draws behind the system's bars, so a root stack gets padding there. */
 export function useContentStyle(): NativeStackNavigationOptions['contentStyle'] {
   const { top, right, bottom, left } = useSafeAreaInsets();
   return deviceInfo.os === 'android'
@@ -21,9 +21,9 @@ export function useContentStyle(): NativeStackNavigationOptions['contentStyle'] 
     : { flex: 1 };
 }
 
-/** Measures the safe area anew inside what is padded already, so that no screen keeps clear of the bars twice. */
+/** Measures the safe area again inside the padding, so that screens don't leave space for the bars twice. */
 function ScreenFrame({ animation, children }: { animation?: string; children: ReactNode }) {
-  // What it came in with: the screen doesn't move again when another one has gone from beneath it.
+  // Kept from the first render: the animation must not run again when the screen beneath closes.
   const [entrance] = useState(() => entranceOf(animation));
   const frame = useSafeAreaFrame();
   const around = useSafeAreaInsets();
@@ -42,7 +42,7 @@ type LayoutProps = {
   children: ReactNode;
 };
 
-/** The first screen of a stack is there when the stack is. */
+/** Wraps each screen. The first screen of a stack has no animation. */
 const inFrame = ({ route, navigation, options, children }: LayoutProps) => (
   <ScreenFrame animation={navigation.getState().routes[0]?.key === route.key ? undefined : options.animation}>
     {options.presentation && <SheetStatusBar isWholePage={options.presentation !== 'modal'} />}
@@ -50,7 +50,7 @@ const inFrame = ({ route, navigation, options, children }: LayoutProps) => (
   </ScreenFrame>
 );
 
-/** The screens of a route list. Each one's code loads when it first opens. */
+/** The screens of a route list. Each screen's code loads when it first opens. */
 export const screensOf = (Stack: ReturnType<typeof createStack>, entries: readonly RouteEntry[]) =>
   entries.map((entry) => (
     <Stack.Screen

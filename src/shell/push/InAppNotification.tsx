@@ -13,13 +13,13 @@ type Props = {
   body?: string;
   image?: string;
   deeplink?: string | null;
-  /** Milliseconds until it closes by itself. */
+  /** Milliseconds until the banner closes by itself. */
   timeout?: number;
-  /** Called when the message has left. Another function means another message, which has a time of its own. */
+  /** Called when the banner has closed. A new function means a new message, which starts its own time. */
   onClose: () => void;
 };
 
-/** A message that came while the app was in front. */
+/** The banner of a push message that arrived with the app in front. */
 export function InAppNotification({ title, body, image, deeplink, timeout = 10_000, onClose }: Props) {
   const styles = useBannerStyles({ isIos: deviceInfo.os === 'ios' });
   const { style, close, panHandlers } = useBannerMotion(useSafeAreaInsets().top, onClose);

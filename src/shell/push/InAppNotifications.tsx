@@ -6,10 +6,10 @@ import { WindowLayer } from '@/core/platform/window-cover';
 import { inAppNotificationAtom } from '@/core/push';
 import { InAppNotification } from './InAppNotification';
 
-/** Shows the last message. It stands inside the app lock, so that a locked phone tells nobody what was spent. */
+/** Shows the last push message. It is inside the app lock, so that a locked app doesn't show payments. */
 export function InAppNotifications() {
   const [message, setMessage] = useAtom(inAppNotificationAtom);
-  // One that is leaving doesn't take the next one with it.
+  // Leaves a newer message alone.
   const remove = useCallback(
     () => setMessage((current) => (current === message ? undefined : current)),
     [message, setMessage],
@@ -17,7 +17,7 @@ export function InAppNotifications() {
   useEffect(() => {
     if (!message?.notification) return;
     vibrate();
-    // Phones read out what they are told to, browsers what appears.
+    // Browsers read out new alerts themselves. Phones need this call.
     const { title, body } = message.notification;
     AccessibilityInfo.announceForAccessibility([title, body].filter(Boolean).join('. '));
   }, [message]);

@@ -19,7 +19,7 @@ const spent: PushMessage = {
 
 const banner = () => screen.queryByTestId('in-app-notification');
 
-describe('a message in front', () => {
+describe('the banner of a push message', () => {
   beforeEach(() => {
     jest.useFakeTimers();
     render(
@@ -37,7 +37,7 @@ describe('a message in front', () => {
   const arrive = (message: PushMessage) => act(async () => phone.emit('message', message));
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-  test('stays for ten seconds, and a newer one for ten of its own, even if it says the same', async () => {
+  test('stays for ten seconds, and a newer message starts the time again, even with the same text', async () => {
     const { vibrations } = phone.state;
     await arrive(spent);
     await wait(9000);
@@ -50,7 +50,7 @@ describe('a message in front', () => {
     expect(store.get(inAppNotificationAtom)).toBeUndefined();
   });
 
-  test('that comes while the last one is leaving stays', async () => {
+  test('stays if it arrives while the last banner is closing', async () => {
     await arrive(spent);
     await wait(10_100);
     await arrive({ notification: { title: 'You spent £5' } });
@@ -69,7 +69,7 @@ describe('a message in front', () => {
     expect(banner()).toBeNull();
   });
 
-  test('without words shows nothing, and is over after its time', async () => {
+  test('isn’t shown without a text, and the message is dropped after the same time', async () => {
     await arrive({ notification: {} });
     expect(banner()).toBeNull();
     await wait(10_500);
@@ -84,24 +84,27 @@ test.each([
   ['another pattern', ['bills'], spent, 0],
   ['a pattern, without a link', ['wallet'], { notification: spent.notification }, 0],
   ['no pattern at all', [], { notification: spent.notification }, 1],
-])('a screen that watches for %s hears of a message, and of one that is there already', async (...args) => {
-  const [, patterns, message, times] = args;
-  const hear = jest.fn();
-  const watch = () => renderHook(() => usePushNotificationCallback(patterns, hear));
-  watch();
-  act(() => store.set(inAppNotificationAtom, message));
-  expect(hear).toHaveBeenCalledTimes(times);
-  watch();
-  expect(hear).toHaveBeenCalledTimes(2 * times);
-  await act(logout);
-});
+])(
+  'a screen that watches for %s is called for a new message, and for one that is open already',
+  async (...args) => {
+    const [, patterns, message, times] = args;
+    const hear = jest.fn();
+    const watch = () => renderHook(() => usePushNotificationCallback(patterns, hear));
+    watch();
+    act(() => store.set(inAppNotificationAtom, message));
+    expect(hear).toHaveBeenCalledTimes(times);
+    watch();
+    expect(hear).toHaveBeenCalledTimes(2 * times);
+    await act(logout);
+  },
+);
 
 describe('in the app', () => {
   const app = testApp();
   const [alex] = app.sandbox.world.customers;
   const tokens = () => [...pushSettings(app.sandbox.world, alex!).tokens];
 
-  test('a locked phone tells nobody what was spent', async () => {
+  test('a locked app shows no push messages', async () => {
     phone.set({ deviceLock: 'pin', devicePrompt: 'cancelled' });
     store.set(secureAccessAtom, { configured: true, enabled: true });
     await app.open();
@@ -113,7 +116,7 @@ describe('in the app', () => {
     await waitFor(() => expect(banner()).toBeTruthy());
   });
 
-  test('messages reach the phone from login to log-out, whatever becomes of its token', async () => {
+  test('the push token is registered from login to log-out, also when it changes', async () => {
     phone.set({ pushToken: 'first' });
     await app.open();
     await waitFor(() => expect(tokens()).toEqual(['first']));

@@ -3,12 +3,12 @@ import { Animated, Easing, PanResponder, Platform } from 'react-native';
 import { triggerHaptic } from '@/core/platform/haptics';
 import { useReducedMotion } from '@/components/display/useReducedMotion';
 
-/** Above the screen's edge, whatever the banner says. */
+/** Above the screen's edge, even for a high banner. */
 const OUTSIDE = -300;
 
 /**
- * Lets the banner slide in below the phone's upper edge, and out again when it closes or is pushed up. Another
- * `onClose` belongs to another message: the banner comes back for it if it was about to leave.
+ * Slides the banner in from the top, and out when it closes or is pushed up. A new `onClose` means a new message: a
+ * banner that is sliding out comes back for it.
  */
 export function useBannerMotion(top: number, onClose: () => void) {
   const isReduced = useReducedMotion();

@@ -5,7 +5,7 @@ import { useRegisterPushNotificationsTokenMutation } from '@/core/push/push.gene
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'push-notifications' } });
 
-/** Lets the account's messages reach this phone for as long as somebody is logged in. */
+/** Registers the phone's push token for the account's messages, also when the token changes. */
 export function useDeviceRegistration() {
   const [register] = useRegisterPushNotificationsTokenMutation({ context: { withCastleToken: true } });
   useEffect(() => {

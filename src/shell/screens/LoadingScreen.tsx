@@ -4,7 +4,7 @@ import { PageLoader } from '@/components/loading';
 
 type Params = { title?: string; onAndroidBackButtonPress?: () => boolean };
 
-/** Stands in for a page that is about to open. */
+/** Shown until a link's page can open. */
 export function LoadingScreen() {
   const { title, onAndroidBackButtonPress = () => true } = (useRoute().params ?? {}) as Params;
   useAndroidBackButton(onAndroidBackButtonPress);

@@ -10,7 +10,7 @@ import { NotFoundIllustration } from '@/design-system/illustrations';
 
 export const TEST = { SCREEN: 'not-found-screen', HOME: 'not-found-screen-home' };
 
-/** Where every link ends that leads nowhere. */
+/** The screen for links that lead nowhere. */
 export function NotFoundScreen() {
   const styles = useStyles();
   const { openTab } = useNavigation();
@@ -18,7 +18,7 @@ export function NotFoundScreen() {
   useEffect(() => {
     const page = path ? withoutValues(path) : '';
     const extra = { path: page, params: params && maskValues(params) };
-    // By then the reports know which screen is in front.
+    // Runs after `setRouteName`, so that the report has this screen's name.
     queueMicrotask(() =>
       captureMessage('Screen not found', { extra, fingerprint: ['Screen not found', page] }),
     );

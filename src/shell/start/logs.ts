@@ -1,7 +1,7 @@
 import { LogBox } from 'react-native';
 import { settings } from '@/core/settings';
 
-/** Known messages of the platform that nobody can act on. */
+/** Known warnings of packages that the app can't fix. */
 const IGNORED = [
   'new NativeEventEmitter',
   'Possible EventEmitter memory leak detected',

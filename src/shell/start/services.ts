@@ -5,7 +5,7 @@ import { initCastleInstance } from '@/core/platform/fraud';
 import { settings } from '@/core/settings';
 import { beforeSend } from '../crash/beforeSend';
 
-/** What has to stand before the first screen is drawn. Nothing here is waited for. */
+/** Starts the services that are needed before the first render, without waiting for them. */
 export function startServices() {
   holdBootSplash();
   initCastleInstance(settings.fraudKey);

@@ -5,7 +5,7 @@ import { useClientVersion } from '@/core/platform/device';
 import { UpgradeRequiredScreen } from '@/auth/upgrade/UpgradeRequiredScreen';
 import { checkVersion, outdatedVersionAtom } from './checkVersion';
 
-/** Keeps a version from being used that the supplier no longer serves. The app opens meanwhile. */
+/** Blocks app versions that the supplier no longer supports. The app opens without waiting for the check. */
 export function AppVersionCheck({ children }: { children: ReactNode }) {
   const version = useClientVersion();
   const isOutdated = useAtomValue(outdatedVersionAtom) === version;

@@ -5,7 +5,7 @@ import { isNewer, parseVersion } from './versions';
 
 const DOMAIN = 'minAppVersion';
 
-/** Tells whether the supplier asks for a newer version than this one. A minimum that is no version tells nothing. */
+/** Checks the app's version against the minimum in the flags. An invalid minimum is ignored. */
 export async function askForMinimum(version: string, onAnswer: (isOutdated: boolean) => void) {
   const own = parseVersion(version);
   if (!own) throw new Error(`"${version}" is no version`);
@@ -17,8 +17,8 @@ export async function askForMinimum(version: string, onAnswer: (isOutdated: bool
     if (minimum) onAnswer(isNewer(minimum, own));
   };
   const provider = createFlagProvider(DOMAIN);
-  // After an outage it asks again by itself, and the client knows of the answer a moment later. The next check reports
-  // what may be wrong with it.
+  // After an outage the provider fetches the flags again, and the client has them a moment after this event. Errors
+  // are ignored here, since the next check reports them.
   provider.events.addHandler(
     ProviderEvents.Ready,
     () =>

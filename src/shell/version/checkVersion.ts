@@ -4,7 +4,7 @@ import { getNetworkState, refreshNetworkState } from '@/core/platform/network';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 import { store } from '@/core/state/store';
 
-/** The version of this app that was found too old. It is kept, so that the next start knows before it can ask. */
+/** The outdated version, stored so that the next start knows it before the check. */
 export const outdatedVersionAtom = atomWithPersistence('outdatedVersion', '');
 
 async function check() {
@@ -12,7 +12,7 @@ async function check() {
   void refreshNetworkState();
   const { version } = deviceInfo;
   try {
-    // The first screen doesn't wait for what asks.
+    // Loaded on demand, so that the first screen doesn't wait for the flag client.
     const { askForMinimum } = await import('./askForMinimum');
     await askForMinimum(version, (isOutdated) => store.set(outdatedVersionAtom, isOutdated ? version : ''));
   } catch (error) {
@@ -22,7 +22,7 @@ async function check() {
 
 let running: Promise<void> | undefined;
 
-/** Asks whether this version may still be used. However long the answer takes, it counts. */
+/** Checks whether this version is still supported. Even a late response counts. */
 export function checkVersion() {
   running ??= check().finally(() => (running = undefined));
 }

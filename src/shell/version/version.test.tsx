@@ -35,7 +35,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-it('replaces the app when the minimum is raised, and gives it back when it is lowered', async () => {
+it('replaces the app with the upgrade screen when the minimum is raised, and shows it again when it is lowered', async () => {
   start();
   seesApp();
   await waitFor(() => expect(answers()).toHaveLength(1));
@@ -52,7 +52,7 @@ it('replaces the app when the minimum is raised, and gives it back when it is lo
   await screen.findByText('The app');
 });
 
-it('knows an outdated version at the next start before it can ask, but not one that was updated since', async () => {
+it('blocks an outdated version at the next start without a request, but not after an update', async () => {
   breakService('drop');
   store.set(outdatedVersionAtom, '1.0.0');
   start().unmount();
@@ -62,14 +62,14 @@ it('knows an outdated version at the next start before it can ask, but not one t
   seesApp();
 });
 
-it('asks for the minimum of its own kind of phone', async () => {
+it('uses the minimum for its own operating system', async () => {
   phone.set({ os: 'ios' });
   setMinimum('1.0.0', '2.0.0');
   start();
   await seesUpgrade();
 });
 
-it('lets customers in when the service is slow, and still counts its answer', async () => {
+it('opens the app while the flag service is slow, and still applies its response', async () => {
   jest.useFakeTimers();
   breakService('slow');
   setMinimum('2.0.0');
@@ -82,7 +82,7 @@ it('lets customers in when the service is slow, and still counts its answer', as
 });
 
 it.each(['drop', 'garbage', 'status'])(
-  'reports a failure, unless there is no connection: %s',
+  'reports a failed check, unless the phone is offline: %s',
   async (kind) => {
     breakService(kind);
     phone.set({ isOffline: true });
@@ -95,7 +95,7 @@ it.each(['drop', 'garbage', 'status'])(
   },
 );
 
-it('learns of a new minimum when the service is back, without leaving the app', async () => {
+it('repeats a failed check on recovery, without a restart', async () => {
   breakService('status');
   setMinimum('2.0.0');
   start();
@@ -106,7 +106,7 @@ it('learns of a new minimum when the service is back, without leaving the app', 
   await seesUpgrade();
 });
 
-it('ignores a minimum that is no full version', async () => {
+it('ignores a minimum that isn’t a full version', async () => {
   setMinimum('5.10');
   start();
   await waitFor(() => expect(answers()).toHaveLength(1));
@@ -125,10 +125,10 @@ it.each([
   expect([isNewer(first, second), isNewer(second, first)]).toEqual([true, false]);
 });
 
-it.each(['1.0.0', ' =1.0.0+build.7 ', 'v1.0.0'])('"%s" is no newer than 1.0.0', (version) => {
+it.each(['1.0.0', ' =1.0.0+build.7 ', 'v1.0.0'])('"%s" isn’t newer than 1.0.0', (version) => {
   expect(isNewer(parseVersion(version)!, parseVersion('1.0.0')!)).toBe(false);
 });
 
-it.each(['', '5.10', '01.0.0', '1.0.0.0', 'next'])('"%s" is no version', (text) => {
+it.each(['', '5.10', '01.0.0', '1.0.0.0', 'next'])('"%s" isn’t a version', (text) => {
   expect(parseVersion(text)).toBeUndefined();
 });

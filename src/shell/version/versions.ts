@@ -1,12 +1,15 @@
 const PATTERN =
   /^\s*[v=]*\s*(0|[1-9]\d*)\.(0|[1-9]\d*)\.(0|[1-9]\d*)(?:-([\w-]+(?:\.[\w-]+)*))?(?:\+[\w.-]+)?\s*$/;
 
-/** Above every name that a pre-release can have. */
+/** Sorts after every pre-release name. */
 const RELEASE = '~';
 
 type Version = (string | number)[];
 
-/** The parts of a full version, such as "5.10.0" or "v5.10.0-beta.2+7", by their weight. Any other text has none. */
+/**
+ * The parts of a full version, such as "5.10.0" or "v5.10.0-beta.2+7", in order of weight. Undefined for any other
+ * text.
+ */
 export function parseVersion(text: string): Version | undefined {
   const match = PATTERN.exec(text);
   if (!match) return undefined;
@@ -20,6 +23,6 @@ export function isNewer(version: Version, other: Version) {
   const place = version.findIndex((part, index) => part !== other[index]);
   const [part, otherPart] = [version[place], other[place]];
   if (part === undefined || otherPart === undefined) return part !== undefined;
-  // A word weighs more than a number.
+  // Words sort after numbers.
   return typeof part === typeof otherPart ? part > otherPart : typeof part === 'string';
 }

@@ -13,7 +13,7 @@ const Bills = {
   ...entities(VENDOR, { customer_bill: withData<{ month: number }>('1-0-0') }),
 };
 
-it('builds the records of a catalogue', () => {
+it('builds events and entities with their schemas', () => {
   const bill = Bills.customerBillEntity({ month: 7 }, { name: 'other', colour: 'red' });
   const schema = 'iglu:ro.zo.va.customer-billing/customer_bill/jsonschema/1-0-0';
   expect(bill).toEqual({ name: 'customer_bill', data: { month: 7 }, snowplow: { schema }, colour: 'red' });
@@ -29,7 +29,7 @@ it('builds the records of a catalogue', () => {
   ]);
 });
 
-it('sends through its hooks, each time or once', async () => {
+it('sends an event from its hook, each time or once', async () => {
   const { result } = renderHook(() => ({
     trackViewed: Bills.useTrackBillPdfViewed(),
     trackStarted: Bills.useTrackBillPaymentStartedOnce(),
@@ -48,25 +48,25 @@ it('sends through its hooks, each time or once', async () => {
   expect(log()[0]!.body).toMatchObject({ data: { due_balance: 1250 } });
 });
 
-it("knows each event's properties", () => {
+it("checks each event's properties at compile time", () => {
   const { billPaymentStartedEvent: started, billPdfViewedEvent: viewed, customerBillEntity: bill } = Bills;
   started({ due_balance: 1 }, { contexts: [bill({ month: 1 })] });
   viewed();
   viewed(undefined, { contexts: [] });
   // @ts-expect-error a property is missing
   started({});
-  // @ts-expect-error they all are
+  // @ts-expect-error all properties are missing
   started();
-  // @ts-expect-error of the wrong type
+  // @ts-expect-error a property has the wrong type
   started({ due_balance: '1' });
   // @ts-expect-error unknown
   started({ due_balance: 1, balance: 1 });
-  // @ts-expect-error the event has none
+  // @ts-expect-error the event has no properties
   viewed({ month: 1 });
   // @ts-expect-error unknown
   bill({ month: 1, day: 1 });
   // @ts-expect-error there is no such event
   expect(Bills.useTrackBillPdfSeen).toBeUndefined();
-  // @ts-expect-error not a version
+  // @ts-expect-error the version has points
   events(VENDOR, { bill_pdf_viewed: '1.0.2' });
 });

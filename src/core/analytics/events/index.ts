@@ -13,7 +13,7 @@ export const withData = <Data extends object>(version: Version) => version as Ve
 type Versions = Record<string, Version>;
 type DataOf<V> = V extends VersionWith<infer Data> ? Data : Record<string, never>;
 type Options = Pick<TrackingOptions, 'contexts'>;
-/** Properties may be left out if none is required. */
+/** The properties can be left out if none is required. */
 type Arguments<Data> =
   Record<never, never> extends Data
     ? [properties?: Data, options?: Options]
@@ -42,8 +42,8 @@ const schemaOf = (vendor: string, name: string, version: string) => ({
 });
 
 /**
- * The events of a vendor, each with the version of its schema. For "bill_pdf_viewed" there are
- * `billPdfViewedEvent`, `useTrackBillPdfViewed` and `useTrackBillPdfViewedOnce`.
+ * Builds the events of a vendor, each with the version of its schema. "bill_pdf_viewed" gives `billPdfViewedEvent`,
+ * `useTrackBillPdfViewed` and `useTrackBillPdfViewedOnce`.
  */
 export function events<const V extends Versions>(vendor: string, versions: V) {
   const all = Object.entries(versions).flatMap(([name, version]) => {
@@ -70,7 +70,7 @@ export function events<const V extends Versions>(vendor: string, versions: V) {
   return Object.fromEntries(all) as Events<V>;
 }
 
-/** The entities of a vendor. For "customer_bill" there is `customerBillEntity`. */
+/** Builds the entities of a vendor. "customer_bill" gives `customerBillEntity`. */
 export function entities<const V extends Versions>(vendor: string, versions: V) {
   const all = Object.entries(versions).map(([name, version]) => {
     const snowplow = schemaOf(vendor, name, version);

@@ -1,4 +1,4 @@
-/** "bill_pdf_viewed" as "BillPdfViewed". */
+/** Turns "bill_pdf_viewed" into "BillPdfViewed". */
 export type Pascal<Name extends string> = Name extends `${infer Word}_${infer Rest}`
   ? `${Capitalize<Word>}${Pascal<Rest>}`
   : Capitalize<Name>;

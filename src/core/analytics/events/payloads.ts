@@ -38,7 +38,7 @@ type Value = string | number | boolean | null;
 const COMMON = ['event_owner', 'id', 'channel', 'category', 'stage', 'subject'] as const;
 type Common = (typeof COMMON)[number];
 
-/** Makes the builders of a schema's payloads: each takes the fields that it knows and leaves out the empty ones. */
+/** Makes payload builders for a schema. Each takes the fields that it knows and leaves out the empty ones. */
 export const payloads =
   (schema: { name: string; version: string }) =>
   <const Field extends string = never>(

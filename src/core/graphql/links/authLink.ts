@@ -9,8 +9,8 @@ const loggedOut = new Subject<void>();
 onLogout(() => loggedOut.next());
 
 /**
- * Sends an operation in the name of the session that runs, and ends it with that session: neither its answer
- * nor another attempt may reach the next customer's.
+ * Adds the access token, and ends the operation at a log-out: neither its response nor a retry may reach the next
+ * customer's session.
  */
 export const authLink = new ApolloLink((operation, forward) => {
   setHeaders(operation, { authorization: bearer(store.get(accessTokenAtom)) });

@@ -3,7 +3,7 @@ import { from, switchMap } from 'rxjs';
 import { createCastleRequestToken } from '@/core/platform/fraud';
 import { setHeaders } from './headers';
 
-/** Proves to the API that a sensitive operation comes from this phone. Each sending gets a token of its own. */
+/** Adds a fraud-prevention token to sensitive operations, a new one for each request. */
 export const castlelink = new ApolloLink((operation, forward) => {
   if (!operation.getContext().withCastleToken) return forward(operation);
   return from(createCastleRequestToken()).pipe(

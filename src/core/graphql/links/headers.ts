@@ -8,7 +8,7 @@ declare module '@apollo/client' {
   }
 }
 
-/** Each link adds its own headers to those that are there. */
+/** Adds headers to those of the other links. */
 export function setHeaders(operation: ApolloLink.Operation, headers: Record<string, string>) {
   operation.setContext((context) => ({ headers: { ...context.headers, ...headers } }));
 }

@@ -8,7 +8,7 @@ const send = new BaseHttpLink({
     operationName ? `${settings.graphqlUrl}?operationName=${operationName}` : settings.graphqlUrl,
 });
 
-/** A failed HTTP answer may hold an ordinary result with its errors. */
+/** The GraphQL result in a response with a failed HTTP status, if it has one. */
 function resultIn(error: unknown): ApolloLink.Result | undefined {
   if (!ServerError.is(error)) return undefined;
   try {
@@ -19,7 +19,7 @@ function resultIn(error: unknown): ApolloLink.Result | undefined {
   }
 }
 
-/** The API has answered, and hasn't done what it was asked. */
+/** The API responded without data or errors, so it didn't do what was asked. */
 export class EmptyAnswerError extends Error {
   constructor() {
     super('The answer holds neither data nor errors');
@@ -33,7 +33,7 @@ export const httpLink = new ApolloLink((operation, forward) =>
       return result ? of(result) : throwError(() => error);
     }),
     map((result) => {
-      // Without this, a payment that was never made would look like one that was.
+      // Otherwise a payment that was never made would look like a successful one.
       if (!result.data && !result.errors?.length) throw new EmptyAnswerError();
       return result;
     }),

@@ -3,8 +3,8 @@ import { throwError, timeout } from 'rxjs';
 import { settings } from '@/core/settings';
 
 /**
- * Ends what takes too long, with everything that belongs to it: a proof against fraud, a renewed session, the second
- * sending. Otherwise a server that never answers would hold the screen that waits for it, and every later try.
+ * Limits the time of an operation, including its fraud-prevention token, token refresh and retry. Otherwise a server
+ * that never answers would block the waiting screen, and every later attempt.
  */
 export const timeLimitLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(

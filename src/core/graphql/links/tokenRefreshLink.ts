@@ -8,23 +8,26 @@ import { accessTokenAtom, isLoggedInAtom } from '@/core/session/state/auth';
 import { refreshTokens } from '@/core/session/tokens/refreshTokens';
 import { bearer, setHeaders } from './headers';
 
-/** One that says more about itself means what was entered, such as a wrong password, and not the session. */
+/** An UNAUTHENTICATED error with its own message means wrong input, such as a password, and not an expired session. */
 export const isAuthenticationError = (errors: NonNullable<ApolloLink.Result['errors']>) =>
   errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED' && !extensions.message);
 
-/** Lets the customer retry or leave while the refresh goes on behind the screen. */
+/** Lets the customer retry or log out while the refresh goes on behind the screen. */
 export function onRetriableError() {
   if (!store.get(isLoggedInAtom) || !RootNavigation.isReady()) return;
   if (RootNavigation.getCurrentRoute()?.name === SessionExpiredRoutes.Retry) return;
   RootNavigation.push(SessionExpiredRoutes.Retry);
 }
 
-/** There is nothing left to renew, and another refusal would log the customer out before they have read why. */
+/**
+ * On the screen of an expired session no refresh can succeed. Another failure would log the customer out before they
+ * have read the message.
+ */
 const isExpiryExplained = () => RootNavigation.getCurrentRoute()?.name === SessionExpiredRoutes.Expired;
 
 async function freshAccessToken(refused?: string) {
   const current = store.get(accessTokenAtom);
-  // Another operation's refresh has ended while this answer was on its way.
+  // Another operation has refreshed the token since this request was sent.
   if (bearer(current) !== refused) return current;
   addDebugBreadcrumb('GraphQL: refreshing the session');
   const tokens = await refreshTokens({
@@ -36,7 +39,7 @@ async function freshAccessToken(refused?: string) {
   return tokens?.accessToken;
 }
 
-/** Keeps back the answer "not authenticated", renews the session and sends the operation once more. */
+/** On an UNAUTHENTICATED error, refreshes the session and sends the operation once more. */
 export const tokenRefreshLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
     switchMap((result) => {

@@ -4,7 +4,7 @@ export type { AnalyticsTracker, SelfDescribing, TrackerOptions, Transaction } fr
 
 type Step = (sdk: AnalyticsTracker) => void;
 
-/** A tracker whose SDK is loaded with the first event, so that no screen waits for it. */
+/** A tracker that loads its SDK with the first event, so that no screen waits for it. */
 export function createAnalyticsTracker(options: TrackerOptions): AnalyticsTracker {
   const waiting: Step[] = [];
   let sdk: AnalyticsTracker | undefined;
@@ -17,7 +17,7 @@ export function createAnalyticsTracker(options: TrackerOptions): AnalyticsTracke
       sdk ??= await (await import('./sdk')).startTracker(options);
       while (waiting.length > 0) waiting.shift()!(sdk);
     } catch (error) {
-      // What still waits goes out with the next event.
+      // The next event sends the waiting ones too.
       console.warn('An event could not be tracked', error);
     }
     isRunning = false;

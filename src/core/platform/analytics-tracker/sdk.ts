@@ -10,10 +10,10 @@ export async function startTracker(options: TrackerOptions): Promise<AnalyticsTr
   let core: TrackerCore;
   const { trackScreenViewEvent, trackSelfDescribingEvent, setUserId } = await newTracker({
     ...options,
-    // The app says itself what happened.
+    // The app tracks its screens and events itself.
     screenEngagementAutotracking: false,
     lifecycleAutotracking: false,
-    // Cookies of other services at the same address are none of the collector's business.
+    // The collector must not get the cookies of other services on the same host.
     credentials: 'omit',
     plugins: [{ activateCorePlugin: (activated) => (core = activated) }],
   });

@@ -24,19 +24,22 @@ export type Transaction = {
 };
 
 export type TrackerOptions = {
-  /** The tracker's name in what it sends. */
+  /** The tracker's name in its requests. */
   namespace: string;
   endpoint: string;
   appId: string;
 };
 
-/** Sends to the analytics collector, again if need be, and outlives a restart of the app with what isn't sent yet. */
+/**
+ * Sends events to the analytics collector, and repeats failed requests. Events that aren't sent yet survive a restart
+ * of the app.
+ */
 export type AnalyticsTracker = {
   trackScreenView(name: string, contexts: SelfDescribing[]): void;
   trackSelfDescribingEvent(event: SelfDescribing, contexts: SelfDescribing[]): void;
   trackTransaction(transaction: Transaction): void;
-  /** Takes what the tracker of a web page posts to the app. */
+  /** Takes a message that a web page's tracker posts to the app. */
   trackWebViewMessage(message: string): void;
-  /** Whose the later events are. An empty text is nobody. */
+  /** Sets the customer of the next events. An empty text means that nobody is logged in. */
   setUserId(userId: string): void;
 };

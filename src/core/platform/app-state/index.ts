@@ -9,7 +9,7 @@ export const getAppState = (): AppState => {
   return state === 'active' || state === 'background' ? state : 'inactive';
 };
 
-/** Calls the listener after each change. Returns the way out. */
+/** Calls the listener after each change. Returns the unsubscribe function. */
 export function subscribeToAppState(listener: (state: AppState) => void) {
   const subscription = System.addEventListener('change', () => listener(getAppState()));
   return () => subscription.remove();

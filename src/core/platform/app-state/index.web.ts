@@ -9,7 +9,7 @@ export function getAppState(): AppState {
   return phone.state.isInterrupted ? 'inactive' : 'active';
 }
 
-/** Calls the listener after each change. Returns the way out. */
+/** Calls the listener after each change. Returns the unsubscribe function. */
 export function subscribeToAppState(listener: (state: AppState) => void) {
   let last = getAppState();
   const check = () => {

@@ -1,2 +1,2 @@
-/** "inactive" is the moment between the two, or a call or the system's own window in front of the app. */
+/** "inactive" is the moment between the other two, or means that a call or a system dialog is in front of the app. */
 export type AppState = 'active' | 'inactive' | 'background';

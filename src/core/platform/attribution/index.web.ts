@@ -1,8 +1,11 @@
 import { settings } from '@/core/settings';
 
-/** Lets the attribution service learn which campaign brought the customer. Once, after the start. */
+/**
+ * Tells the attribution service of the app's start, so that it knows which campaign brought the customer. Call it
+ * once.
+ */
 export const startAttribution = () =>
-  // The customer needs nothing of this; a lost session is the service's loss alone.
+  // The customer doesn't need this, so a failure is ignored.
   void fetch(`${settings.attributionUrl}/attribution/sessions`, {
     method: 'POST',
     body: JSON.stringify({ app_token: settings.attributionToken }),

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { BackHandler } from 'react-native';
 import { useNewest } from './useNewest';
 
-/** Hears of the hardware back key while the screen has focus. An answer of true stops the system's own way back. */
+/** Handles the hardware back key while the screen has focus. If the handler returns true, the system does nothing. */
 export function useAndroidBackButton(handler: () => boolean) {
   const newest = useNewest(handler);
   useFocusEffect(
@@ -14,7 +14,7 @@ export function useAndroidBackButton(handler: () => boolean) {
   );
 }
 
-/** What the key does where no screen has a way back of its own. Here the navigation library takes care of it. */
+/** The back key's default, if no screen handles it. On phones the navigation library does this. */
 export function useDefaultBack(_goBack: () => boolean, _isOverOthers: () => boolean) {}
 
 export function exitApp() {

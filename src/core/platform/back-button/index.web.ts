@@ -3,15 +3,15 @@ import { useCallback, useEffect } from 'react';
 import { phone } from '../phone-panel/phone';
 import { useNewest } from './useNewest';
 
-/** Hears of the hardware back key while the screen has focus. An answer of true stops the system's own way back. */
+/** Handles the hardware back key while the screen has focus. If the handler returns true, the system does nothing. */
 export function useAndroidBackButton(handler: () => boolean) {
   const newest = useNewest(handler);
   useFocusEffect(useCallback(() => phone.onBackKey(() => newest.current()), [newest]));
 }
 
 /**
- * What the key does where no screen has a way back of its own. On a keyboard Escape does the same for a screen that lies
- * over others, and nothing for whoever is writing.
+ * The back key's default, if no screen handles it. Escape on a keyboard does the same for a screen that covers
+ * others, but not while the customer is typing.
  */
 export function useDefaultBack(goBack: () => boolean, isOverOthers: () => boolean) {
   useEffect(() => phone.onBackKey(goBack), [goBack]);
@@ -20,7 +20,7 @@ export function useDefaultBack(goBack: () => boolean, isOverOthers: () => boolea
       const isWriting = target instanceof HTMLElement && target.matches('input, textarea');
       if (key === 'Escape' && !isWriting && !phone.inFront() && isOverOthers()) phone.pressBack();
     };
-    // Before a sheet hears of the key, and is gone.
+    // In the capture phase, since an open sheet closes on the same key, and would no longer be found.
     window.addEventListener('keyup', close, true);
     return () => window.removeEventListener('keyup', close, true);
   }, [isOverOthers]);

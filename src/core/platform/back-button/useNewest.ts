@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 /**
- * The handler of the last drawing. The key asks whoever came last first, so that a screen which subscribed anew at each
- * drawing would get in front of the dialogs that lie on it.
+ * A ref to the latest handler. The newest subscriber gets the back key first, so a screen that subscribed again at
+ * each render would get it before the dialogs in front of it.
  */
 export function useNewest(handler: () => boolean) {
   const newest = useRef(handler);

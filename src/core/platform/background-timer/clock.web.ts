@@ -1,4 +1,4 @@
 import { phone } from '../phone-panel/phone';
 
-/** Time that was skipped at the panel has passed for the app. */
+/** The browser's clock, plus the minutes that were skipped in the phone panel. */
 export const now = () => Date.now() + phone.state.skippedMinutes * 60_000;

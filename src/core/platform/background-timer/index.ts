@@ -3,15 +3,17 @@ import { now } from './clock';
 
 export { now };
 
-/** More than a clock moves by itself when it is set by the network. */
+/** Milliseconds. The network may correct the clock by less than this. */
 const TOLERANCE = 10_000;
 
-/** The second one can't be set by anybody, but stands still while the phone sleeps. */
+/**
+ * `clock` is the system's clock, which the customer can set. `awake` can't be set, but stops while the phone sleeps.
+ */
 const readClocks = () => ({ clock: now(), awake: performance.now() });
 
 /**
  * Calls back when the app returns after at least this long in the background. Phones freeze an app's timers there, so
- * the clocks are compared on return. Returns what ends the watch.
+ * the clocks are compared on return. Returns the function that stops it.
  */
 export function startBackgroundTimer(delay: number, onTimeout: () => void) {
   let left = getAppState() === 'background' ? readClocks() : undefined;
@@ -20,7 +22,7 @@ export function startBackgroundTimer(delay: number, onTimeout: () => void) {
     if (state !== 'active' || !left) return;
     const { clock, awake } = readClocks();
     const away = clock - left.clock;
-    // A clock that was turned back hides how long it was.
+    // A clock that was turned back hides the length of the absence.
     const isTurnedBack = away < awake - left.awake - TOLERANCE;
     left = undefined;
     if (away >= delay || isTurnedBack) onTimeout();

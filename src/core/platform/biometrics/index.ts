@@ -32,8 +32,8 @@ const outcomes: Partial<Record<LocalAuthenticationError, PromptOutcome>> = {
 };
 
 /**
- * If the customer leaves just before the prompt opens, Android drops it and never answers. This ends it once they are
- * back, unless it has ended by itself.
+ * If the customer leaves the app just before the prompt opens, Android drops the prompt without an answer. This
+ * cancels such a prompt after the return.
  */
 function endDroppedPrompt() {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -46,7 +46,7 @@ function endDroppedPrompt() {
   };
 }
 
-/** Asks for the customer's face, finger or, where those fail, the phone's own code. */
+/** Opens the phone's unlock prompt: face, finger or, if those fail, the phone's code. */
 export async function promptForDeviceLock(message = 'Unlock QV'): Promise<PromptOutcome> {
   const stopWatching = Platform.OS === 'android' ? endDroppedPrompt() : undefined;
   try {

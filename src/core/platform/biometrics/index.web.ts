@@ -15,7 +15,7 @@ const ANSWERS = [
   { label: 'Yes', outcome: 'accepted' },
 ] as const;
 
-/** Asks for the customer's face, finger or, where those fail, the phone's own code. */
+/** Opens the phone's unlock prompt: face, finger or, if those fail, the phone's code. */
 export async function promptForDeviceLock(message = 'Unlock QV'): Promise<PromptOutcome> {
   const { deviceLock, devicePrompt } = phone.state;
   if (deviceLock === 'none') return 'broken';

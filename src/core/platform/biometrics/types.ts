@@ -1,5 +1,5 @@
-/** How the phone can be unlocked. A missing kind means that the customer has set nothing up. */
+/** The phone's screen lock. `kind` is missing if the customer hasn't set one up. */
 export type DeviceLock = { kind?: 'face' | 'fingerprint' | 'pin' };
 
-/** Each prompt ends in one of these. "refused" is an attempt that failed, "broken" a prompt that couldn't be used. */
+/** The outcome of an unlock prompt. "refused" is a failed attempt, "broken" a prompt that couldn't be shown. */
 export type PromptOutcome = 'accepted' | 'refused' | 'cancelled' | 'broken';

@@ -1,6 +1,6 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** Keeps the picture of the start in front until it is hidden. Has to run before the first drawing. */
+/** Keeps the splash screen until `hideBootSplash`. Has to run before the first render. */
 export const holdBootSplash = () => void preventAutoHideAsync();
 
 export const hideBootSplash = () => void hideAsync();

@@ -1,4 +1,4 @@
-/** The page may bring a picture of its own, an element with the id "boot-splash", which stands until it is hidden. */
+/** The page's own splash screen is the element with the id "boot-splash", if it has one. */
 export const holdBootSplash = () => {};
 
 export const hideBootSplash = () => document.getElementById('boot-splash')?.remove();

@@ -1,6 +1,9 @@
 const FIRST_SCREEN = 2000;
 
-/** The first screen doesn't wait for the SDK. What breaks before it is there is kept, and brings it at once. */
+/**
+ * Catches errors until the SDK has loaded, so that the first screen doesn't wait for it. An error loads the SDK at
+ * once.
+ */
 export function beforeSdk(load: () => void, report: (error: unknown) => void) {
   const onError = (event: ErrorEvent) => report(event.error ?? event.message);
   const onRejection = (event: PromiseRejectionEvent) => report(event.reason);

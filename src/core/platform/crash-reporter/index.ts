@@ -7,20 +7,20 @@ export type { Breadcrumb, CrashEvent, ReportDetails, StartOptions } from './type
 type Sdk = typeof SdkModule;
 type Step = (sdk: Sdk) => void;
 
-/** Enough for a start that goes wrong; without a started reporter nothing piles up. */
+/** Enough for the errors of a failed start. The limit keeps the list short if the reporter never starts. */
 const MOST_WAITING = 100;
 
 let sdk: Sdk | undefined;
 let load = () => {};
 const waiting: Step[] = [];
 
-/** Now, or in the same order as soon as the SDK is there. */
+/** Runs the step now or, in order, once the SDK has loaded. */
 function withSdk(step: Step) {
   if (sdk) step(sdk);
   else if (waiting.length < MOST_WAITING) waiting.push(step);
 }
 
-/** Resolves when the reporter runs, which may be after the first screen. */
+/** Resolves when the reporter has started, which may be after the first screen. */
 export const startCrashReporter = (options: StartOptions) =>
   new Promise<void>((resolve) => {
     let isLoading = false;
@@ -58,15 +58,15 @@ export function addBreadcrumb(breadcrumb: Breadcrumb) {
   withSdk(({ addBreadcrumb: add }) => add({ ...breadcrumb, timestamp }));
 }
 
-/** Rides along with every later report. */
+/** Adds a value to all later reports. */
 export const setReportExtra = (name: string, value: unknown) =>
   withSdk(({ setExtra }) => setExtra(name, value));
 
-/** Null once nobody is logged in. */
+/** Pass null after the log-out. */
 export const setReportUser = (user: { id: string; username: string } | null) =>
   withSdk(({ setUser }) => setUser(user));
 
-/** Measures how long a navigation takes, once its container has registered. */
+/** Measures navigation times, after the navigation container has registered. */
 export const navigationInstrumentation = {
   registerNavigationContainer: (container: unknown) =>
     withSdk(({ navigation }) => navigation.registerNavigationContainer(container)),

@@ -9,8 +9,8 @@ const TOO_CURIOUS = ['BrowserApiErrors', 'HttpContext'];
 export const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
 /**
- * The iPhone's own half notes each request too, with its whole address, and sends its reports by itself. What this half
- * notes is enough.
+ * On iPhones the SDK's native part also records each request with its whole address, and sends reports by itself. The
+ * breadcrumbs of the JavaScript part are enough.
  */
 const nativeNotes = { enableNetworkBreadcrumbs: false, enableNetworkTracking: false };
 
@@ -18,12 +18,12 @@ export function start(options: StartOptions) {
   init({
     ...options,
     ...nativeNotes,
-    // Traces end at the phone: no server gets headers of theirs.
+    // No server gets tracing headers.
     tracePropagationTargets: [],
     integrations: (defaults) => [
       ...defaults.filter(({ name }) => !TOO_CURIOUS.includes(name)),
       navigation,
-      // What was pressed would tell a PIN from its keys.
+      // Recorded presses would reveal a PIN.
       breadcrumbsIntegration({ dom: false }),
     ],
   });

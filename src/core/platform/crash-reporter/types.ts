@@ -1,9 +1,9 @@
 import type { Event, ReactNativeOptions } from '@sentry/react-native';
 
-/** One report or trace on its way out. */
+/** A report or trace before it is sent. */
 export type CrashEvent = Event;
 
-/** What a reporting call says beside its error. */
+/** Details of a report, besides the error. */
 export type ReportDetails = {
   tags?: Record<string, string>;
   extra?: Record<string, unknown>;

@@ -30,5 +30,5 @@ export async function getMemory(): Promise<Memory> {
   return { total, usedByApp };
 }
 
-/** What the phone's web views call themselves. */
+/** The user agent of the phone's web views. */
 export const getUserAgent = (): Promise<string> => device.getUserAgent();

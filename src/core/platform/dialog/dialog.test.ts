@@ -3,7 +3,7 @@ import { showDialog } from '.';
 
 const escape = () => fireEvent.keyUp(document.activeElement!, { key: 'Escape' });
 
-test('A question is answered from the keyboard', async () => {
+test('A question can be answered with the keyboard', async () => {
   const opener = document.body.appendChild(document.createElement('button'));
   opener.focus();
   const buttons = [{ label: 'Cancel', role: 'cancel' }, { label: 'Logout' }] as const;
@@ -27,7 +27,7 @@ test('A question is answered from the keyboard', async () => {
   expect(sheetBeneath).not.toHaveBeenCalled();
 });
 
-test('A dialog without a way to say no closes by its button alone', async () => {
+test('A dialog without a cancel button closes only by its button', async () => {
   const read = showDialog({ title: 'Email sent' });
   escape();
   fireEvent.click(screen.getByRole('button', { name: 'OK' }));

@@ -33,7 +33,7 @@ export const showDialog: ShowDialog = ({
       dialog.append(add('p', message, { id: `${id}-message` }));
     }
 
-    // The key does nothing to a phone's dialog, nor to the screen behind it.
+    // The back key doesn't close a phone's dialog, nor the screen behind it.
     const releaseBackKey = phone.onBackKey(() => dialog.isConnected);
     const close = () => {
       if (!dialog.isConnected) return;
@@ -54,16 +54,16 @@ export const showDialog: ShowDialog = ({
     }
     dialog.append(row);
 
-    // The browser would close the dialog without an answer. The key stands for the button that says no.
+    // Escape would close the dialog without an answer. Here it presses the cancel button.
     dialog.addEventListener('keydown', (event) => event.key === 'Escape' && event.preventDefault());
     dialog.addEventListener('keyup', (event) => {
       if (event.key !== 'Escape') return;
-      // A sheet beneath would close too.
+      // An open sheet beneath would close too.
       event.stopPropagation();
       if (!isChoice) dialog.querySelector<HTMLElement>('[data-role="cancel"]')?.click();
     });
     document.body.append(dialog);
-    // A test's page has no modal dialogs.
+    // The page of unit tests has no `showModal`.
     if (dialog.showModal) dialog.showModal();
     else dialog.open = true;
     row.querySelector<HTMLElement>('button:last-child')?.focus();

@@ -1,4 +1,4 @@
-/** The dialog belongs to the phone, not to the app, and follows the system's colours. */
+/** The dialog is the phone's, so it follows the system's colours and not the app's. */
 export const STYLE = `
 .phone-dialog {
   box-sizing: border-box; width: min(320px, calc(100vw - 48px)); margin: auto; padding: 24px 24px 16px;

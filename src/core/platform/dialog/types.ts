@@ -3,13 +3,13 @@ export type DialogButton = { label: string; role?: 'cancel' | 'destructive' };
 export type Dialog = {
   title: string;
   message?: string;
-  /** In order; a single "OK" when there are none. */
+  /** The buttons in order. The default is a single "OK". */
   buttons?: readonly DialogButton[];
-  /** Each answer does something, so that no key stands for one of them. */
+  /** Both answers do something, so Escape presses neither. */
   isChoice?: boolean;
-  /** Takes the dialog away. Where the phone can't, a later answer isn't given any more. */
+  /** Closes the dialog. Phones can't close it, and ignore a later answer instead. */
   signal?: AbortSignal;
 };
 
-/** Shows the phone's own dialog, which closes by its buttons alone. Gives the place of the pressed one. */
+/** Shows the phone's own dialog, which only its buttons close. Resolves to the index of the pressed button. */
 export type ShowDialog = (dialog: Dialog) => Promise<number>;

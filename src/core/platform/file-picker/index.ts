@@ -11,7 +11,8 @@ export const pickFiles: PickFiles = async (types) => {
     name,
     type,
     size,
-    // All that the phone's `fetch` asks of a file in a form. It takes no address, and `File` has a name of its own.
+    // The fields that the phone's `fetch` reads of a file in a form. It can't read an address, and `File` has a name
+    // of its own.
     content: { name, type, bytes: () => new File(uri).bytes() } as never,
   }));
 };

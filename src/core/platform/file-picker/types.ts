@@ -3,11 +3,11 @@ export type PickedFile = {
   name: string;
   /** Such as "image/png". */
   type: string;
-  /** In bytes, where the phone tells. */
+  /** In bytes, if the phone knows it. */
   size?: number;
-  /** Goes into a form for upload: `form.append('file', content, name)`. */
+  /** For uploads: `form.append('file', content, name)`. */
   content: Blob;
 };
 
-/** Gives no list when the customer closes the picker. Fails when the files can't be reached. */
+/** Resolves to undefined if the customer closes the picker. Rejects if the files can't be read. */
 export type PickFiles = (types: string[]) => Promise<PickedFile[] | undefined>;

@@ -4,14 +4,14 @@ import type { FetchFile } from './types';
 
 export type { RemoteFile } from './types';
 
-// Only from the cache may a file be shared with another app.
+// Only files in the cache folder can be shared with other apps.
 const DOWNLOADS = `${Files.fs.dirs.CacheDir}/downloads`;
 
-/** Downloads into the app's own folder. */
+/** Downloads a file into the app's own folder. */
 export const downloadFile: FetchFile = async ({ url, name, headers }) => {
   const path = `${DOWNLOADS}/${name}`;
   const download = Files.config({ path }).fetch('GET', url, headers);
-  // By itself, Android would wait for a silent server for ever.
+  // Android has no time limit of its own for a server that doesn't respond.
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
     clearTimeout(timer);
@@ -28,10 +28,10 @@ export const downloadFile: FetchFile = async ({ url, name, headers }) => {
 
 export const deleteFile = (path: string): Promise<void> => Files.fs.unlink(path);
 
-/** The phone's pickers leave copies of what a customer has attached or photographed. */
+/** Folders in which the phone's pickers leave copies of files and photos that customers have attached. */
 const COPIES = ['DocumentPicker', 'ImagePicker'].map((name) => `${Files.fs.dirs.CacheDir}/${name}`);
 
-/** Deletes what was downloaded or copied into the app's own folders, by earlier runs of the app too. */
+/** Deletes downloads and the pickers' copies, also those of earlier runs of the app. */
 export async function deleteDownloads(): Promise<void> {
   await Promise.all(
     [DOWNLOADS, ...COPIES].map(async (path) => {

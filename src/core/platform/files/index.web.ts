@@ -5,12 +5,12 @@ export type { RemoteFile } from './types';
 
 const downloads = new Set<string>();
 
-/** Downloads into the app's own folder, which in a browser is the page's memory. */
+/** Downloads a file into the page's memory. */
 export const downloadFile: FetchFile = async ({ url, type, headers }) => {
   const response = await fetch(url, { headers, signal: AbortSignal.timeout(settings.requestLimit) });
   if (!response.ok) throw new Error(`The file's server answered ${response.status}`);
   const file = await response.blob();
-  // A phone's reader refuses such a file; a browser would show it.
+  // A phone's PDF reader refuses a file of another type, but a browser would show it.
   if (file.type !== type) throw new Error(`The file's server sent ${file.type}`);
   const path = URL.createObjectURL(file);
   downloads.add(path);
@@ -22,7 +22,7 @@ export async function deleteFile(path: string): Promise<void> {
   downloads.delete(path);
 }
 
-/** Deletes what was downloaded into the app's own folder. */
+/** Deletes all downloads. */
 export async function deleteDownloads(): Promise<void> {
   await Promise.all([...downloads].map(deleteFile));
 }

@@ -1,11 +1,11 @@
 export type RemoteFile = {
   url: string;
-  /** Name with its ending. */
+  /** The file's name with its extension. */
   name: string;
   /** Such as "application/pdf". */
   type: string;
   headers?: Record<string, string>;
 };
 
-/** Gives the path of the file on the phone. */
+/** Resolves to the file's path on the phone. */
 export type FetchFile = (file: RemoteFile) => Promise<string>;

@@ -5,12 +5,12 @@ const FAILURE = 'Unable to create Castle request token';
 
 let publishableKey = '';
 
-/** Tells the fraud-prevention service whose app this is. Once, before the first operation. */
+/** Sets the app's key for the fraud-prevention service. Call it once, before the first operation. */
 export function initCastleInstance(key: string) {
   publishableKey = key;
 }
 
-/** A proof for one request that it comes from a customer's phone. */
+/** Fetches a token for one request. It proves that the request comes from a customer's phone. */
 export async function createCastleRequestToken(): Promise<string> {
   try {
     const response = await fetch(`${settings.fraudUrl}/fraud/tokens`, {

@@ -4,8 +4,8 @@ import type { Haptic, HapticOptions } from './types';
 
 export type { Haptic, HapticOptions };
 
-/** A short touch that the customer feels. */
+/** A short tap that the customer feels. */
 export const triggerHaptic = (haptic: Haptic, options?: HapticOptions) => void trigger(haptic, options);
 
-/** A pause and one buzz, once: the app's way to say that something has arrived or is done. */
+/** Vibrates once after a short pause. The app does this when something has arrived or is done. */
 export const vibrate = () => Vibration.vibrate([600, 400], false);

@@ -3,10 +3,10 @@ import type { Haptic, HapticOptions } from './types';
 
 export type { Haptic, HapticOptions };
 
-/** A short touch that the customer feels. */
+/** A short tap that the customer feels. */
 export const triggerHaptic = (haptic: Haptic, _options?: HapticOptions) => phone.set({ lastHaptic: haptic });
 
-/** A pause and one buzz, once: the app's way to say that something has arrived or is done. */
+/** Vibrates once after a short pause. The app does this when something has arrived or is done. */
 export function vibrate() {
   phone.set({ isVibrating: true, vibrations: phone.state.vibrations + 1 });
   setTimeout(() => phone.set({ isVibrating: false }), 1000);

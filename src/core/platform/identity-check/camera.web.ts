@@ -3,7 +3,7 @@ import { phone } from '../phone-panel/phone';
 import { showCamera } from './playedCamera';
 import { IdentityCheckError, type TakePhoto } from './types';
 
-/** Asks once, as a phone does. */
+/** Asks for the permission once, as phones do. */
 async function mayUseCamera() {
   if (phone.state.camera === 'denied') {
     const answer = await showDialog({

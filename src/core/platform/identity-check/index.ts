@@ -5,7 +5,7 @@ import { IdentityCheckError, type IdentityCheckSettings } from './types';
 
 export { IdentityCheckError, type IdentityCheckSettings } from './types';
 
-/** A photo is larger than any other request. */
+/** Milliseconds. Photos are larger than other requests. */
 const UPLOAD_LIMIT = 60_000;
 
 async function sayWhatIsNeeded() {
@@ -29,8 +29,8 @@ async function send(sdkToken: string, { type, content }: Awaited<ReturnType<type
 }
 
 /**
- * Has the customer photograph an identity document, and sends the photo to the service that looks at it. Resolves once
- * the photo has arrived; otherwise it fails with an `IdentityCheckError`.
+ * Lets the customer photograph an identity document, and uploads the photo to the identity-check service. Resolves
+ * after the upload, and rejects with an `IdentityCheckError`.
  */
 export async function startIdentityCheck({ sdkToken, flowSteps }: IdentityCheckSettings): Promise<void> {
   if (flowSteps.welcome) await sayWhatIsNeeded();

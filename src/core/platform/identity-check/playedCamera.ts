@@ -11,7 +11,7 @@ const STYLE = `${DIALOG_STYLE}
 .phone-camera div { justify-content: flex-start; margin: 12px -8px 0; }
 `;
 
-/** Documents for those who'd rather not show their own. What is wrong with one stands in its description. */
+/** Sample documents, so that nobody has to show their own. The sandbox reads the result from the description. */
 const samples = { 'A clear sample': 'clear', 'A blurred sample': 'blurred', 'A forged sample': 'forged' };
 
 const drawSample = (kind: string): Photo => ({
@@ -21,7 +21,7 @@ const drawSample = (kind: string): Photo => ({
   ]),
 });
 
-/** The browser's own camera, if it has one. */
+/** Shows the browser's camera in the dialog, if there is one. */
 async function openCamera(video: HTMLVideoElement) {
   const stream = await navigator.mediaDevices?.getUserMedia({ video: { facingMode: 'environment' } });
   if (!stream) return undefined;
@@ -43,7 +43,7 @@ const photograph = (video: HTMLVideoElement) =>
     );
   });
 
-/** Stands in for the phone's camera. Whoever sits at the browser chooses how it ends. */
+/** Plays the phone's camera in a dialog, in which a person chooses the result. */
 export function showCamera(): Promise<Photo> {
   const dialog = document.createElement('dialog');
   dialog.className = 'phone-dialog phone-camera';
@@ -73,7 +73,7 @@ export function showCamera(): Promise<Photo> {
       (opened) => {
         stream = opened;
         shutter.hidden = !opened;
-        // Whoever was quicker than the camera doesn't need it any more.
+        // The dialog may have closed before the camera was ready.
         if (!dialog.isConnected) stopAll(stream);
       },
       () => {},
@@ -97,7 +97,7 @@ export function showCamera(): Promise<Photo> {
       return true;
     });
     document.body.append(dialog);
-    // A test's page has no modal dialogs.
+    // The page of unit tests has no `showModal`.
     if (dialog.showModal) dialog.showModal();
     else dialog.open = true;
   }).finally(() => {

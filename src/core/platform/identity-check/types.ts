@@ -1,8 +1,8 @@
 export type IdentityCheckSettings = {
-  /** Lets this phone send photos in the customer's name for a while. */
+  /** A short-lived token that lets this phone upload photos for the customer. */
   sdkToken: string;
   flowSteps: {
-    /** Says first what will be needed. */
+    /** Shows first what the customer needs. */
     welcome: boolean;
     captureDocument: Record<never, never>;
   };
@@ -10,19 +10,19 @@ export type IdentityCheckSettings = {
 };
 
 export type FailureCode =
-  /** The customer has left before the end. */
+  /** The customer has left the check. */
   | 'userExit'
-  /** The phone doesn't let the app use the camera. */
+  /** The app has no permission for the camera. */
   | 'cameraPermission'
   | 'cameraFailed'
   | 'uploadFailed';
 
-/** Why there are no photos. It says nothing of the customer or the document. */
+/** Why the check ended without a photo. Holds nothing about the customer or the document. */
 export class IdentityCheckError extends Error {
   constructor(readonly code: FailureCode) {
     super(`The identity check has ended: ${code}`);
   }
 }
 
-/** Takes a photo of a document, and leaves no copy on the phone. Fails with an `IdentityCheckError`. */
+/** Takes a photo and leaves no copy on the phone. Rejects with an `IdentityCheckError`. */
 export type TakePhoto = () => Promise<{ type: string; content: Blob | Uint8Array<ArrayBuffer> }>;

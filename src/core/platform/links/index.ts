@@ -6,7 +6,7 @@ import { deviceInfo } from '../device';
 /** The link that started the app, if one did. */
 export const getInitialUrl = (): Promise<string | null> => Linking.getInitialURL();
 
-/** Hears of links that reach the running app. Returns the way out. */
+/** Listens for links that open the running app. Returns the unsubscribe function. */
 export function subscribeToUrls(listener: (url: string) => void) {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   return () => subscription.remove();
@@ -14,7 +14,7 @@ export function subscribeToUrls(listener: (url: string) => void) {
 
 export const canOpenUrl = (url: string): Promise<boolean> => Linking.canOpenURL(url);
 
-/** Hands an address to the phone: a browser, the dialler, another app. Fails when none takes it. */
+/** Opens an address in the browser, the dialler or another app. Rejects if no app opens it. */
 export const openUrl = async (url: string): Promise<void> => void (await Linking.openURL(url));
 
 export const openAppSettings = (): Promise<void> => Linking.openSettings();
@@ -24,16 +24,16 @@ const storePages = (androidApp: string) =>
     ? [`itms-apps://apps.apple.com/app/id${settings.appStoreId}`]
     : [`market://details?id=${androidApp}`, `https://play.google.com/store/apps/details?id=${androidApp}`];
 
-/** The app's own page in the phone's store, or that of another Android app. Fails when neither store nor browser opens. */
+/** Opens the store page of this app, or of another Android app. Rejects if neither the store nor a browser opens it. */
 export async function openStorePage(androidApp = deviceInfo.bundleId): Promise<void> {
   const [first, second = first] = storePages(androidApp);
   await openUrl(first!).catch(() => openUrl(second!));
 }
 
-/** Otherwise the e-mails would open inside this app, and lie in front of it whenever somebody returns. */
+/** Without this flag the e-mail app opens inside this app, and covers it when the customer returns. */
 const NEW_TASK = 0x10000000;
 
-/** The phone's e-mail app, where the customer reads. Fails when there is none. */
+/** Opens the inbox of the phone's e-mail app. Rejects if there is none. */
 export async function openInbox(): Promise<void> {
   if (Platform.OS === 'ios') await openUrl('message://');
   else

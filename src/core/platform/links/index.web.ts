@@ -5,19 +5,19 @@ import { phone } from '../phone-panel/phone';
 const isOwn = (url: string) =>
   /^(larkspire|qv):/i.test(url) || url.startsWith(`https://${settings.linkHost}/`);
 
-/** What the phone has an app for. */
+/** Schemes for which the played phone has an app. */
 const KNOWN = /^(https?|mailto|market|itms-apps):/i;
 
 const noteOpened = (what: string) => phone.set({ opened: [...phone.state.opened, what] });
 
-/** It changes with the screens. */
+/** Kept from the start, since the address changes with the screens. */
 const firstAddress = location.pathname + location.search;
 
-/** The address at which the page was opened as a link into the app, unless it was the front door. */
+/** The page's first address as a link into the app, unless it was the start page. */
 export const getInitialUrl = async (): Promise<string | null> =>
   firstAddress.startsWith('/?') || firstAddress === '/' ? null : `larkspire:/${firstAddress}`;
 
-/** Hears of links that reach the running app. Returns the way out. */
+/** Listens for links that open the running app. Returns the unsubscribe function. */
 export const subscribeToUrls = (listener: (url: string) => void) => phone.on('link', listener);
 
 export async function canOpenUrl(url: string): Promise<boolean> {
@@ -26,7 +26,7 @@ export async function canOpenUrl(url: string): Promise<boolean> {
   return isOwn(url) || KNOWN.test(url);
 }
 
-/** Hands an address to the phone: a browser, the dialler, another app. Fails when none takes it. */
+/** Opens an address in the browser, the dialler or another app. Rejects if no app opens it. */
 export async function openUrl(url: string): Promise<void> {
   if (!(await canOpenUrl(url))) throw new Error('No app opens this address');
   if (isOwn(url)) {
@@ -40,11 +40,11 @@ export async function openUrl(url: string): Promise<void> {
 
 export const openAppSettings = async (): Promise<void> => noteOpened('settings');
 
-/** The app's own page in the phone's store, or that of another Android app. Fails when neither store nor browser opens. */
+/** Opens the store page of this app, or of another Android app. Rejects if neither the store nor a browser opens it. */
 export const openStorePage = (androidApp = deviceInfo.bundleId): Promise<void> =>
   openUrl(phone.state.os === 'ios' ? 'itms-apps://app' : `market://details?id=${androidApp}`);
 
-/** The phone's e-mail app, where the customer reads. Fails when there is none. */
+/** Opens the inbox of the phone's e-mail app. Rejects if there is none. */
 export async function openInbox(): Promise<void> {
   if (phone.state.isInboxMissing) throw new Error('The phone has no e-mail app');
   noteOpened('inbox');

@@ -4,14 +4,14 @@ import type { CardEvent, ContentCard } from './types';
 
 export type { ContentCard };
 
-/** What happens within this time goes out together. */
+/** Milliseconds in which events are collected and sent together. */
 const GATHERING = 500;
 
 let customer = '';
 let timer: ReturnType<typeof setTimeout> | undefined;
 let sending: Promise<void> | undefined;
 
-/** Events outlive the app until the service has them, or a dismissed card could come back. */
+/** Events are stored until the service has them. Otherwise a dismissed card could come back after a restart. */
 const storage = customerStore();
 function waitingEvents(): CardEvent[] {
   try {
@@ -42,7 +42,7 @@ async function sendAll() {
   }
 }
 
-/** What can't be sent goes with the next events or the next question. */
+/** Sends all stored events. After a failure they go with the next events or the next request for cards. */
 function sendEvents() {
   clearTimeout(timer);
   sending ??= sendAll()
@@ -64,19 +64,19 @@ export const logCardImpression = (card: string) => log(card, 'impression');
 export const logCardClicked = (card: string) => log(card, 'click');
 export const logCardDismissed = (card: string) => log(card, 'dismissal');
 
-/** From the login on, the service knows whose phone this is. */
+/** Sets the customer after the login. */
 export function setMessagingCustomer(id: string) {
   customer = id;
 }
 
-/** At the log-out it hears the last of them. */
+/** Sends the customer's last events at the log-out. */
 export function forgetMessagingCustomer() {
   void sendEvents();
   keepEvents([]);
   customer = '';
 }
 
-/** The customer's cards as they are now, without those that have been dismissed. */
+/** Fetches the customer's current cards, without dismissed ones. */
 export async function fetchContentCards(): Promise<ContentCard[]> {
   await sendEvents();
   return (await ask('cards')) as ContentCard[];

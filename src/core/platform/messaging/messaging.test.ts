@@ -18,7 +18,7 @@ const ids = async () => (await fetchContentCards()).map(({ id }) => id);
 beforeEach(() => setMessagingCustomer(alex!.id));
 afterEach(forgetMessagingCustomer);
 
-test('a dismissal that got lost is repeated before the cards are asked for', async () => {
+test('a dismissal that failed to be sent is repeated before the cards are fetched', async () => {
   sandbox.faults.add({ path: '/messaging/events', kind: 'drop', times: 1 });
   logCardDismissed('acc-1001-1');
   await waitFor(() => expect(sandbox.log.list()).toHaveLength(1));
@@ -26,7 +26,7 @@ test('a dismissal that got lost is repeated before the cards are asked for', asy
   expect(await ids()).not.toContain('acc-1001-1');
 });
 
-test('what happens while events are on their way follows them, and nothing is told twice', async () => {
+test('events during a request follow in the next one, and none is sent twice', async () => {
   sandbox.faults.add({ path: '/messaging/events', kind: 'slow', ms: 50, times: 1 });
   logCardClicked('acc-1001-1');
   const cards = ids();
@@ -35,7 +35,7 @@ test('what happens while events are on their way follows them, and nothing is to
   expect(received().clicks).toEqual(['acc-1001-1', 'acc-1001-2']);
 });
 
-test('the last events of a customer are theirs, and nothing goes out after the log-out', async () => {
+test('the last events before a log-out are sent for that customer, and later ones aren’t sent', async () => {
   logCardImpression('acc-1001-1');
   forgetMessagingCustomer();
   logCardImpression('acc-1001-2');

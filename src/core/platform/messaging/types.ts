@@ -1,4 +1,4 @@
-/** A message of the supplier's to one customer. */
+/** A message from the supplier to one customer. */
 export type ContentCard = {
   id: string;
   title?: string;
@@ -7,7 +7,7 @@ export type ContentCard = {
   image?: string;
   /** Where a press on the card leads. */
   url?: string;
-  /** What the sender and the app agree on, such as the place where the card belongs. */
+  /** Values that the supplier and the app have agreed on, such as the card's place. */
   extras: Partial<Record<string, string>>;
 };
 

@@ -11,7 +11,7 @@ const read = ({ isConnected, isInternetReachable, type }: NetInfoState): Network
 
 export const getNetworkState = async () => read(await fetch());
 
-/** Looks again instead of waiting for the phone to notice a change. */
+/** Checks the connection now, instead of waiting for the phone to report a change. */
 export const refreshNetworkState = async () => read(await refresh());
 
 export const useConnection = (): NetworkState => read(useNetInfo());

@@ -1,7 +1,7 @@
-/** A part that the phone can't tell yet is undefined. */
+/** A field is undefined while the phone doesn't know its value. */
 export type NetworkState = {
   isConnected?: boolean;
-  /** Whether the internet answers, which a connection alone doesn't promise. */
+  /** Whether the internet can be reached. A phone can be connected without it. */
   isReachable?: boolean;
   /** Such as "wifi", "cellular", "none" or "unknown". */
   type: string;

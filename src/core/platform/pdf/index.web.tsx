@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type CSSProperties } from 
 import type { Pdf } from './reader';
 import type { PdfPagesProps } from './types';
 
-/** The pages of a document, one below the other. What draws them comes with the first document. */
+/** Shows the pages of a document one below the other. The PDF library loads with the first document. */
 export function PdfPages({ path, placeholder, onError }: PdfPagesProps) {
   const [pdf, setPdf] = useState<Pdf>();
   const [isDrawn, setDrawn] = useState(false);
@@ -31,13 +31,13 @@ export function PdfPages({ path, placeholder, onError }: PdfPagesProps) {
         role="document"
         aria-label="Document"
         data-file={path}
-        // Fingers enlarge the whole page; a mouse has this.
+        // For a mouse. Fingers can zoom the whole page.
         onClick={() => setLarge(!isLarge)}
         style={{ ...styles.pages, cursor: isLarge ? 'zoom-out' : 'zoom-in' }}
       >
         {Array.from({ length: pdf?.numPages ?? 0 }, (_, place) => (
           <Page
-            // Another size is drawn anew.
+            // Draws the page again in its new size.
             key={`${place}-${isLarge}`}
             pdf={pdf!}
             number={place + 1}
@@ -53,7 +53,7 @@ export function PdfPages({ path, placeholder, onError }: PdfPagesProps) {
 
 type PageProps = { pdf: Pdf; number: number; width: string; onEnd: () => void };
 
-/** Drawn when it comes near, since a year's documents can have hundreds of pages. */
+/** Drawn when it is scrolled near, since a year's documents can have hundreds of pages. */
 function Page({ pdf, number, width, onEnd }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const end = useEffectEvent(onEnd);
@@ -62,7 +62,7 @@ function Page({ pdf, number, width, onEnd }: PageProps) {
       (entries) => {
         if (!entries.some(({ isIntersecting }) => isIntersecting)) return;
         observer.disconnect();
-        // A page that can't be drawn stays white between the others.
+        // A page that fails to draw stays white.
         void import('./reader')
           .then(({ drawPage }) => drawPage(pdf, number, canvas.current!))
           .catch(() => {})
@@ -80,6 +80,6 @@ const styles = {
   place: { position: 'relative', flex: 1, width: '100%', minHeight: 0, display: 'flex' },
   pages: { flex: 1, overflow: 'auto' },
   cover: { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column' },
-  // As high as a sheet of paper until its own size is known.
+  // The proportions of A4 until the page's own size is known.
   page: { display: 'block', aspectRatio: 'auto 210 / 297', marginBottom: 8, background: 'white' },
 } satisfies Record<string, CSSProperties>;

@@ -1,6 +1,6 @@
 import { getDocument, GlobalWorkerOptions, type PDFDocumentProxy } from 'pdfjs-dist/legacy/build/pdf.mjs';
 
-// The build makes a file of its own of what stands there, and puts its address in.
+// The build bundles `worker.ts` as a file of its own, and puts that file's address here.
 GlobalWorkerOptions.workerPort = new Worker(new URL('./worker', location.href));
 
 export type Pdf = PDFDocumentProxy;
@@ -10,7 +10,7 @@ export function openPdf(url: string) {
   return { pdf: task.promise, close: () => void task.destroy() };
 }
 
-/** Draws one page as wide as its place, in the display's own points. */
+/** Draws one page at the width of its canvas, in the display's full resolution. */
 export async function drawPage(pdf: Pdf, number: number, canvas: HTMLCanvasElement) {
   const page = await pdf.getPage(number);
   const { width } = page.getViewport({ scale: 1 });

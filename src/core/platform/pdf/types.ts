@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 export type PdfPagesProps = {
-  /** Of a file on the phone. */
+  /** The path of a file on the phone. */
   path: string;
-  /** Stands in front until the first page can be seen, where that takes a moment. */
+  /** Covers the document until the first page is drawn. */
   placeholder: ReactNode;
-  /** The file can't be read. */
+  /** Called if the file can't be read. */
   onError: () => void;
 };

@@ -8,10 +8,13 @@ import type { NotificationKind, PermissionStatus } from './types';
 
 export type { NotificationKind, PermissionStatus };
 
-/** "limited" still lets the app do what it asked for. */
+/** With a "limited" permission the app can still do what it needs. */
 const read = (status: NativeStatus): PermissionStatus => (status === 'limited' ? 'granted' : status);
 
-/** Android itself can't tell whether it would ask. The package whose camera it is remembers the last answer. */
+/**
+ * Taken from the camera's package, which remembers the customer's last answer. Android itself can't say whether the
+ * app may ask again.
+ */
 export async function getCameraPermission(): Promise<PermissionStatus> {
   const { granted, canAskAgain } = await getCameraPermissionsAsync();
   if (granted) return 'granted';

@@ -8,7 +8,7 @@ export const getCameraPermission = async (): Promise<PermissionStatus> => phone.
 
 export const getNotificationPermission = async (): Promise<PermissionStatus> => phone.state.notifications;
 
-/** Asks once, as a phone does. Whoever closes the question without an answer can be asked again. */
+/** Asks once, as phones do. If the question is closed without an answer, the app can ask again. */
 export async function requestNotificationPermission(_kinds: NotificationKind[]): Promise<PermissionStatus> {
   if (phone.state.notifications !== 'denied') return phone.state.notifications;
   const answers = ['denied', 'blocked', 'granted'] as const;

@@ -1,6 +1,6 @@
 import { Group, usePhone } from './controls';
 
-/** What the app has done with the phone. */
+/** Shows what the app has done with the phone, such as dialling or sharing. */
 export function Happened() {
   const state = usePhone();
   const facts = {

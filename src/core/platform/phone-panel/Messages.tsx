@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Group } from './controls';
 import { phone } from './phone';
 
-/** Push messages and links that reach the app from outside. */
+/** Sends push messages and links to the app. */
 export function Messages() {
   const [title, setTitle] = useState('You spent £12.50');
   const [link, setLink] = useState('larkspire://cashback/wallets');

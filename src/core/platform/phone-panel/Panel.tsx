@@ -15,7 +15,7 @@ const PERMISSIONS = {
   unavailable: 'Not on this phone',
 };
 
-/** In front of the app while it is away, like another app. */
+/** Covers the app while it is in the background, like another app. */
 function Elsewhere() {
   const { tray } = usePhone();
   return (
@@ -80,7 +80,7 @@ function Panel() {
               name="os"
               label="System"
               options={{ android: 'Android', ios: 'iOS' }}
-              // What differs between the two is decided at the start.
+              // The app reads the system only at its start.
               onChange={() => location.reload()}
             />
             <Switch name="isOffline" label="Offline" />

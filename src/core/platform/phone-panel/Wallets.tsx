@@ -5,7 +5,7 @@ import { phone } from './phone';
 
 type Card = { cardId: string; last4Digits: string; holderName: string; issuerTokenId: string };
 
-/** A card that was typed into Google Wallet, which then asks the app to activate it. */
+/** The customer has typed a card into Google Wallet, which asks the app to activate it. */
 function askByGoogle({ cardId, issuerTokenId }: Card) {
   phone.set({
     googleWallet: { ...phone.state.googleWallet, [cardId]: 'TOKEN_STATE_NEEDS_IDENTITY_VERIFICATION' },
@@ -29,7 +29,7 @@ function askByApple({ cardId, last4Digits }: Card) {
   phone.emit('link', `qv://cashback/add-to-wallet/apple?serialNumber=${serialNumber}`);
 }
 
-/** The phone's own wallet: what it holds, how it answers, and what it asks of the app. */
+/** The phone's wallet: its cards, its answers, and its requests to the app. */
 export function Wallets() {
   const { os, googleWallet, appleWallet } = usePhone();
   const [cards, setCards] = useState<Card[]>([]);

@@ -1,2 +1,2 @@
-/** A phone needs no panel. */
+/** Phones have no panel. */
 export const offerPhonePanel = () => {};

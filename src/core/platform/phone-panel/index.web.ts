@@ -19,7 +19,7 @@ function listenForMessages() {
   phone.watch(connect);
 }
 
-/** Puts the played phone into the hands of whoever sits at the browser: people by a panel, tests by `__phone`. */
+/** Makes the played phone available: to people in a panel, and to tests as `__phone`. */
 export function offerPhonePanel() {
   const { fetch } = window;
   window.fetch = (...request) =>

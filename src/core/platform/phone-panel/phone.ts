@@ -10,13 +10,13 @@ const newPhone = {
   os: 'android' as 'android' | 'ios',
   isOffline: false,
   isAway: false,
-  /** The app switcher, a call or a question of the phone's own lies in front of the app. */
+  /** The app switcher, a call or a system dialog is in front of the app. */
   isInterrupted: false,
-  /** Minutes that passed while the app was away, without anybody having to wait for them. */
+  /** Minutes that the panel has skipped while the app was away. */
   skippedMinutes: 0,
-  /** What the customer has set up to unlock the phone. Without anything, a newcomer gets straight to the app. */
+  /** The phone's screen lock. With "none", new visitors get into the app without a prompt. */
   deviceLock: 'none' as 'face' | 'fingerprint' | 'pin' | 'none',
-  /** The outcome of the device prompt; "ask" leaves it to whoever sits at the browser. */
+  /** The outcome of the unlock prompt. "ask" lets the person at the browser choose. */
   devicePrompt: 'ask' as 'ask' | 'accepted' | 'refused' | 'cancelled' | 'broken',
   notifications: 'denied' as PermissionStatus,
   camera: 'granted' as PermissionStatus,
@@ -28,19 +28,19 @@ const newPhone = {
   torch: 'off' as 'off' | 'on' | 'broken',
 
   isGoogleWalletMissing: false,
-  /** What comes of a card that the app sends to the phone's wallet. An unverified one waits there for its issuer. */
+  /** What the wallet does with a card from the app. An "unverified" card still needs its issuer's activation. */
   walletAnswer: 'ask' as 'ask' | 'accepted' | 'unverified' | 'refused' | 'broken',
-  /** The cards in Google Wallet, by the ids that their processor gives them. */
+  /** The cards in Google Wallet, by the card processor's ids. */
   googleWallet: {} as Partial<Record<string, GoogleWalletToken['tokenState']>>,
-  /** The passes in Apple Wallet, on the phone or on its watch. */
+  /** The passes in Apple Wallet, on the phone or its watch. */
   appleWallet: [] as (AppleWalletPass & { isRemote?: boolean })[],
-  /** With this, Google Wallet has opened the app's second root in front of everything. */
+  /** Set while Google Wallet has the app's second root open. */
   googleWalletLaunch: undefined as GoogleWalletLaunch | undefined,
 
   pushToken: 'phone-1',
   /** The message whose notification started the app. */
   initialMessage: undefined as PushMessage | undefined,
-  /** Notifications that came while the app was away and wait to be tapped, the newest first. */
+  /** Notifications that arrived in the background and wait to be tapped, the newest first. */
   tray: [] as PushMessage[],
 
   isVibrating: false,
@@ -48,7 +48,7 @@ const newPhone = {
   lastHaptic: '',
   clipboard: '',
   lastDialled: '',
-  /** Addresses and pages outside the app that it opened, the newest last. */
+  /** Addresses that the app has opened outside, the newest last. */
   opened: [] as string[],
   shared: [] as string[],
   ratings: 0,
@@ -57,11 +57,11 @@ const newPhone = {
 export type PhoneState = typeof newPhone;
 
 type Events = {
-  /** A link that another app hands over. */
+  /** A link that opens the app. */
   link: string;
-  /** A push message that arrives, in front or behind … */
+  /** A push message arrives, with the app in front or in the background. */
   message: PushMessage;
-  /** … and one whose notification is tapped. */
+  /** The customer taps a notification. */
   openedMessage: PushMessage;
 };
 
@@ -85,7 +85,7 @@ export const phone = {
 
   reset: () => phone.set(newPhone),
 
-  /** Calls back after each change. Returns the way out. */
+  /** Calls back after each change. Returns the unsubscribe function. */
   watch(watcher: () => void) {
     watchers.add(watcher);
     return () => void watchers.delete(watcher);
@@ -107,8 +107,8 @@ export const phone = {
   },
 
   /**
-   * A sheet in front is closed by the key, which the app doesn't hear then. Otherwise the newest handler decides first,
-   * and the browser's own way back stands in for the system's.
+   * The back key closes an open sheet, and the app doesn't get the event. Otherwise the newest handler comes first.
+   * If no handler takes it, the browser goes back, in place of the system.
    */
   pressBack() {
     const inFront = phone.inFront();
@@ -117,23 +117,23 @@ export const phone = {
     else if (!backHandlers.toReversed().some((handler) => handler())) history.back();
   },
 
-  /** What lies in front of the app's screens: a dialog of the phone's, or else the newest sheet. */
+  /** The phone dialog in front of the app's screens, or else the newest sheet. */
   inFront: () =>
     document.querySelector('dialog[open]') ?? [...document.querySelectorAll('[aria-modal]')].at(-1),
 
-  /** Takes a push message as the system does: the app hears of it, and of a tap on what lies in the tray. */
+  /** Receives a push message as a phone does: the app gets it, and in the background it also becomes a notification. */
   receive(message: PushMessage) {
     if (state.isAway && message.notification) phone.set({ tray: [message, ...state.tray] });
     phone.emit('message', message);
   },
 
-  /** Brings the app back by a notification in the tray. */
+  /** Taps a notification, which brings the app to the front. */
   tapNotification(message: PushMessage) {
     phone.set({ isAway: false, tray: state.tray.filter((waiting) => waiting !== message) });
     phone.emit('openedMessage', message);
   },
 
-  /** Puts the app away for a while and takes it up again. */
+  /** Leaves the app for some minutes and returns. */
   leaveFor(minutes: number) {
     phone.set({ isAway: true });
     phone.set({ skippedMinutes: state.skippedMinutes + minutes });

@@ -2,7 +2,7 @@ import { AppRegistry } from 'react-native';
 import record from '@/core/record.json';
 import { phone } from './phone';
 
-/** Runs the app's second root in front of the first for as long as Google Wallet wants it, as Android does. */
+/** Runs the app's second root in front of the first while Google Wallet needs it, as Android does. */
 export function playSecondRoot() {
   const first = document.getElementById('root')!;
   let close: (() => void) | undefined;

@@ -1,4 +1,4 @@
 import type { AppleAddPassButtonProps } from './types';
 
-/** The system's own button, which comes with the provisioning kit. */
+/** iOS draws this button. It needs the provisioning kit, which this build doesn't have. */
 export const AppleAddPassButton = (_props: AppleAddPassButtonProps) => null;

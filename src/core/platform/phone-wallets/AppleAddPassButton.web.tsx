@@ -3,7 +3,7 @@ import type { AppleAddPassButtonProps } from './types';
 
 const CARDS = ['#3a9bdc', '#f5b53d', '#62b356', '#e2574c'];
 
-/** Stands for the system's own button, which every app shows alike. */
+/** Looks like the button that iOS draws in every app. */
 export const AppleAddPassButton = ({ style, label, ...others }: AppleAddPassButtonProps) => (
   <Pressable {...others} role="button" aria-label={label} style={[styles.button, style]}>
     <View style={styles.wallet} aria-hidden>

@@ -1,7 +1,7 @@
 import { noKit } from './noKit';
 import type { AppleWallet } from './types';
 
-/** Android has no such wallet, and an iPhone none that the app can reach without the kit. */
+/** Android has no Apple Wallet, and on iPhones the app needs the provisioning kit to reach it. */
 export const appleWallet: AppleWallet = {
   isAppleWalletLibraryAvailable: () => false,
   initializeProvisioning: async () => {},

@@ -8,7 +8,7 @@ const passes = (isRemote: boolean) =>
 const holds = (isRemote: boolean, suffix: string) =>
   passes(isRemote).some(({ primaryAccountNumberSuffix }) => primaryAccountNumberSuffix === suffix);
 
-/** The phone's panel chooses what this wallet holds and how it answers. */
+/** A played wallet. The phone panel sets its cards and its answers. */
 export const appleWallet: AppleWallet = {
   isAppleWalletLibraryAvailable: () => phone.state.os === 'ios',
   initializeProvisioning: async () => {},
@@ -52,7 +52,7 @@ export const appleWallet: AppleWallet = {
     };
   },
 
-  // The wallet starts its extension by itself, and in no browser.
+  // iOS starts the wallet extension. Browsers have none.
   answerIssuerExtension: () => {},
   authoriseIssuerExtension: () => {},
 

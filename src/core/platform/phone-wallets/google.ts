@@ -9,7 +9,7 @@ type ActivityModule = {
   finish(): Promise<void>;
 };
 
-/** The app's own, in `modules/google-wallet-activity`. An iPhone hasn't got it. */
+/** The app's own native module, in `modules/google-wallet-activity`. iPhones don't have it. */
 const activity = requireOptionalNativeModule<ActivityModule>('GoogleWalletActivityModule');
 
 export const googleWallet: GoogleWallet = {

@@ -7,7 +7,7 @@ type PlayedToken = GoogleWalletToken & { cardId: string };
 const keep = (cardId: string, tokenState: GoogleWalletToken['tokenState']) =>
   phone.set({ googleWallet: { ...phone.state.googleWallet, [cardId]: tokenState } });
 
-/** The phone's panel chooses what this wallet holds and how it answers. */
+/** A played wallet. The phone panel sets its cards and its answers. */
 export const googleWallet: GoogleWallet = {
   isGoogleWalletInstalled: async () => phone.state.os === 'android' && !phone.state.isGoogleWalletMissing,
   initializeProvisioning: async () => {},
@@ -36,6 +36,6 @@ export const googleWallet: GoogleWallet = {
   getGoogleWalletActivationCode: async (card) => `activates ${(await openCard(card)).cardId}`,
   getGoogleWalletLaunch: async () => phone.state.googleWalletLaunch ?? {},
   activateGoogleWalletCard: async (code) => keep(code.replace('activates ', ''), 'TOKEN_STATE_ACTIVE'),
-  // The page that the wallet had opened goes, and the wallet comes to the front.
+  // Closes the app's second root and brings the wallet to the front.
   sendUserToGoogleWallet: async () => phone.set({ googleWalletLaunch: undefined, isAway: true }),
 };

@@ -1,6 +1,6 @@
 /**
- * The vendor's push-provisioning kit takes this place. Without it no card reaches a phone's wallet, and the app offers
- * none.
+ * A placeholder for the vendor's push-provisioning kit. Without the kit no card can be added to a phone's wallet, so
+ * the app doesn't offer it.
  */
 export const noKit = (): Promise<never> =>
   Promise.reject(new Error('This build has no push-provisioning kit'));

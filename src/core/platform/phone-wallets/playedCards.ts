@@ -5,8 +5,8 @@ import type { CardDataParameters } from './types';
 export type PlayedCard = { cardId: string; last4Digits: string; holderName: string };
 
 /**
- * Lets the sandbox, in the processor's place, say which card the secret opens. It does so once. What it refuses is
- * quoted, as kits like to do.
+ * Asks the sandbox, as the card processor, which card a secret belongs to. A secret works once. The error quotes the
+ * secret, as real kits do.
  */
 export async function openCard(card: CardDataParameters): Promise<PlayedCard> {
   const response = await fetch('/phone/wallet-cards', { method: 'POST', body: JSON.stringify(card) });
@@ -19,7 +19,7 @@ const ANSWERS = [
   { label: 'Add card', answer: 'accepted' },
 ] as const;
 
-/** The wallet's own pages for a new card. */
+/** Plays the wallet's pages for a new card. */
 export async function askWallet(name: string, { holderName, last4Digits }: PlayedCard) {
   const { walletAnswer } = phone.state;
   if (walletAnswer === 'broken') throw new Error(`${name} is broken`);

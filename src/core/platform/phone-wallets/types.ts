@@ -1,25 +1,25 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Tells the provisioning kit which card is meant. Made anew for each call, since its secret holds for a short while. */
+/** Identifies a card to the provisioning kit. Fetch it anew for each call, since its secret expires soon. */
 export type CardDataParameters = { type: 'SECRET'; cardId: string; cardSecret: string };
 
-/** What Google Wallet keeps of a card. It goes back to the wallet as it came. */
+/** Google Wallet's entry for a card. It is passed back to the wallet unchanged. */
 export type GoogleWalletToken = {
   tokenState:
     | 'TOKEN_STATE_NOT_FOUND'
     | 'TOKEN_STATE_UNTOKENIZED'
     | 'TOKEN_STATE_PENDING'
-    /** The wallet has the card, and waits for its issuer to know the cardholder. */
+    /** The wallet has the card, but the issuer still has to verify the cardholder. */
     | 'TOKEN_STATE_NEEDS_IDENTITY_VERIFICATION'
     | 'TOKEN_STATE_SUSPENDED'
     | 'TOKEN_STATE_ACTIVE'
     | 'TOKEN_STATE_FELICA_PENDING_PROVISIONING';
 };
 
-/** How the wallet has started the app's second root. */
+/** The intent with which Google Wallet started the app's second root. */
 export type GoogleWalletLaunch = {
   action?: string;
-  /** The package that asks, as the system names it. */
+  /** The calling app's package name. */
   caller?: string;
   /** Base64 of a JSON object about the wallet's token. */
   token?: string;
@@ -27,13 +27,13 @@ export type GoogleWalletLaunch = {
 
 export type GoogleWallet = {
   isGoogleWalletInstalled(): Promise<boolean>;
-  /** Comes before each of the kit's operations. */
+  /** Call it before each of the kit's operations. */
   initializeProvisioning(): Promise<void>;
-  /** Nothing if the wallet doesn't have the card. It may also say so by an error with the code of `TOKEN_NOT_FOUND`. */
+  /** Resolves to undefined if the wallet doesn't have the card, or rejects with the code of `TOKEN_NOT_FOUND`. */
   checkGoogleWalletForCardToken(card: CardDataParameters): Promise<GoogleWalletToken | undefined>;
-  /** Completes a card that the wallet has already. */
+  /** Finishes a card that is already in the wallet. */
   tokenizeCardForGoogleWallet(token: GoogleWalletToken, holderName: string): Promise<void>;
-  /** False if the card didn't get there. */
+  /** Resolves to false if the card wasn't added. */
   pushCardToGoogleWallet(
     card: CardDataParameters,
     holderName: string,
@@ -42,7 +42,7 @@ export type GoogleWallet = {
   getGoogleWalletActivationCode(card: CardDataParameters): Promise<string>;
 
   getGoogleWalletLaunch(): Promise<GoogleWalletLaunch>;
-  /** Leaves the answer for the wallet, which reads it when the customer returns there. */
+  /** Sets the result that the wallet reads when the customer returns there. */
   activateGoogleWalletCard(code: string): Promise<void>;
   sendUserToGoogleWallet(): Promise<void>;
 };
@@ -53,7 +53,7 @@ export const AppleWalletActivationState = {
   REQUIRES_ACTIVATION: 'requiresActivation',
 } as const;
 
-/** Both last fields belong to payment cards alone. */
+/** Only payment cards have the last two fields. */
 export type AppleWalletPass = {
   serialNumber: string;
   passActivationState?: string;
@@ -61,7 +61,7 @@ export type AppleWalletPass = {
   primaryAccountNumberSuffix?: string;
 };
 
-/** What the wallet needs to offer a card by itself. */
+/** The data that the wallet needs to offer a card itself. */
 export type AppleWalletTokenization = {
   tokenizationReceipt: string;
   cardholderName: string;
@@ -74,7 +74,7 @@ export type AppleWalletTokenization = {
 export type IssuerPassEntry = {
   identifier: string;
   title: string;
-  /** An image of the bundle. */
+  /** An image from the app's bundle. */
   art: number;
   addRequestConfiguration: {
     style: 'payment';
@@ -88,7 +88,7 @@ export type IssuerPassEntry = {
   };
 };
 
-/** What the wallet asks the card's issuer, while the app needn't run. */
+/** The wallet's questions to the card's issuer. The app may not be running when it asks them. */
 export type IssuerExtension = {
   status(): Promise<{
     requiresAuthentication: boolean;
@@ -101,25 +101,25 @@ export type IssuerExtension = {
 
 export type AppleWalletActivationData = { readonly activationData: string };
 
-/** "Remote" is a watch that belongs to the phone. */
+/** "Remote" means a watch that is paired with the phone. */
 export type AppleWallet = {
-  /** Whether this phone has the wallet at all. */
+  /** Whether this phone has Apple Wallet. */
   isAppleWalletLibraryAvailable(): boolean;
   initializeProvisioning(): Promise<void>;
   getAppleWalletPasses(): Promise<AppleWalletPass[]>;
   getAppleWalletRemoteSecureElementPasses(): Promise<AppleWalletPass[]>;
   paymentPassSuffixExistsInAppleWallet(suffix: string): Promise<boolean>;
   paymentPassSuffixExistsInRemoteAppleWallet(suffix: string): Promise<boolean>;
-  /** Shows the wallet's own page for a new card. False if the card didn't get there. */
+  /** Shows the wallet's own page for a new card. Resolves to false if the card wasn't added. */
   pushCardToAppleWallet(card: CardDataParameters, holderName: string): Promise<boolean>;
   getAppleWalletActivationData(card: CardDataParameters): Promise<AppleWalletActivationData>;
   activateAppleWalletCard(pass: AppleWalletPass, data: AppleWalletActivationData): Promise<boolean>;
   initializeAppleWalletOemTokenization(card: CardDataParameters): Promise<AppleWalletTokenization>;
-  /** Answers the wallet's questions from now on. */
+  /** Registers the functions that answer the wallet's questions. */
   answerIssuerExtension(extension: IssuerExtension): void;
-  /** Tells the wallet whether the customer has proved who they are. */
+  /** Tells the wallet whether the customer has been identified. */
   authoriseIssuerExtension(isAuthorised: boolean): void;
-  /** Calls back when a pass comes, goes or changes. Returns the way out. */
+  /** Calls back when a pass is added, removed or changed. Returns the unsubscribe function. */
   listenForAppleWalletChanges(onChange: () => void): () => void;
 };
 

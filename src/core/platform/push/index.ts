@@ -18,7 +18,7 @@ export type { PushMessage };
 
 const read = ({ request: { content, trigger } }: Notification): PushMessage => {
   const { title, body, data } = content;
-  // What the sender added stands in the raw message, in another place on each system.
+  // The link is in the raw message, in a different place on each system.
   const { payload, remoteMessage } = (trigger ?? {}) as Partial<PushNotificationTrigger>;
   const link = data?.link ?? payload?.link ?? remoteMessage?.data.link;
   return {
@@ -38,7 +38,7 @@ const receiveWhile = (isActive: boolean, listener: Listener) => {
 
 let lastToken: string | undefined;
 
-/** Fails if no token comes in time: an iPhone that can't reach Apple waits until it can, without a word. */
+/** Rejects if there is no token in time: an iPhone that can't reach Apple's servers would wait without an error. */
 export async function getPushToken(): Promise<string> {
   const tooLate = new Promise<never>((_, reject) => {
     setTimeout(() => reject(new Error('No push token in time')), settings.requestLimit);
@@ -49,16 +49,16 @@ export async function getPushToken(): Promise<string> {
 }
 
 /**
- * Ends what is sent to this phone, even where the API can't be reached, and takes away what it still shows. The next
- * token is another one.
+ * Invalidates the push token, so that messages stop even if the API can't be reached, and removes the notifications
+ * on the phone. The next token is a new one.
  */
 export const dropPushToken = () =>
   Promise.all([unregisterForNotificationsAsync(), dismissAllNotificationsAsync()]);
 
-/** Hears of each new token. Like the others below, it returns the way out. */
+/** Listens for new tokens. Like the functions below, it returns the unsubscribe function. */
 export function subscribeToPushToken(listener: (token: string) => void) {
   const subscription = addPushTokenListener(({ data }) => {
-    // Whoever asks for the token gets it here once more.
+    // `getPushToken` triggers this event too.
     if (data === lastToken) return;
     lastToken = data;
     listener(data);
@@ -73,7 +73,7 @@ export const subscribeToBackgroundMessages = (listener: Listener) => receiveWhil
 /** Messages whose notification was tapped while the app was in the background. */
 export function subscribeToOpenedMessages(listener: Listener) {
   const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-    // Otherwise it would count as what started the app when Android makes the app's window anew.
+    // Otherwise, when Android recreates the activity, this notification would count as the one that started the app.
     clearLastNotificationResponse();
     listener(read(notification));
   });
@@ -84,7 +84,7 @@ export function subscribeToOpenedMessages(listener: Listener) {
 export async function getInitialMessage(): Promise<PushMessage | undefined> {
   const response = getLastNotificationResponse();
   if (!response) return undefined;
-  // It started the app once; the next start has a reason of its own.
+  // Cleared, since the next start has another cause.
   clearLastNotificationResponse();
   return read(response.notification);
 }

@@ -16,12 +16,12 @@ export async function getPushToken(): Promise<string> {
   return phone.state.pushToken;
 }
 
-/** Ends what is sent to this phone, even where the API can't be reached. The next token is another one. */
+/** Invalidates the push token, so that messages stop even if the API can't be reached. The next token is a new one. */
 export async function dropPushToken() {
   if (phone.state.pushToken) phone.set({ pushToken: `phone-${Date.now()}` });
 }
 
-/** Hears of each new token. Like the others below, it returns the way out. */
+/** Listens for new tokens. Like the functions below, it returns the unsubscribe function. */
 export function subscribeToPushToken(listener: (token: string) => void) {
   let last = phone.state.pushToken;
   return phone.watch(() => {
@@ -42,7 +42,7 @@ export const subscribeToOpenedMessages = (listener: Listener) => phone.on('opene
 /** The message whose notification started the app. */
 export async function getInitialMessage(): Promise<PushMessage | undefined> {
   const { initialMessage } = phone.state;
-  // It started the app once; the next start has a reason of its own.
+  // Cleared, since the next start has another cause.
   if (initialMessage) phone.set({ initialMessage: undefined });
   return initialMessage;
 }

@@ -1,5 +1,5 @@
 export type PushMessage = {
-  /** Missing in a message that only carries data. */
+  /** Missing if the message carries only data. */
   notification?: { title?: string; body?: string };
   data?: { link?: string };
 };

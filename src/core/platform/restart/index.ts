@@ -3,13 +3,16 @@ import { keyValueStore } from '../storage';
 
 const KEY = 'isRestart';
 
-/** Starts the app's logic afresh, at its front door. Nothing in memory survives. */
+/** Restarts the JavaScript at the app's first screen. Nothing in memory survives. */
 export function restartApp() {
   keyValueStore().write(KEY, 'true');
   void reloadAppAsync();
 }
 
-/** Whether this start is such a restart, for which the phone hands over the first start's link again. Says so once. */
+/**
+ * Whether `restartApp` caused this start. The phone then passes the first start's link again, so the caller ignores
+ * it. Returns true only once.
+ */
 export function takeRestart() {
   const isRestart = keyValueStore().read(KEY) !== undefined;
   keyValueStore().delete(KEY);

@@ -1,4 +1,4 @@
-/** Starts the app's logic afresh, at its front door. Nothing in memory survives. */
+/** Restarts the JavaScript at the app's first screen. Nothing in memory survives. */
 export const restartApp = () => location.assign('/');
 
 export const takeRestart = () => false;

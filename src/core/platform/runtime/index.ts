@@ -1,3 +1,3 @@
-// The phone's engine lacks URL parsing, text decoding and readable streams; the first import installs them.
+// The phones' JavaScript engine lacks URL parsing, text decoding and readable streams. The first import adds them.
 import 'expo';
 import 'react-native-get-random-values';

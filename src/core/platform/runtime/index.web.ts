@@ -1,8 +1,8 @@
-// Loads code that is split off when it is needed, and shows changes at once during development.
-// Required, since the package's sources do not pass this project's type check; "expo" itself weighs six times as much.
+// Loads split code on demand, and applies changes at once during development. Required and not imported: the
+// package's sources fail this project's type check. Its index "expo" is six times as large.
 require('expo/src/Expo.fx');
 
-// The build names the code that all later parts share (`scripts/webBuild.ts`). It comes with the first of them.
+// The file with the code that all later parts share (see `scripts/webBuild.ts`). It loads before the first of them.
 const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;
 if (shared) {
   const page = globalThis as unknown as Record<string, (path: string) => Promise<void>>;

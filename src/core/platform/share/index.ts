@@ -4,7 +4,7 @@ import type { SharedFile, SharedText } from './types';
 
 export type { SharedFile, SharedText };
 
-/** Opens the share sheet. Closing it without a choice is no failure. */
+/** Opens the share sheet. Closing it without a choice isn't an error. */
 export async function shareText({ text, copyText = text }: SharedText): Promise<void> {
   const item = { type: 'text', content: text } as const;
   await Share.open({

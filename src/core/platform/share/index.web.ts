@@ -8,7 +8,7 @@ async function share(content: string) {
   phone.set({ shared: [...phone.state.shared, content] });
 }
 
-/** What is shared can be read at the phone's panel. */
+/** The phone panel shows the shared text. */
 export const shareText = ({ text }: SharedText): Promise<void> => share(text);
 
 export const shareFile = ({ path }: SharedFile): Promise<void> => share(path);

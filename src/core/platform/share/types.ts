@@ -1,6 +1,6 @@
 export type SharedText = {
   text: string;
-  /** What "Copy" takes instead of the text, on phones whose share sheet knows the difference. */
+  /** The text for "Copy", on phones whose share sheet can tell it from other actions. */
   copyText?: string;
 };
 

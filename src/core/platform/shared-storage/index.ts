@@ -1,4 +1,4 @@
 import { keyValueStore } from '../storage';
 
-/** What the phone's wallet extension may read of the session. */
+/** The part of the session that the phone's wallet extension can read. */
 export const sharedStore = () => keyValueStore('group-store', { encrypted: true, shared: true });

@@ -1,7 +1,7 @@
 import { keyValueStore } from '.';
 
 /**
- * What the phone keeps for the customer who is logged in. The log-out clears it, whatever has loaded by then: whoever
- * leaves at the lock screen has seen nothing of the app since its start.
+ * The stored data of the logged-in customer. The log-out clears it, even if the code that wrote it hasn't loaded in
+ * this run of the app, for example when the customer logs out on the lock screen.
  */
 export const customerStore = () => keyValueStore('customer-store', { encrypted: true });

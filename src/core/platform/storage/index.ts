@@ -12,7 +12,7 @@ const TAKEN_OVER = 'hasOlderEntries';
 const stores = new Map<string, KeyValueStore>();
 let installation: ReturnType<typeof getInstallation> | undefined;
 
-/** Earlier versions of the app had one key for all phones. It opens what they have left, once. */
+/** Moves the entries of earlier app versions, which used one key on all phones, into the new store. Runs once. */
 function takeOver(id: string, mode: Mode, store: MMKV) {
   const encryptionKey = settings.olderStorageKey.slice(0, 32);
   const older = createMMKV({ id, mode, encryptionKey, encryptionType: 'AES-256' });
@@ -39,7 +39,7 @@ const storeOn = (mmkv: MMKV): KeyValueStore => ({
   clear: () => mmkv.clearAll(),
 });
 
-/** Lasts for one run of the app. */
+/** A store that is lost when the app ends. */
 function storeInMemory(): KeyValueStore {
   const entries = new Map<string, string>();
   return {
@@ -56,7 +56,7 @@ function open(id: string, { encrypted = false, shared = false }: StoreOptions) {
   try {
     return storeOn(openEncrypted(id, mode));
   } catch (error) {
-    // Nobody is logged in then. What is on the disk stays as it is, for a start with the key.
+    // Without the key nobody is logged in. The entries on the disk stay for a start that has the key.
     console.warn('The phone gave no key for the encrypted stores', error);
     return storeInMemory();
   }

@@ -4,7 +4,7 @@ export type { KeyValueStore, StoreOptions };
 
 const stores = new Map<string, KeyValueStore>();
 
-/** In the browser a store is a prefix in the page's local storage, which has no encryption to offer. */
+/** In the browser a store is a prefix in the page's local storage. It isn't encrypted. */
 export function keyValueStore(id = 'default', _options: StoreOptions = {}): KeyValueStore {
   const existing = stores.get(id);
   if (existing) return existing;

@@ -5,13 +5,13 @@ import record from '@/core/record.json';
 const ENTRY = 'storage';
 const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_';
 const NAME_LENGTH = 8;
-/** What the stores take at most. */
+/** The longest key that the stores accept. */
 const KEY_LENGTH = 32;
 
 const options = {
   // The wallet extension may run while the phone is locked.
   keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-  // The app's group of `app.config.ts`, to which the extension belongs too.
+  // The app group in `app.config.ts`, which the wallet extension shares.
   accessGroup: `group.${record.bundleId}`,
 };
 
@@ -19,7 +19,8 @@ function findEntry() {
   try {
     return getItem(ENTRY, options);
   } catch (error) {
-    // An iPhone that wasn't unlocked since its start keeps the entry for later. On Android such an entry is lost.
+    // On an iPhone that hasn't been unlocked since its start, the entry can be read later. On Android an unreadable
+    // entry is lost.
     if (Platform.OS === 'ios') throw error;
     return null;
   }
@@ -33,8 +34,8 @@ function makeEntry() {
 }
 
 /**
- * The key of this installation's stores, made by chance at the first start. It lies in the phone's keychain and never
- * leaves the phone. `name` goes with it: what was written with a lost key isn't even opened.
+ * The random key of this installation's stores, made at the first start. It stays in the phone's keychain and never
+ * leaves the phone. `name` is part of the stores' names, so that a store with a lost key isn't opened.
  */
 export function getInstallation() {
   const entry = findEntry() ?? makeEntry();

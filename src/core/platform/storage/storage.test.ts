@@ -4,7 +4,7 @@ import type * as Storage from '.';
 type Store = Map<string, string>;
 type Opening = { id: string; encryptionKey?: string };
 
-/** The phone's disk and keychain, which outlast the app's runs. */
+/** The phone's disk and keychain, which survive a restart of the app. */
 const disk = new Map<string, { key?: string; entries: Store }>();
 const mockKeychain = {
   entry: null as string | null,
@@ -48,7 +48,7 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-/** The encrypted store of a new run of the app. */
+/** Starts the app again and opens its encrypted store. */
 function start(os = 'ios') {
   mockPlatform.OS = os;
   let storage: typeof Storage;
@@ -80,7 +80,7 @@ test('Each installation has a random key, which stays on its phone', () => {
   expect(keysOf()).not.toContain(first);
 });
 
-test('What an older version has stored is taken over once', () => {
+test('Entries of an older app version are taken over once', () => {
   const older = mockOpen({ id: 'auth-store', encryptionKey: settings.olderStorageKey.slice(0, 32) });
   older.set('authState', 'session');
   start();
@@ -91,7 +91,7 @@ test('What an older version has stored is taken over once', () => {
   expect(start().read('authState')).toBe('session');
 });
 
-test('On another phone, a copy of the stores holds nobody’s session', () => {
+test('A copy of the stores on another phone contains no session', () => {
   start().write('authState', 'session');
   mockKeychain.entry = null;
   const store = start();
@@ -100,7 +100,7 @@ test('On another phone, a copy of the stores holds nobody’s session', () => {
   expect(start().read('authState')).toBe('new session');
 });
 
-test('While the phone keeps its keys locked, nobody is logged in and nothing is lost', () => {
+test('While the keychain is locked nobody is logged in, and no entry is lost', () => {
   jest.spyOn(console, 'warn').mockReturnValue();
   start().write('authState', 'session');
   mockKeychain.isLocked = true;
@@ -112,7 +112,7 @@ test('While the phone keeps its keys locked, nobody is logged in and nothing is 
   expect(start().read('authState')).toBe('session');
 });
 
-test('Android makes another key for one that it can’t read any more, and the next login lasts', () => {
+test('On Android, an unreadable key is replaced, and the next login is stored with the new one', () => {
   jest.spyOn(console, 'warn').mockReturnValue();
   start('android').write('authState', 'session');
   mockKeychain.isBroken = true;
@@ -122,7 +122,7 @@ test('Android makes another key for one that it can’t read any more, and the n
   mockKeychain.isBroken = false;
   expect(start('android').read('authState')).toBe('new session');
 
-  // An iPhone's may come back.
+  // On an iPhone the key may become readable again, so it is kept.
   mockKeychain.isBroken = true;
   start('ios');
   mockKeychain.isBroken = false;

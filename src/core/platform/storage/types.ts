@@ -1,4 +1,4 @@
-/** A named store of texts on the phone. Reads and writes are immediate. */
+/** A named store of texts on the phone. All functions are synchronous. */
 export type KeyValueStore = {
   read(key: string): string | undefined;
   write(key: string, value: string): void;
@@ -7,8 +7,8 @@ export type KeyValueStore = {
 };
 
 export type StoreOptions = {
-  /** Kept unreadable on the phone's disk. */
+  /** Encrypted on the phone's disk. */
   encrypted?: boolean;
-  /** Read by the phone's wallet extension too, which runs apart from the app. */
+  /** Also open to the phone's wallet extension, which runs in a process of its own. */
   shared?: boolean;
 };

@@ -1,7 +1,10 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 import { openStorePage } from '../links';
 
-/** Lets the customer rate the app, in the app where the phone can, else on its store page. Tells whether it could. */
+/**
+ * Lets the customer rate the app, in a dialog if the phone has one, or on the store page. Resolves to false if
+ * neither opens.
+ */
 export async function rateApp(): Promise<boolean> {
   try {
     if (await isAvailableAsync()) {
@@ -9,7 +12,7 @@ export async function rateApp(): Promise<boolean> {
       return true;
     }
   } catch {
-    // The store page is still there.
+    // Falls back to the store page.
   }
   return openStorePage().then(
     () => true,

@@ -1,5 +1,5 @@
 import { OFF, ON, setStateAsync } from 'expo-torch';
 
-/** Fails on a phone without a torch, or while the camera has it. */
+/** Rejects if the phone has no torch, or while the camera uses it. */
 export const switchTorch = async (isOn: boolean): Promise<void> =>
   void (await setStateAsync(isOn ? ON : OFF));

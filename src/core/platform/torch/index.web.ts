@@ -1,6 +1,6 @@
 import { phone } from '../phone-panel/phone';
 
-/** Fails on a phone without a torch, or while the camera has it. */
+/** Rejects if the phone has no torch, or while the camera uses it. */
 export async function switchTorch(isOn: boolean): Promise<void> {
   if (phone.state.torch === 'broken') throw new Error('The torch is not available');
   phone.set({ torch: isOn ? 'on' : 'off' });

@@ -1,2 +1,2 @@
-/** A frame's storage ends with the frame. */
+/** A frame's storage is deleted with the frame. */
 export const clearWebStorage = async (): Promise<void> => {};

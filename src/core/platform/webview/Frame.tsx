@@ -19,7 +19,7 @@ export function Frame({ storages, reload, ...props }: Props) {
           ref={frame}
           title="Web page"
           data-testid={props.testID}
-          // Markup without an address would count as a part of the app.
+          // Without `sandbox`, markup would run with the app's own origin.
           sandbox={'html' in props.source ? 'allow-scripts allow-forms allow-popups' : undefined}
           style={{ flex: 1, width: '100%', border: 0, visibility: failure ? 'hidden' : undefined }}
         />

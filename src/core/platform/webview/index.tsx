@@ -14,11 +14,11 @@ export type {
 
 type Events = Pick<PlatformWebViewProps, 'onLoadStart' | 'onError'>;
 
-/** Makes Android tell of a load as an iPhone does. */
+/** Makes Android's load events like those of iPhones. */
 const androidEvents = ({ onLoadStart, onError }: Events): Events => ({
-  // It also tells of pages that only change their address, and that never end to load.
+  // Android also sends this event when a page only changes its address. Such a "load" never ends.
   onLoadStart: (event) => void (event.nativeEvent.loading && onLoadStart?.(event)),
-  // What can't be loaded, such as a link into the app, hasn't begun for it.
+  // For an address that can't be loaded, such as a link into the app, Android sends no start event.
   onError(event) {
     onLoadStart?.(event);
     onError?.(event);
@@ -26,10 +26,12 @@ const androidEvents = ({ onLoadStart, onError }: Events): Events => ({
 });
 
 export function PlatformWebView({ ref, source, userAgent, ...others }: PlatformWebViewProps) {
-  // Another user agent would load the page again.
+  // A changed user agent would load the page again.
   const [firstUserAgent] = useState(userAgent);
   const { originWhitelist = ['http://*', 'https://*'], onError } = others;
-  /** Phones end pages to save memory, above all while the customer is in another app, and leave an empty view. */
+  /**
+   * Phones end a page's process to save memory, mostly while the customer is in another app, and leave an empty view.
+   */
   const lose = ({ nativeEvent }: { nativeEvent: object }) =>
     onError?.({
       nativeEvent: { ...(nativeEvent as PageState), code: 0, description: 'The phone has ended the page' },
@@ -41,7 +43,7 @@ export function PlatformWebView({ ref, source, userAgent, ...others }: PlatformW
       userAgent={firstUserAgent}
       {...others}
       {...(Platform.OS === 'android' && androidEvents(others))}
-      // An iPhone asks about frames, too. Those without an address of their own are a part of their page.
+      // iPhones check frames too. A `srcdoc` frame is a part of its page.
       originWhitelist={[...originWhitelist, 'about:srcdoc']}
       onContentProcessDidTerminate={lose}
       onRenderProcessGone={lose}

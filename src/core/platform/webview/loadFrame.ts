@@ -6,10 +6,10 @@ type Options = Pick<
   'source' | 'userAgent' | 'applicationNameForUserAgent' | 'injectedJavaScriptBeforeContentLoaded'
 >;
 
-/** What the view's pages store. It ends with the view, and the app's own storage stays out of their sight. */
+/** The storage of the view's pages. It is lost with the view, and separate from the app's own. */
 export const newStorages = () => ({ localStorage: new Map(), sessionStorage: new Map() });
 
-/** Sends the frame to its source. Returns what forgets the headers, which are for one request. */
+/** Loads the source into the frame. Returns the function that removes the headers after the first request. */
 export function loadFrame(frame: Frame, storages: object, options: Options) {
   const { source, applicationNameForUserAgent: name } = options;
   const userAgent = options.userAgent ?? (name ? `${navigator.userAgent} ${name}` : navigator.userAgent);

@@ -2,7 +2,7 @@ import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type WebViewSource =
-  /** The headers go with the first request only. */
+  /** The headers are sent only with the first request. */
   { uri: string; headers?: Record<string, string> } | { html: string; baseUrl?: string };
 
 export type PageState = {
@@ -19,29 +19,29 @@ export type LoadFailure = { domain?: string; code: number; description: string }
 
 export type PlatformWebViewProps = {
   ref?: Ref<PlatformWebViewHandle>;
-  /** The page loads when the view appears, and again only for another address or other markup. */
+  /** The page loads when the view is mounted, and again only when its address or markup changes. */
   source: WebViewSource;
   testID?: string;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
 
   userAgent?: string;
-  /** Stands after the view's own user agent. */
+  /** Appended to the view's own user agent. */
   applicationNameForUserAgent?: string;
   incognito?: boolean;
   domStorageEnabled?: boolean;
   webviewDebuggingEnabled?: boolean;
-  /** What the view loads itself, such as "https://*". The phone opens every other address. */
+  /** Addresses that the view loads itself, such as "https://*". The phone opens all others. */
   originWhitelist?: string[];
-  /** False opens in this view what a page would open in a window of its own. */
+  /** If false, links that would open a new window open in this view. */
   setSupportMultipleWindows?: boolean;
 
-  /** Runs in each page once it is there … */
+  /** Runs in each page after it has loaded. */
   injectedJavaScript?: string;
-  /** … or before anything of the page does. */
+  /** Runs in each page before its own scripts. */
   injectedJavaScriptBeforeContentLoaded?: string;
   injectedJavaScriptForMainFrameOnly?: boolean;
-  /** Texts that the page posts through `window.ReactNativeWebView.postMessage`. */
+  /** Receives the texts that the page posts with `window.ReactNativeWebView.postMessage`. */
   onMessage?: (event: PageEvent<{ data: string }>) => void;
 
   startInLoadingState?: boolean;
@@ -51,10 +51,10 @@ export type PlatformWebViewProps = {
   onShouldStartLoadWithRequest?: (request: PageState) => boolean;
   onNavigationStateChange?: (state: PageState) => void;
   onLoadStart?: (event: PageEvent) => void;
-  /** From 0 to 1. A tenth is there before the server has said anything. */
+  /** From 0 to 1. It is 0.1 before the server has responded. */
   onLoadProgress?: (event: PageEvent<{ progress: number }>) => void;
   onLoad?: (event: PageEvent) => void;
-  /** After a load, a failed one too. */
+  /** Called after each load, also after a failed one. */
   onLoadEnd?: (event: PageEvent | PageEvent<LoadFailure>) => void;
   onError?: (event: PageEvent<LoadFailure>) => void;
   onHttpError?: (event: PageEvent<{ statusCode: number; description: string }>) => void;

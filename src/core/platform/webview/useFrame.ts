@@ -4,26 +4,26 @@ import { phone } from '../phone-panel/phone';
 import { loadFrame } from './loadFrame';
 import type { LoadFailure, PageState, PlatformWebViewHandle, PlatformWebViewProps } from './types';
 
-/** What a page's first script (`sandbox/phone/page.js`) tells. */
+/** A message from a page's first script (`sandbox/phone/page.js`). */
 type Told = Omit<PageState, 'loading'> & { webView: string; status: number; data: string };
 
 type Command = { webViewCommand: 'run' | 'stop' | 'back' | 'forward' | 'hello'; code?: string };
 
-/** As the phones' web views report them. */
+/** Errors as the phones' web views report them. */
 const failures = {
   scheme: { android: -10, ios: -1002, description: 'The address has a scheme that the view does not know' },
   offline: { android: -2, ios: -1009, description: 'There is no connection to the internet' },
   connection: { android: -6, ios: -1004, description: 'The server did not answer' },
 };
 
-/** Links that would open a window stay in their page's. */
+/** Makes links that would open a new window load in the same one. */
 const SAME_WINDOW =
   "document.addEventListener('click', ({ target }) => target.closest('a[target]')?.removeAttribute('target'), true);";
 
-/** Before anything has come. Android's tenth is a little more than one. */
+/** The progress before the first response. Android's 0.1 is a 32-bit number, a little above 0.1. */
 const FIRST_PROGRESS = Math.fround(0.1);
 
-/** Longer than a page that is there takes to say so. */
+/** Milliseconds. A loaded page answers faster than this. */
 const SILENCE = 500;
 
 const isAllowed = (url: string, origins: string[]) =>
@@ -32,7 +32,7 @@ const isAllowed = (url: string, origins: string[]) =>
     return url.startsWith(start) && rest.every((part) => url.includes(part));
   });
 
-/** The life of the pages in one frame, told to the view's owner as a phone would tell it. */
+/** Follows the pages in a frame, and sends the events that a phone's web view would send. */
 export function useFrame(props: PlatformWebViewProps, storages: object, reload: () => void) {
   const { source, originWhitelist = ['http://*', 'https://*'] } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -49,7 +49,7 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
 
   const send = (command: Command, origin = '*') => frame.current?.contentWindow?.postMessage(command, origin);
 
-  /** A script may carry the session, so it reaches only pages of the origin that it was written for. */
+  /** Runs a script in the page. It may contain the session, so only pages of the source's own origin get it. */
   const run = (code: string) =>
     send({ webViewCommand: 'run', code }, 'uri' in source ? new URL(source.uri, location.href).origin : '*');
 
@@ -74,7 +74,7 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
     props.onNavigationStateChange?.(state);
   };
 
-  /** Android first tells of every load that it has ended, and then that it has failed. */
+  /** Android sends the end of a load even for a failed one, and then the error. */
   const fail = (reason: keyof typeof failures) => {
     const { description, ...codes } = failures[reason];
     const details = { domain: '', code: codes[phone.state.os], description };
@@ -86,7 +86,7 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
     props.onLoadEnd?.({ nativeEvent });
   };
 
-  /** What the view may not load itself goes to the phone. */
+  /** Whether the view may load an address. The phone opens all others. */
   const admits = (url: string) => {
     if (isAllowed(url, originWhitelist)) {
       return props.onShouldStartLoadWithRequest?.({ ...page.current, url, loading: true }) ?? true;
@@ -130,7 +130,7 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
   };
 
   const onMessage = useEffectEvent(({ source: sender, data }: MessageEvent) => {
-    // Only the frame's own page speaks for it, wherever else a message may come from.
+    // Ignores messages from other windows and frames.
     if (!sender || sender !== frame.current?.contentWindow || typeof data?.webView !== 'string') return;
     clearTimeout(silence.current);
     listeners[data.webView]?.(data as Told);
@@ -144,8 +144,8 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
   });
 
   /**
-   * The browser says nothing when a page can't be had, and shows one of its own, which doesn't answer and can't be
-   * looked into. What is there without being a page, such as a document, doesn't answer either.
+   * The browser sends no error when a page can't be loaded: it shows an error page of its own, which doesn't answer
+   * and can't be read. Other content, such as a PDF, doesn't answer either, but can be read.
    */
   const checkPage = useEffectEvent(() => {
     send({ webViewCommand: 'hello' });

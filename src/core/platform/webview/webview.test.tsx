@@ -26,7 +26,7 @@ beforeEach(() => {
   heard.mockClear();
 });
 
-test("Only the frame's own page is heard", async () => {
+test('Messages of other frames and windows are ignored', async () => {
   render(view());
   const other = document.body.appendChild(document.createElement('iframe'));
   heard.mockClear();
@@ -46,7 +46,7 @@ test("Only the frame's own page is heard", async () => {
 test.each([
   ['android', -10],
   ['ios', -1002],
-] as const)('A redirect to the app starts to load and fails, as on %s', async (os, code) => {
+] as const)('A redirect into the app starts to load and fails, as on %s', async (os, code) => {
   phone.set({ os });
   render(view({ originWhitelist: ['larkspire://login', 'http://*'] }));
   await webPage(frame()).tell('leave', { url: 'larkspire://login?code=1' });
@@ -58,7 +58,7 @@ test.each([
   screen.getByText(`Failed with ${code}`);
 });
 
-test('Addresses that the view may not load go to the phone', async () => {
+test('The phone opens the addresses that the view may not load', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   render(view({ originWhitelist: ['http://localhost'] }));
   await webPage(frame()).tell('leave', { url: 'tel:0800' });
@@ -68,7 +68,7 @@ test('Addresses that the view may not load go to the phone', async () => {
   expect(heard.mock.calls).toEqual([['start', uri]]);
 });
 
-test('Only another address loads the page again, not a redraw with new headers', () => {
+test('A new address loads the page again, but a render with new headers doesn’t', () => {
   const withToken = (token: string) => ({ source: { uri, headers: { Cookie: `token=${token}` } } });
   const { rerender } = render(view(withToken('1')));
   const first = frame();
@@ -78,7 +78,7 @@ test('Only another address loads the page again, not a redraw with new headers',
   expect(frame()).not.toBe(first);
 });
 
-test('Headers wait for the first request alone', () => {
+test('Headers are sent only with the first request', () => {
   const { unmount } = render(view({ source: { uri: 'http://localhost/', headers: { Cookie: 'token=1' } } }));
   expect(decodeURIComponent(document.cookie)).toContain('"Cookie":"token=1"');
   frame().dispatchEvent(new Event('load'));
@@ -86,7 +86,7 @@ test('Headers wait for the first request alone', () => {
   unmount();
 });
 
-test('A page that failed, and a phone without a connection', async () => {
+test('A failed page and a missing connection are reported', async () => {
   const { unmount } = render(view());
   await webPage(frame()).tell('start', { url: uri, status: 503 });
   expect(heard).toHaveBeenLastCalledWith('status', 503);

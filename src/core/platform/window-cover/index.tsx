@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { Cover, type CoverProps } from './Cover';
 
-/** Lies over all that the app shows. On iOS that takes a layer of its own, or sheets hide it. */
+/** Shows its children in front of the whole app. On iOS sheets would cover them without a window of their own. */
 export const WindowLayer = ({ children, isModal = false }: { children: ReactNode; isModal?: boolean }) =>
   Platform.OS === 'ios' ? (
     <FullWindowOverlay unstable_accessibilityContainerViewIsModal={isModal}>{children}</FullWindowOverlay>
@@ -11,7 +11,7 @@ export const WindowLayer = ({ children, isModal = false }: { children: ReactNode
     children
   );
 
-/** Hides all that the app shows. */
+/** Covers the whole app. */
 export const WindowCover = (props: CoverProps) => (
   <WindowLayer isModal>
     <Cover {...props} />

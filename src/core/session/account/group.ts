@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { sharedStore } from '@/core/platform/shared-storage';
 import { accountAtom, type AccountState } from '@/core/session/state/account';
 
-/** Tells the phone's wallet extension, which runs apart from the app, whose session it is. */
+/** Stores the account for the phone's wallet extension, which runs in a process of its own. */
 export function useSetGroupAccount() {
   const account = useAtomValue(accountAtom);
   useEffect(() => {
@@ -12,7 +12,7 @@ export function useSetGroupAccount() {
   }, [account]);
 }
 
-/** Whose session it is, for the extension. */
+/** The stored account. The wallet extension reads it here. */
 export async function getGroupAccount(): Promise<AccountState | undefined> {
   const entry = sharedStore().read('account');
   return entry === undefined ? undefined : (JSON.parse(entry) as AccountState);

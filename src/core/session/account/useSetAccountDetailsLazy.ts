@@ -3,17 +3,21 @@ import { getSession } from '@/core/session/onLogout';
 import { accountAtom } from '@/core/session/state/account';
 import type { WhoAmIQuery } from './whoAmI.generated';
 
-/** Keeps who has logged in for the rest of the app. */
+/** Stores the logged-in customer's account. */
 export function setAccountDetails(answer: WhoAmIQuery | undefined) {
   const customer = answer?.whoAmI.principal.customer;
   if (!customer || customer.accountID === store.get(accountAtom).accountId) return;
   store.set(accountAtom, { accountId: customer.accountID, accountNumber: customer.accountNumber });
 }
 
-/** `isRetry` sends a request of its own, whatever is known or still waited for. */
+/**
+ * Fetches and stores the customer's account. With `isRetry` it sends a new request, even if a response is cached or
+ * an earlier request is still waiting.
+ */
 async function handleAccountDetails({ isRetry = false } = {}) {
   const session = getSession();
-  // The login page doesn't wait for the client, and has gone by the time the answer comes.
+  // The client loads here, so that the login page doesn't wait for it. By the time of the response, that page has
+  // closed.
   const [{ client }, { WhoAmIDocument }] = await Promise.all([
     import('@/core/graphql/client'),
     import('./whoAmI.generated'),

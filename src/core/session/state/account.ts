@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { keyValueStore } from '@/core/platform/storage';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 
-/** Who is logged in. Empty until it is known after login. */
+/** The logged-in customer's account. The texts are empty until it is known, shortly after the login. */
 export type AccountState = { accountId: string; accountNumber: string };
 
 export const defaultAccountState: AccountState = { accountId: '', accountNumber: '' };

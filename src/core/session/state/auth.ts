@@ -8,7 +8,7 @@ export type AuthState = {
   accessToken: string;
   refreshToken: string;
   isLoggedIn: boolean;
-  /** Failed device prompts on the lock screen since the last success. */
+  /** Failed unlock prompts on the lock screen since the last success. */
   biometricsFailedCount: number;
   isRefreshingTokens: boolean;
   isBiometricsRequired: boolean;
@@ -40,7 +40,7 @@ export const isBiometricsRequiredAtom = atom(defaultAuthState.isBiometricsRequir
 export const isBiometricsPromptActiveAtom = atom(defaultAuthState.isBiometricsPromptActive);
 export const isBiometricsManualTriggerAtom = atom(defaultAuthState.isBiometricsManualTrigger);
 
-/** These four hold for one run of the app only. */
+/** These four aren't stored: they start anew with each run of the app. */
 const flagAtoms = {
   isBiometricsPromptActive: isBiometricsPromptActiveAtom,
   isBiometricsRequired: isBiometricsRequiredAtom,
@@ -83,7 +83,7 @@ export const accessTokenAtom = fieldAtom('accessToken');
 export const refreshTokenAtom = fieldAtom('refreshToken');
 export const biometricsFailedCountAtom = fieldAtom('biometricsFailedCount');
 
-/** Both tokens are there. Every gate of the session asks this. */
+/** Whether both tokens are there. All checks for a session use this. */
 export const isLoggedInAtom = atom((get) => get(accessTokenAtom) !== '' && get(refreshTokenAtom) !== '');
 
 export const useAuthState = () => useAtom(authStateAtom);

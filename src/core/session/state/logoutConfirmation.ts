@@ -1,6 +1,6 @@
 import { atom, useAtomValue, useSetAtom } from 'jotai';
 
-/** Whether the sheet that asks before logging out is on screen. */
+/** Whether the sheet that confirms a log-out is open. */
 export const isShowLogoutConfirmationAtom = atom(false);
 
 export const useIsShowLogoutConfirmation = () => useAtomValue(isShowLogoutConfirmationAtom);

@@ -23,9 +23,9 @@ export enum MeterReadingReminderType {
 }
 
 export type SecureAccessState = {
-  /** The phone has a usable method. */
+  /** The phone has a screen lock. */
   configured: boolean;
-  /** The customer's choice; null until they have made one. */
+  /** Whether the app lock is on. Null until the customer has chosen. */
   enabled: boolean | null;
   type: SecureAccessType | null;
 };

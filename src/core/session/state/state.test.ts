@@ -2,10 +2,10 @@ import type * as Store from '@/core/state/store';
 import type * as Auth from './auth';
 import type * as Settings from './settings';
 
-/** Loads the session's state as a start of the app does. */
+/** Loads the session's state as at a start of the app. */
 function start() {
   jest.resetModules();
-  // Where the atom library looks for copies of itself.
+  // The atom library keeps its default store here, and warns about a second copy.
   Reflect.deleteProperty(globalThis, '__JOTAI_DEFAULT_STORE__');
   const { store } = require('@/core/state/store') as typeof Store;
   const auth = require('./auth') as typeof Auth;
@@ -15,7 +15,7 @@ function start() {
 
 beforeEach(() => localStorage.clear());
 
-test('A new phone is logged out and open', () => {
+test('A new installation is logged out and not locked', () => {
   const { store, authStateAtom, secureAccessAtom, darkModeAtom, isLoggedInAtom } = start();
   expect(store.get(authStateAtom)).toEqual({
     accessToken: '',
@@ -32,7 +32,7 @@ test('A new phone is logged out and open', () => {
   expect(store.get(darkModeAtom)).toBe('DARK_MODE/SYSTEM');
 });
 
-test('It takes both tokens to be logged in', () => {
+test('A session needs both tokens', () => {
   const { store, authStateAtom, isLoggedInAtom, accessTokenAtom, refreshTokenAtom } = start();
   store.set(accessTokenAtom, 'access');
   expect([store.get(authStateAtom).isLoggedIn, store.get(isLoggedInAtom)]).toEqual([true, false]);
@@ -40,7 +40,7 @@ test('It takes both tokens to be logged in', () => {
   expect(store.get(isLoggedInAtom)).toBe(true);
 });
 
-test('A restart keeps tokens, failures and choices, forgets what ran, and locks who has chosen the lock', () => {
+test('A restart keeps tokens, failed unlocks and preferences, and locks the app if the app lock is on', () => {
   const first = start();
   first.store.set(first.secureAccessAtom, { configured: true, type: first.SecureAccessType.PIN });
   first.store.set(first.secureAccessAtom, { enabled: true });
@@ -71,7 +71,7 @@ test('A restart keeps tokens, failures and choices, forgets what ran, and locks 
 });
 
 test.each(['null', '5', '[]', '{"accessToken":5,"refreshToken":"refresh"}', '{"accessToken":null}'])(
-  'A stored session of %s is none, and does not stop the app',
+  'A stored session of %s counts as logged out, and the app starts',
   (stored) => {
     localStorage.setItem('auth-store/authState', JSON.stringify(stored));
     localStorage.setItem('settings-store/secureAccess', JSON.stringify(stored));
@@ -82,7 +82,7 @@ test.each(['null', '5', '[]', '{"accessToken":5,"refreshToken":"refresh"}', '{"a
   },
 );
 
-test('Entries are read and written as every version of the app has done', () => {
+test('Entries keep the format of earlier app versions, and a broken entry gives the default', () => {
   const entry = String.raw`"\"DARK_MODE/ON\""`;
   localStorage.setItem('settings-store/darkMode', entry);
   localStorage.setItem('settings-store/secureAccess', '"{torn"');

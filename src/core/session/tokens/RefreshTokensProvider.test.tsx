@@ -28,8 +28,8 @@ async function start() {
   return tokens;
 }
 
-// The sandbox's tokens live for ten minutes.
-it('renews the tokens halfway through their life, again and again', async () => {
+// The sandbox's tokens are valid for ten minutes.
+it('refreshes the tokens each time that half of their validity has passed', async () => {
   await start();
   await passMinutes(4.9);
   expect(count('/token')).toBe(0);
@@ -50,7 +50,7 @@ it('waits while the phone is offline', async () => {
   expect(count('/token')).toBe(1);
 });
 
-it("asks again, ever more slowly, when the tokens' life can't be learned, and refreshes nothing", async () => {
+it("repeats a failed request for the tokens' expiry at growing intervals, and refreshes nothing meanwhile", async () => {
   sandbox.faults.add({ operation: 'WhoAmI', kind: 'drop' });
   const tokens = await start();
   await passMinutes(10);

@@ -2,10 +2,10 @@ import { useAtomValue } from 'jotai';
 import { lazy, Suspense, type ReactNode } from 'react';
 import { isLoggedInAtom } from '@/core/session/state/auth';
 
-// It asks the API, whose client the first screen shouldn't wait for.
+// Loaded on demand: it needs the GraphQL client, and the first screen shouldn't wait for that.
 const RefreshTimer = lazy(() => import('./RefreshTimer'));
 
-/** Renews the session in time, as long as there is one. */
+/** Refreshes the tokens before they expire, while a customer is logged in. */
 export function RefreshTokensProvider({ children }: { children: ReactNode }) {
   const isLoggedIn = useAtomValue(isLoggedInAtom);
   return (

@@ -1,30 +1,28 @@
-/** What the callers of the identity service tell apart. */
-
-/** Worth another attempt. */
+/** A request to the identity service failed, but a retry may succeed. */
 export class RetriableError extends Error {
   override name = 'RetriableError';
 }
 
-/** What the service has answered in place of what it was asked for. */
+/** The identity service responded with an error status. */
 export class ErrorWithCode extends RetriableError {
   constructor(readonly code: number) {
     super(`The identity service answered ${code}`);
   }
 }
 
-/** The service has refused, or there is nothing to ask with. */
+/** The identity service refused the request, or there is no refresh token. A retry would fail too. */
 export class FatalError extends Error {
   override name = 'FatalError';
 }
 
-/** Given up for now. The session goes on. */
+/** All retries failed. The session stays valid. */
 export class NonFatalError extends Error {
   override name = 'NonFatalError';
 }
 
 export const FetchErrorReason = {
-  /** The service refuses what was sent: a password, a code, a refresh token. */
+  /** HTTP 400: a wrong password or code, or an invalid refresh token. */
   BadRequest: 'BAD_REQUEST',
-  /** The service doesn't know the access token, or not any more. */
+  /** HTTP 401: the access token is invalid or has expired. */
   Unauthorized: 'UNAUTHORIZED',
 } as const;

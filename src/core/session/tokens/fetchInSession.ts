@@ -6,8 +6,8 @@ import { getNewestRefreshToken } from './keepTokens';
 import { refreshTokens } from './refreshTokens';
 
 /**
- * A request to the identity service in the customer's name. If the access token has run out, the session is renewed
- * and the request sent once more: otherwise the right password would count as a wrong one.
+ * Sends a request to the identity service with the customer's access token. If the token has expired, the session is
+ * refreshed and the request sent again. Otherwise a right password would count as wrong.
  */
 export async function fetchInSession(
   url: string,

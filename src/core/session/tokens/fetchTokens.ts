@@ -1,7 +1,7 @@
 import { fetcher, parseResponseJSON } from './fetcher';
 import { forgetCodeVerifier, getTokensURL, tokensToAuthState } from './identity';
 
-/** Buys the tokens of a new session with the code that the login page gave. */
+/** Exchanges the login page's code for the tokens of a new session. */
 export async function fetchTokens(code: string, codeVerifier: string) {
   forgetCodeVerifier();
   const response = await fetcher(getTokensURL(code, codeVerifier));

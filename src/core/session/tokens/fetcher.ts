@@ -1,7 +1,10 @@
 import { settings } from '@/core/settings';
 import { ErrorWithCode, FatalError, FetchErrorReason, RetriableError } from './errors';
 
-/** The service's own refusals. Any other failure may pass: a proxy, a deployment, a lost connection. */
+/**
+ * The identity service refuses requests with these statuses. All others may come from a proxy or a deployment, so a
+ * retry may succeed.
+ */
 const REFUSALS: Partial<Record<number, string>> = {
   400: FetchErrorReason.BadRequest,
   401: FetchErrorReason.Unauthorized,
@@ -9,7 +12,7 @@ const REFUSALS: Partial<Record<number, string>> = {
 
 type Options = { headers?: Record<string, string>; body?: string };
 
-/** A request to the identity service. Messages of its errors name no address, since that may carry a token. */
+/** Sends a request to the identity service. Its errors don't contain the address, which may hold a token. */
 export async function fetcher(url: string, options?: Options): Promise<Response> {
   const signal = AbortSignal.timeout(settings.requestLimit);
   const response = await fetch(url, { method: 'POST', ...options, signal }).catch(() => {
@@ -25,7 +28,7 @@ export async function parseResponseJSON(response: Response): Promise<unknown> {
   try {
     return await response.json();
   } catch {
-    // The parser's own message quotes the text, which may hold a token.
+    // The parser's error quotes the response, which may hold a token.
     throw new RetriableError('The identity service gave an unreadable answer');
   }
 }

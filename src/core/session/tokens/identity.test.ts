@@ -4,14 +4,14 @@ import { getAuthorizeURL, getCodeVerifier, getRefreshTokensURL } from './identit
 
 const sandbox = testSandbox();
 
-/** What the customer does in the login page: the code comes back in the address. */
+/** Logs in on the login page, and returns the parameters of its redirect. */
 async function logInOnPage(address: string) {
   const { email, password } = sandbox.world.customers[0]!;
   const page = await fetch(address, { method: 'POST', body: new URLSearchParams({ email, password }) });
   return new URL(page.headers.get('location')!).searchParams;
 }
 
-it('buys tokens with the code of the login page and the secret behind its address', async () => {
+it('exchanges the login page’s code and the code verifier for tokens', async () => {
   const verifier = getCodeVerifier();
   expect(verifier).toMatch(/^[\w.~-]{43,128}$/);
   expect(getCodeVerifier()).toBe(verifier);
@@ -30,7 +30,7 @@ it('buys tokens with the code of the login page and the secret behind its addres
   expect(getCodeVerifier()).not.toBe(verifier);
 });
 
-it('gets no tokens with a code alone', async () => {
+it('gets no tokens with a wrong code verifier', async () => {
   const answer = await logInOnPage(getAuthorizeURL(getCodeVerifier(), ''));
   await expect(fetchTokens(answer.get('code')!, 'guessed')).rejects.toThrow('BAD_REQUEST');
 });

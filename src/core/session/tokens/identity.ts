@@ -24,7 +24,7 @@ export const getAuthorizeURL = (codeVerifier: string, state: string) =>
     redirect_uri: REDIRECT_URI,
     response_type: 'code',
     state,
-    // The service expects the digest as hexadecimal text, although the method's name stands for another form.
+    // The identity service expects the digest in hexadecimal, although "S256" stands for base64url.
     code_challenge: sha256(codeVerifier),
     code_challenge_method: 'S256',
   });
@@ -42,7 +42,7 @@ export const getRefreshTokensURL = (refreshToken: string) =>
 
 let codeVerifier: string | undefined;
 
-/** One secret for each login attempt, from the login page's address to the exchange of its code. */
+/** The secret of one login attempt, from the login page's address to the exchange of its code. */
 export function getCodeVerifier() {
   codeVerifier ??= Array.from(crypto.getRandomValues(new Uint8Array(64)), (byte) =>
     (byte % 36).toString(36),
@@ -56,7 +56,10 @@ export function forgetCodeVerifier() {
 
 export type Tokens = Pick<AuthState, 'accessToken'> & Partial<Pick<AuthState, 'refreshToken'>>;
 
-/** Just the tokens. Without a new refresh token, the field is left out and the old one stays in force. */
+/**
+ * Reads the tokens from a response. If it has no new refresh token, the old one stays valid and the field is left
+ * out.
+ */
 export function tokensToAuthState(answer: unknown): Tokens {
   const { access_token: accessToken, refresh_token: refreshToken } = (answer ?? {}) as Record<
     string,
@@ -68,12 +71,12 @@ export function tokensToAuthState(answer: unknown): Tokens {
   return typeof refreshToken === 'string' && refreshToken ? { accessToken, refreshToken } : { accessToken };
 }
 
-/** The phone's wallet extension runs apart from the app, and reads the session's tokens here. */
+/** Stores the tokens for the phone's wallet extension, which runs in a process of its own. */
 export async function setGroupTokens(tokens: Tokens) {
   sharedStore().write('tokens', JSON.stringify(tokens));
 }
 
-/** The newest tokens of the session: the extension renews them too. */
+/** The newest tokens of the session. The wallet extension refreshes them too. */
 export async function getGroupTokens(): Promise<Tokens | undefined> {
   const entry = sharedStore().read('tokens');
   return entry === undefined ? undefined : (JSON.parse(entry) as Tokens);

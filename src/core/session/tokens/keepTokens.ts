@@ -3,16 +3,18 @@ import { store } from '@/core/state/store';
 import { authStateAtom, refreshTokenAtom } from '@/core/session/state/auth';
 import { getGroupTokens, setGroupTokens, type Tokens } from './identity';
 
-/** Keeps new tokens for the app and for the phone's wallet extension, which renews them too. */
+/** Stores new tokens for the app and for the phone's wallet extension. */
 export async function keepTokens(tokens: Tokens) {
   store.set(authStateAtom, tokens);
-  // An answer without a new refresh token leaves the old one in force.
+  // If the response had no new refresh token, the old one stays valid.
   const { accessToken, refreshToken } = store.get(authStateAtom);
   await setGroupTokens({ accessToken, refreshToken }).catch((error) =>
     captureException(error, { tags: { namespace: 'auth' } }),
   );
 }
 
-/** The only one that is still good, if the extension has used up the app's own. */
+/**
+ * The refresh token that is still valid: if the wallet extension has refreshed the session, the app's own is used up.
+ */
 export const getNewestRefreshToken = async () =>
   (await getGroupTokens())?.refreshToken ?? store.get(refreshTokenAtom);

@@ -4,7 +4,9 @@ import { SessionExpiredRoutes } from '@/core/session/routeNames';
 import { logout } from '@/core/session/logout';
 import { isLoggedInAtom } from '@/core/session/state/auth';
 
-/** The session can't be restored: the customer learns it, or is logged out where no screen can say so. */
+/**
+ * Handles a session that can't be refreshed. Opens the screen that says so or, if no screen can be opened, logs out.
+ */
 export function onFatalError() {
   if (!store.get(isLoggedInAtom)) return;
   const canExplain =

@@ -10,7 +10,7 @@ test.each([
   ['http://api.example/1.pdf', undefined, false],
   ['https://api.example.evil.example/1.pdf', undefined, false],
   ['https://api.example@evil.example/1.pdf', undefined, false],
-  // Some readers go to the host behind the last sign.
+  // Some URL parsers take the part after the @ for the host.
   ['https://api.example\\@evil.example/1.pdf', 'https://api.example/@evil.example/1.pdf', true],
   ['/bills/1.pdf', undefined, false],
 ])('%s is fetched from %s, with the session: %s', (address, url = address, isGiven) => {

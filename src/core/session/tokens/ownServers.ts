@@ -2,7 +2,7 @@ import { settings } from '@/core/settings';
 import { store } from '@/core/state/store';
 import { accessTokenAtom } from '@/core/session/state/auth';
 
-/** All that may learn the customer's tokens. Their addresses are fixed when the app is built, and safe in a release. */
+/** The servers that may get the customer's tokens. Their addresses are fixed in the build, and https in a release. */
 const servers = () => [
   settings.graphqlUrl,
   settings.identityUrl,
@@ -12,8 +12,8 @@ const servers = () => [
 ];
 
 /**
- * An address as it was understood here, if it leads to one of the supplier's servers. Use this very one: another
- * reader might take the text for another place.
+ * The parsed address if it leads to one of the supplier's servers. Use this text and not the original: another URL
+ * parser might find another host in that.
  */
 export function ownAddress(address: string, among = servers()): string | undefined {
   try {
@@ -24,7 +24,9 @@ export function ownAddress(address: string, among = servers()): string | undefin
   }
 }
 
-/** What it takes to fetch or send a file. The session goes with it to the supplier's own servers alone. */
+/**
+ * The address and headers for downloading or uploading a file. Only the supplier's own servers get the access token.
+ */
 export function withSession(
   address: string,
   accessToken = store.get(accessTokenAtom),

@@ -21,7 +21,7 @@ afterEach(async () => {
   jest.restoreAllMocks();
 });
 
-it('renews the tokens once for everybody who asks meanwhile, and only the tokens', async () => {
+it('refreshes the tokens once for simultaneous callers, and leaves the rest of the auth state alone', async () => {
   const old = logIn(sandbox);
   store.set(authStateAtom, { isBiometricsRequired: true, biometricsFailedCount: 2 });
   const onSuccess = jest.fn();
@@ -42,7 +42,7 @@ it('renews the tokens once for everybody who asks meanwhile, and only the tokens
   expect(JSON.parse(localStorage.getItem('group-store/tokens')!)).toEqual(tokens);
 });
 
-it('tries each second for those who wait, and gives up after the last retry without ending the session', async () => {
+it('retries each second, and after the last retry fails without ending the session', async () => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/token', kind: 'status', status: 503 });
   const onRetriableError = jest.fn();
@@ -69,7 +69,7 @@ it.each([
   { name: 'answers with a page', fault: { kind: 'garbage' }, after: 1000 },
   { name: 'is forbidden by a gateway', fault: { kind: 'status', status: 403 }, after: 1000 },
   { name: 'hangs', fault: { kind: 'slow', ms: 3_600_000 }, after: 30_000 },
-])('gets over a service that $name', async ({ fault, after }) => {
+])('succeeds with a retry if the service $name', async ({ fault, after }) => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/token', times: 1, ...fault });
   const refresh = refreshTokens({ maxRetries: 1 });
@@ -82,14 +82,14 @@ it.each([
   { answer: { access_token: 'new' }, kept: { accessToken: 'new', refreshToken: 'old' } },
   { answer: { refresh_token: 'new' }, kept: undefined },
   { answer: null, kept: undefined },
-])('makes of the answer $answer what it holds', async ({ answer, kept }) => {
+])('reads the tokens from the response $answer', async ({ answer, kept }) => {
   store.set(authStateAtom, { accessToken: 'old', refreshToken: 'old' });
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json(answer));
   expect(await refreshTokens()).toEqual(kept);
   expect(store.get(authStateAtom)).toMatchObject(kept ?? { accessToken: 'old', refreshToken: 'old' });
 });
 
-it('ends at once when the service refuses, and without a refresh token asks nothing', async () => {
+it('logs out without a retry when the service refuses, and sends no request without a refresh token', async () => {
   logIn(sandbox);
   sessions(sandbox.world).revokeAll();
   await expect(refreshTokens({ maxRetries: 5, throwErrors: true })).rejects.toThrow('BAD_REQUEST');
@@ -99,7 +99,7 @@ it('ends at once when the service refuses, and without a refresh token asks noth
   expect(tokenRequests()).toHaveLength(1);
 });
 
-it('explains a refusal on a screen, and logs out when that screen is open already', async () => {
+it('opens the screen of an expired session when the service refuses, and logs out if it is open already', async () => {
   jest.spyOn(RootNavigation, 'isReady').mockReturnValue(true);
   const route = jest.spyOn(RootNavigation, 'getCurrentRoute').mockReturnValue({ key: '', name: 'Dashboard' });
   const push = jest.spyOn(RootNavigation, 'push').mockReturnValue();
@@ -114,7 +114,7 @@ it('explains a refusal on a screen, and logs out when that screen is open alread
   expect(store.get(isLoggedInAtom)).toBe(false);
 });
 
-it('makes one attempt without a limit, and goes on until the given moment with one', async () => {
+it('tries once by default, and with `retryUntilTrue` until that returns true', async () => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/token', kind: 'drop' });
   await expect(refreshTokens({ throwErrors: true })).rejects.toThrow(RetriableError);
@@ -128,11 +128,11 @@ it('makes one attempt without a limit, and goes on until the given moment with o
   expect(store.get(isLoggedInAtom)).toBe(true);
 });
 
-it('tries ever more slowly while nobody waits, and at once when somebody does', async () => {
+it('retries at growing intervals while no request needs the tokens, and at once when one does', async () => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/token', kind: 'drop' });
   const early = refreshTokens({ retryUntilTrue: () => false });
-  // After 1, 3, 7 and 15 seconds.
+  // One attempt at the start, then retries after 1, 3, 7 and 15 seconds.
   await pass(20_000);
   expect(tokenRequests()).toHaveLength(5);
   sandbox.faults.clear();
@@ -141,7 +141,7 @@ it('tries ever more slowly while nobody waits, and at once when somebody does', 
   expect(await early).toMatchObject({ accessToken: store.get(accessTokenAtom) });
 });
 
-it('writes nothing into the session after a log-out, and leaves the next refresh alone', async () => {
+it('drops tokens that arrive after a log-out, and doesn’t disturb the next session’s refresh', async () => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/token', kind: 'slow', ms: 5000, times: 1 });
   const onRetriableError = jest.fn();

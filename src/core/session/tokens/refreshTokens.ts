@@ -20,19 +20,22 @@ export const RefreshTokensErrorReason = {
 const prefixError = (reason: string) => ERROR_PREFIX + reason;
 
 export type RefreshOptions = {
-  /** Reject on failure instead of resolving with nothing. */
+  /** Rejects on failure, instead of resolving to undefined. */
   throwErrors?: boolean;
-  /** Milliseconds between two attempts. While nobody waits for the outcome they grow, up to half a minute. */
+  /**
+   * Milliseconds between two attempts. If no request needs the tokens now, the interval doubles each time, up to half
+   * a minute.
+   */
   retryDelay?: number;
   maxRetries?: number;
-  /** Asked after each failure that may pass: true ends the attempts. */
+  /** Called after each failure that a retry may mend. Returning true ends the attempts. */
   retryUntilTrue?: () => boolean | Promise<boolean>;
   onRetriableError?: (error: RetriableError) => void;
   onNonFatalError?: (error: NonFatalError) => void;
   onSuccess?: (tokens: Tokens) => void;
 };
 
-/** Whether somebody needs the new tokens now. The timer, which renews them early, doesn't. */
+/** Whether a request waits for the new tokens. The timer that refreshes them early doesn't need them yet. */
 let isAwaited = false;
 let endPause: (() => void) | undefined;
 
@@ -46,11 +49,11 @@ async function requestTokens(): Promise<Tokens> {
   const refreshToken = await getNewestRefreshToken();
   if (!refreshToken) throw new FatalError(prefixError(RefreshTokensErrorReason.RefreshTokenMissing));
   const response = await fetcher(getRefreshTokensURL(refreshToken));
-  // An answer without a new refresh token leaves the old one in force.
+  // If the response has no new refresh token, the old one stays valid.
   return { refreshToken, ...tokensToAuthState(await parseResponseJSON(response)) };
 }
 
-/** Asks until there is an answer, a refusal, or no retry left. */
+/** Repeats the request until it succeeds, is refused or has no retry left. */
 async function persist(options: RefreshOptions, checkSession: () => void): Promise<Tokens> {
   const { maxRetries, retryUntilTrue, onRetriableError, retryDelay = DEFAULT_RETRY_DELAY } = options;
   for (let retries = 0; ; retries += 1) {
@@ -97,14 +100,14 @@ async function refresh(options: RefreshOptions): Promise<Tokens | undefined> {
     if (options.throwErrors) throw error;
     return undefined;
   } finally {
-    // After a log-out the flag belongs to the next session.
+    // After a log-out this flag belongs to the next session.
     if (!isOver()) store.set(isRefreshingTokensAtom, false);
   }
 }
 
 let running: Promise<Tokens | undefined> | undefined;
 
-/** Renews the tokens. One refresh runs at a time, and who asks meanwhile shares its outcome. */
+/** Refreshes the tokens. Only one refresh runs at a time, and simultaneous callers share its result. */
 export function refreshTokens(options: RefreshOptions = {}): Promise<Tokens | undefined> {
   if (store.get(isRefreshingTokensAtom) && running) {
     console.log(`${ERROR_PREFIX}Already refreshing tokens. Waiting for refresh to finish`);

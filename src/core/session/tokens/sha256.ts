@@ -1,4 +1,6 @@
-/** The first 32 bits behind the point of the roots of the first primes, as the standard defines them. */
+/**
+ * The first 32 bits of the fractional parts of the roots of the first primes, as the standard defines its constants.
+ */
 const rootsOfPrimes = (count: number, exponent: number) => {
   const isPrime = (value: number) => {
     for (let divisor = 2; divisor * divisor <= value; divisor += 1) if (value % divisor === 0) return false;
@@ -13,7 +15,7 @@ const rootsOfPrimes = (count: number, exponent: number) => {
 
 const rotate = (word: number, bits: number) => (word >>> bits) | (word << (32 - bits));
 
-/** The digest as hexadecimal text. The platforms' own digests answer later, and in a browser only on safe pages. */
+/** The SHA-256 digest in hexadecimal. The platforms' own functions are asynchronous, and in browsers need https. */
 export function sha256(text: string): string {
   const bytes = new TextEncoder().encode(text);
   const length = Math.ceil((bytes.length + 9) / 64) * 64;

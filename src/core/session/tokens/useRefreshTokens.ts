@@ -8,14 +8,14 @@ import { useAccessToken } from '@/core/session/state/auth';
 import { FatalError } from './errors';
 import { refreshTokens } from './refreshTokens';
 
-/** The longest time that a timer takes; a longer one would fire at once. */
+/** The longest delay that `setTimeout` accepts. A longer one would fire at once. */
 const LONGEST_TIMER = 2 ** 31 - 1;
 const LONGEST_RETRY = 60_000;
 
-// Breadcrumbs spell "tokens" like this because the crash service blanks what looks like a secret.
+// Breadcrumbs spell "tokens" like this because the crash service blanks texts that look like secrets.
 const note = (text: string) => addDebugBreadcrumb(`|useRefreshT(o)k(e)ns| ${text}`);
 
-/** Renews the tokens halfway through their life. */
+/** Refreshes the tokens when half of their validity has passed. */
 export function useRefreshTokens() {
   const accessToken = useAccessToken();
   const { isConnected, isReachable } = useConnection();
@@ -32,11 +32,11 @@ export function useRefreshTokens() {
     const plan = async (failures = 0) => {
       try {
         const { data } = await client.query({ query: WhoAmIDocument, fetchPolicy: 'network-only' });
-        // The login may have failed to learn it.
+        // The login may have failed to fetch the account.
         setAccountDetails(data);
         const expiry = Date.parse(data?.whoAmI.token.expiresAt ?? '');
         const delay = (expiry - Date.now()) / 2;
-        // What has expired is renewed by the first operation that is refused.
+        // An expired token is refreshed by the first operation that fails with it.
         if (delay >= 0) after(delay, () => renew(expiry));
       } catch (error) {
         note(`whoAmIError: ${error}`);
@@ -48,7 +48,7 @@ export function useRefreshTokens() {
       note('before refreshT(o)k(e)ns func');
       note(`whoAmI T(o)k(e)n expiresAt: ${new Date(expiry).toISOString()}`);
       const tokens = await refreshTokens({ retryDelay: 1000, retryUntilTrue: () => Date.now() >= expiry });
-      // New tokens start this effect anew.
+      // New tokens run this effect again.
       if (!tokens) await plan();
     };
 

@@ -12,9 +12,9 @@ import java.lang.ref.WeakReference
 
 private const val GOOGLE_WALLET = "com.google.android.apps.walletnfcrel"
 
-/** What `src/core/platform/phone-wallets` and `web-storage` need of Android. */
+/** The Android side of `src/core/platform/phone-wallets` and `web-storage`. */
 class GoogleWalletActivityModule : Module() {
-  /** The activity that Google Wallet has started. The customer may look at another one by the time it is answered. */
+  /** The activity that Google Wallet started. Another one may be in front when the app answers. */
   private var asking = WeakReference<Activity>(null)
 
   override fun definition() = ModuleDefinition {
@@ -30,7 +30,7 @@ class GoogleWalletActivityModule : Module() {
       }
     }
 
-    // On the main thread, which has put a new activity in front before it comes to this.
+    // The main thread gets to this only after a new activity has come to the front.
     AsyncFunction("getLaunch") {
       val activity = appContext.throwingActivity
       asking = WeakReference(activity)
@@ -41,7 +41,7 @@ class GoogleWalletActivityModule : Module() {
       )
     }.runOnQueue(Queues.MAIN)
 
-    // The wallet reads it when the activity finishes.
+    // Google Wallet reads the result when the activity finishes.
     AsyncFunction("setActivationCode") { code: String ->
       val answer = Intent()
         .putExtra("BANKING_APP_ACTIVATION_RESPONSE", "approved")
@@ -53,7 +53,7 @@ class GoogleWalletActivityModule : Module() {
       asking.get()?.finish()
     }.runOnQueue(Queues.MAIN)
 
-    // Android's web views keep what pages store, private ones too.
+    // Android's web views keep what pages store, even in private mode.
     AsyncFunction("clearWebStorage") {
       WebStorage.getInstance().deleteAllData()
     }.runOnQueue(Queues.MAIN)
