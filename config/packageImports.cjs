@@ -31,7 +31,7 @@ const packages = new Set(
   Object.values(INDEXES).map((path) => path.split('/', path.startsWith('@') ? 2 : 1).join('/')),
 );
 
-/** Whether an import may be one of those: by a package's name, or from within one. */
+/** Whether an import leads to one of these packages, or is inside one. */
 function isFromPackage(source, filename) {
   if (!source.startsWith('.')) return Object.hasOwn(INDEXES, source);
   const [, owner] = /.*\/node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(filename.split(sep).join('/')) ?? [];
@@ -40,12 +40,12 @@ function isFromPackage(source, filename) {
 
 const isFile = (path) => existsSync(path) && statSync(path).isFile();
 
-/** The file that a module means by a name: another one of its package, or the index of a package above. */
+/** The file behind an import: another file of the same package, or the index of a package above. */
 function locate(source, from) {
   if (UNUSED.test(source)) return join(__dirname, 'unusedReporterParts.js');
   if (source.startsWith('.')) {
     const path = join(dirname(from), source);
-    // The bundler chooses for each platform.
+    // The bundler chooses the file for each platform.
     if (isFile(`${path}.web.js`)) return undefined;
     return [path, `${path}.js`, `${path}.mjs`, join(path, 'index.js')].find(isFile);
   }
@@ -73,10 +73,12 @@ const nameOf = (node) => node.name ?? node.value;
 const declares = ({ id, declarations = [{ id }] }, name) =>
   declarations.some((declaration) => declaration.id?.name === name);
 
-/** A whole module, which another one exports by a name. */
+/** In place of a name: the whole module, as in `export * as name`. */
 const ALL = '*';
 
-/** A file exports a name of its own, or another whole module by that name. */
+/**
+ * Where a file's own export comes from: the file itself, or a whole module that it imports and exports under a name.
+ */
 function findHere(file, name, local) {
   for (const { type, source, specifiers } of statementsOf(file)) {
     if (type !== 'ImportDeclaration') continue;

@@ -10,6 +10,10 @@ export type Step = {
   count?: (output: string) => Count;
 };
 
+const advise = (advice: string) => (failure: Error) => {
+  throw new Failed(`${failure.message}\n${advice}`);
+};
+
 /** Checks that need no build and take seconds. */
 export const checks: readonly Step[] = [
   { name: 'Types', take: () => run('tsc', ['-p', '.']) },
@@ -17,16 +21,19 @@ export const checks: readonly Step[] = [
   {
     name: 'Types of the phones',
     take: () =>
-      run('tsc', ['-p', 'tsconfig.phone.json']).catch(({ message }: Failed) => {
-        throw new Failed(`${message}\nWhat phones lack, and what to write instead: config/phoneEngine.d.ts`);
-      }),
+      run('tsc', ['-p', 'tsconfig.phone.json']).catch(
+        advise('config/phoneEngine.d.ts lists what phones lack, and what to write instead.'),
+      ),
   },
   { name: 'Lint', take: () => run('oxlint', ['--quiet']) },
   { name: 'Format', take: () => run('oxfmt', ['--check']) },
   { name: 'Import rules', take: () => run('depcruise', ['src', 'sandbox', 'index.ts']) },
   {
     name: 'Generated files',
-    take: () => run('graphql-codegen', ['--config', 'config/codegen.mjs', '--check']),
+    take: () =>
+      run('graphql-codegen', ['--config', 'config/codegen.mjs', '--check']).catch(
+        advise('After a change to a .graphql file, run `npm run codegen`.'),
+      ),
   },
 ];
 

@@ -135,9 +135,12 @@ export function tryScreens(area: Area, trials: readonly Trial[]) {
   );
 
   test('every query belongs to a screen that is tried', () => {
-    const missing = queries.filter(
-      (query) => query.area === area && !tried.has(query.name) && !elsewhere.has(query.name),
+    const missing = queries
+      .filter((query) => query.area === area && !tried.has(query.name) && !elsewhere.has(query.name))
+      .map(({ name }) => name);
+    if (missing.length === 0) return;
+    throw new Error(
+      `No trial sends ${missing.join(', ')}. Add the screen that does to tests/trials/${area}.test.tsx.`,
     );
-    expect(missing).toEqual([]);
   });
 }

@@ -21,7 +21,7 @@ type Options = {
 /** The lock's delay ran out while a prompt was open. */
 let isLockDue = false;
 
-/** Asks for the customer's face, finger or code. An answer that comes after a log-out changes nothing. */
+/** Opens the phone's unlock prompt: face, finger or code. Nothing happens if the customer answers after a log-out. */
 export async function biometricsPrompt(options: Options = {}): Promise<{ success: boolean }> {
   if (store.get(isBiometricsPromptActiveAtom)) return { success: false };
   const session = getSession();

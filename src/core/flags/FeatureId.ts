@@ -1,12 +1,10 @@
-/** The keys of the flags that the app reads. The default stands where a flag is read. */
+/** The keys of the feature flags. Each flag has its default where the app reads it. */
 export const FeatureId = {
   CASHBACK_AUTO_TOP_UP_3DS: 'cashback_auto_top_up_3ds',
   CASHBACK_INSIGHTS: 'cashback_insights',
   CASHBACK_INSIGHTS_YEARLY_EARNINGS: 'cashback_insights_yearly_earnings',
   CASHBACK_MAGIC: 'cashback_magic',
   CASHBACK_MAGIC_BIGGEST_WINNERS: 'cashback_magic_biggest_winners',
-  CASHBACK_MAGIC_ONBOARDING: 'cashback_magic_onboarding',
-  CASHBACK_MAGIC_SETTINGS: 'cashback_magic_settings',
   CASHBACK_MAGSTRIPE: 'cashback_magstripe',
   CASHBACK_OPEN_BANKING_CONSENT: 'cashback_open_banking_consent',
   CASHBACK_ORDER_PHYSICAL_CARD: 'cashback_order_physical_card',
@@ -14,8 +12,6 @@ export const FeatureId = {
   CASHBACK_SIGNUP: 'cashback_signup',
   CASHBACK_GOOGLE_WALLET: 'cashback_google_wallet',
   CASHBACK_APPLE_WALLET: 'cashback_apple_wallet',
-  CASHBACK_APPLE_WALLET_LAUNCH_DATE: 'cashback_apple_wallet_launch_date',
-  CASHBACK_APPLE_WALLET_LOGGING: 'cashback_apple_wallet_logging',
   CASHBACK_TOP_UP_LOGGING: 'cashback_top_up_logging',
   CASHBACK_TOP_UP_TRANSACTION_DETAILS: 'cashback_top_up_transaction_details',
   CASHBACK_CARDHOLDER_DETAILS: 'cashback_cardholder_details',
@@ -26,13 +22,9 @@ export const FeatureId = {
   CASHBACK_FINANCE_INPUT_ENABLED: 'cashback_finance_input_enabled',
   CASHBACK_TOP_UP_QUICK_ACTIONS: 'cashback_top_up_quick_actions',
   APP_REVIEW_PROMPT: 'app_review_prompt',
-  REFER_A_FRIEND_1K: 'refer_a_friend_1k_campaign',
-  GRAPHQL_GATEWAY_URL: 'graphql_gateway_url',
   METER_READING_REMINDER_PREFERENCES: 'meter_reading_reminder_preferences',
   BROADBAND_ONBOARDING_JOURNEYS: 'broadband_onboarding_journeys',
   EMAIL_US_ATTACHMENTS: 'email_us_attachments',
-  FEEDBACK_MODAL_ENERGY: 'feedback_modal_energy',
-  USE_V2_HELP_AND_SUPPORT: 'use_v2_help_and_support',
   BILLING_NEW_BILL_FEEDBACK_FORM: 'billing_new_bill_feedback_form',
   INSURANCE_APP_REDESIGN: 'insuranceAppRedesign',
   INSURANCE_BOILER_PRODUCT_ENABLED: 'insuranceboilerpurchaseenabled',
@@ -47,5 +39,15 @@ export const FeatureId = {
   MESSENGER_MODE: 'messenger_mode',
   SUPPORT_USE_GOOGLE_SEARCH: 'support_use_google_search',
   ENERGY_APP_METER_READ_HISTORY: 'energy_app_meter_read_history',
+
+  // The flag service also has these flags. No code reads them yet.
+  CASHBACK_MAGIC_ONBOARDING: 'cashback_magic_onboarding',
+  CASHBACK_MAGIC_SETTINGS: 'cashback_magic_settings',
+  CASHBACK_APPLE_WALLET_LAUNCH_DATE: 'cashback_apple_wallet_launch_date',
+  CASHBACK_APPLE_WALLET_LOGGING: 'cashback_apple_wallet_logging',
+  REFER_A_FRIEND_1K: 'refer_a_friend_1k_campaign',
+  GRAPHQL_GATEWAY_URL: 'graphql_gateway_url',
+  FEEDBACK_MODAL_ENERGY: 'feedback_modal_energy',
+  USE_V2_HELP_AND_SUPPORT: 'use_v2_help_and_support',
 } as const;
 export type FeatureId = (typeof FeatureId)[keyof typeof FeatureId];

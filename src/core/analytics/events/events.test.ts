@@ -59,11 +59,11 @@ it("checks each event's properties at compile time", () => {
   started();
   // @ts-expect-error a property has the wrong type
   started({ due_balance: '1' });
-  // @ts-expect-error unknown
+  // @ts-expect-error a property is unknown
   started({ due_balance: 1, balance: 1 });
   // @ts-expect-error the event has no properties
   viewed({ month: 1 });
-  // @ts-expect-error unknown
+  // @ts-expect-error a property is unknown
   bill({ month: 1, day: 1 });
   // @ts-expect-error there is no such event
   expect(Bills.useTrackBillPdfSeen).toBeUndefined();
