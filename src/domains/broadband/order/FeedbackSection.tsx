@@ -10,6 +10,7 @@ import {
   useTrackOnboardingTrackSwitchRatedHelpful,
   useTrackOnboardingTrackSwitchRatedUnhelpful,
 } from '../analytics';
+import { type Answer, YesNoButtons } from '../YesNoButtons';
 
 /** Under what the back office files what is said about this screen. */
 const ABOUT = 'broadband-order-tracking';
@@ -18,7 +19,7 @@ type Shown = 'thanks' | 'form' | 'submitted';
 
 export function FeedbackSection({ onFormOpened }: { onFormOpened: () => void }) {
   const styles = useStyles();
-  const [answer, setAnswer] = useState<'YES' | 'NO'>();
+  const [answer, setAnswer] = useState<Answer>();
   const [shown, setShown] = useState<Shown>();
   const trackHelpful = useTrackOnboardingTrackSwitchRatedHelpful();
   const trackUnhelpful = useTrackOnboardingTrackSwitchRatedUnhelpful();
@@ -39,14 +40,7 @@ export function FeedbackSection({ onFormOpened }: { onFormOpened: () => void }) 
   return (
     <View style={styles.section}>
       <ColorfulHeading size="h4">Was this view helpful?</ColorfulHeading>
-      <View style={styles.row}>
-        <Button size="small" mode={answer === 'YES' ? 'contained' : 'outlined'} onPress={sayYes}>
-          👍 Yes
-        </Button>
-        <Button size="small" mode={answer === 'NO' ? 'contained' : 'outlined'} onPress={sayNo}>
-          👎 No
-        </Button>
-      </View>
+      <YesNoButtons answer={answer} onYes={sayYes} onNo={sayNo} />
       {shown === 'thanks' && <Typography aria-live="polite">Thank you for your feedback!</Typography>}
       {shown === 'submitted' && (
         <Typography aria-live="polite">Your suggestions have been submitted.</Typography>

@@ -9,6 +9,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { ContactUs, useContactScreens } from '@/domains/support';
+import { type Answer, YesNoButtons } from '../YesNoButtons';
 
 const tips = [
   {
@@ -63,7 +64,7 @@ export function TroubleshootConnection() {
 function TroubleshootStep({ id, title, text }: (typeof tips)[number]) {
   const styles = useStyles();
   const { openTab } = useNavigation();
-  const [answer, setAnswer] = useState<'YES' | 'NO'>();
+  const [answer, setAnswer] = useState<Answer>();
   const toggle = useRef<(() => void) | null>(null);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sayNo = () => {
@@ -82,18 +83,7 @@ function TroubleshootStep({ id, title, text }: (typeof tips)[number]) {
       <View style={styles.tip}>
         <Typography>{text}</Typography>
         <ColorfulHeading size="h5">Did this solve your problem?</ColorfulHeading>
-        <View style={styles.answers}>
-          <Button
-            size="small"
-            mode={answer === 'YES' ? 'contained' : 'outlined'}
-            onPress={() => setAnswer('YES')}
-          >
-            👍 Yes
-          </Button>
-          <Button size="small" mode={answer === 'NO' ? 'contained' : 'outlined'} onPress={sayNo}>
-            👎 No
-          </Button>
-        </View>
+        <YesNoButtons answer={answer} onYes={() => setAnswer('YES')} onNo={sayNo} />
         {answer === 'YES' && (
           <>
             <Typography aria-live="polite">
@@ -110,6 +100,5 @@ function TroubleshootStep({ id, title, text }: (typeof tips)[number]) {
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   column: { gap: spacing(2), padding: spacing(2) },
   tip: { gap: spacing(2), paddingHorizontal: spacing(3), paddingBottom: spacing(3) },
-  answers: { flexDirection: 'row', gap: spacing(2) },
   tried: { color: DynamicValue(colors.grey700, colorsDark.grey700) },
 }));

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { Button, makeStyles } from '@/design-system/first';
+
+export type Answer = 'YES' | 'NO';
+
+type Props = { answer?: Answer; onYes: () => void; onNo: () => void };
+
+/** The two answers to a question such as "Was this helpful?". The chosen one is filled. */
+export function YesNoButtons({ answer, onYes, onNo }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Button size="small" mode={answer === 'YES' ? 'contained' : 'outlined'} onPress={onYes}>
+        👍 Yes
+      </Button>
+      <Button size="small" mode={answer === 'NO' ? 'contained' : 'outlined'} onPress={onNo}>
+        👎 No
+      </Button>
+    </View>
+  );
+}
+
+const useStyles = makeStyles(({ spacing }) => ({ row: { flexDirection: 'row', gap: spacing(2) } }));
