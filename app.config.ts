@@ -1,7 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 import record from './src/core/record.json';
 
-/** Host of the https links that open the app: `linkHost` in `src/core/settings.ts`. */
+/** Host of the https links that open the app: `linkHost` in `src/core/buildSettings.ts`. */
 const linkHost = process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example';
 
 const schemes = ['larkspire', 'qv'];

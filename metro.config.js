@@ -1,5 +1,5 @@
 const { getDefaultConfig } = require('expo/metro-config');
-const { refuseUnsafeRelease, settingsVersion } = require('./config/buildSettings.cjs');
+const { refuseUnsafeRelease, settingsVersion } = require('./config/environment.cjs');
 const defineOnDemand = require('./config/defineOnDemand.cjs');
 
 // With live bindings, each default and namespace import runs its module at once, and copies React's namespace into

@@ -2,7 +2,7 @@ import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } f
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { run } from '../scripts/run';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 const root = join(__dirname, '..');
 /** The app's own native module. */
@@ -58,7 +58,7 @@ describe('The native projects made from the configuration', () => {
     expect(launcher).toContain('android.intent.category.LAUNCHER');
     expect(launcher).toContain('<data android:scheme="larkspire"/>');
     expect(launcher).toContain('<data android:scheme="qv"/>');
-    expect(launcher).toContain(`<data android:scheme="https" android:host="${settings.linkHost}"/>`);
+    expect(launcher).toContain(`<data android:scheme="https" android:host="${buildSettings.linkHost}"/>`);
     expect(read('android/app/src/main/java/example/qv/app/MainActivity.kt')).toContain(
       'getMainComponentName(): String = "vantorel"',
     );
@@ -109,7 +109,7 @@ describe('The native projects made from the configuration', () => {
     expect(info).toContain('<string>larkspire</string><string>qv</string>');
     expect(info).toContain('<string>QVasksforyourfacebeforeitshowsyouraccount.</string>');
     const entitlements = read('ios/QV/QV.entitlements');
-    expect(entitlements).toContain(`<string>applinks:${settings.linkHost}</string>`);
+    expect(entitlements).toContain(`<string>applinks:${buildSettings.linkHost}</string>`);
     // The group under which the key of the encrypted stores lies in the keychain.
     expect(entitlements).toContain('<string>group.example.qv.app</string>');
     expect(read('ios/QV/AppDelegate.swift')).toContain('withModuleName: "vantorel"');

@@ -15,7 +15,7 @@ async function build(settings: Record<string, string>) {
     '--dev',
     'false',
     '--entry-file',
-    'src/core/settings.ts',
+    'src/core/buildSettings.ts',
     '--max-workers',
     '1',
   ];

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 const app = testApp();
 const silence = (operation: string) => app.sandbox.faults.add({ operation, kind: 'never' });
 
-beforeEach(() => void jest.replaceProperty(settings, 'requestLimit', 500));
+beforeEach(() => void jest.replaceProperty(buildSettings, 'requestLimit', 500));
 afterEach(jest.restoreAllMocks);
 
 test('a screen whose request gets no response offers a retry', async () => {

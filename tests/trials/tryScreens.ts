@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
 import { display } from '../support/whatHappened';
 
@@ -106,7 +106,7 @@ const elsewhere = new Set([
 /** Breaks each query of each screen in turn. An area's queries must all belong to a screen that is tried. */
 export function tryScreens(area: Area, trials: readonly Trial[]) {
   const tried = new Set<string>();
-  beforeEach(() => void jest.replaceProperty(settings, 'requestLimit', 300));
+  beforeEach(() => void jest.replaceProperty(buildSettings, 'requestLimit', 300));
 
   test.each(trials)(
     '$route holds whatever fails ($shows)',

@@ -4,7 +4,7 @@ import { Icon } from '@/auth/components/BiometricsIcon';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { useLogout } from '@/core/session/useLogout';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 import { Button, Loader, makeStyles, Typography } from '@/design-system/first';
 import { ReloadIcon, UnlockIcon } from '@/design-system/icons';
 import { useUnlock, type UnlockProps } from './useUnlock';

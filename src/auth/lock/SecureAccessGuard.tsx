@@ -3,13 +3,13 @@ import { useEffect, type ReactNode } from 'react';
 import { useAppState } from '@/core/platform/app-state';
 import { startBackgroundTimer } from '@/core/platform/background-timer';
 import { WindowCover } from '@/core/platform/window-cover';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import {
   isBiometricsPromptActiveAtom,
   isBiometricsRequiredAtom,
   isLoggedInAtom,
 } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 import { useTheme } from '@/design-system/first';
 import { BiometricsPrompt } from './BiometricsPrompt';
 import { lockAfterAbsence } from './devicePrompt';
@@ -28,7 +28,7 @@ export function SecureAccessGuard({ children }: { children: ReactNode }) {
   const isLeaving = appState === 'background' || (appState === 'inactive' && !isAsked);
   useSetSecureAccessState();
   useInvitation();
-  useEffect(() => startBackgroundTimer(settings.appLockDelaySeconds * 1000, lockAfterAbsence), []);
+  useEffect(() => startBackgroundTimer(buildSettings.appLockDelaySeconds * 1000, lockAfterAbsence), []);
 
   if (isLoggedIn && isLocked) return <BiometricsPrompt onSuccess={() => setLocked(false)} />;
   return (

@@ -6,7 +6,7 @@ import {
   isBiometricsRequiredAtom,
   isLoggedInAtom,
 } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 
 type Options = {
   promptMessage?: string;

@@ -3,10 +3,10 @@ import { captureException } from '@/core/crash';
 import { subscribeToAppState } from '@/core/platform/app-state';
 import { getDeviceLock, type DeviceLock } from '@/core/platform/biometrics';
 import { deviceInfo } from '@/core/platform/device';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { isLoggedInAtom } from '@/core/session/state/auth';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/settings';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/preferences';
 
 const types = {
   face: SecureAccessType.FACE_ID,
@@ -42,7 +42,7 @@ export function useSetSecureAccessState() {
       // The customer may have changed the screen lock in the phone's settings. Test builds keep the one that a test
       // link has set.
       subscribeToAppState((state) => {
-        if (state === 'active' && !settings.isTestBuild) readConfig();
+        if (state === 'active' && !buildSettings.isTestBuild) readConfig();
       }),
     ];
     return () => ends.forEach((end) => end());

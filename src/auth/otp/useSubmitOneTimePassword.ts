@@ -1,7 +1,7 @@
 import { captureException } from '@/core/crash';
 import { store } from '@/core/state/store';
 import { getSession } from '@/core/session/onLogout';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 import { FatalError } from '@/core/session/tokens/errors';
 import { tokensToAuthState } from '@/core/session/tokens/identity';
 import { keepTokens } from '@/core/session/tokens/keepTokens';

@@ -1,10 +1,10 @@
 import { keyValueStore } from '@/core/platform/storage';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom } from '@/core/session/state/auth';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/settings';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/preferences';
 import { isE2EAction } from '@/core/navigation/isE2EAction';
 
 function logIn(word: string) {
@@ -45,7 +45,7 @@ const actions = new Map<string, () => void>([
 
 /** Runs the actions that a link names, in order. */
 export function handleE2EActions(link: string) {
-  if (!settings.isTestBuild || !isE2EAction(link)) return;
+  if (!buildSettings.isTestBuild || !isE2EAction(link)) return;
   const [, list = ''] = link.split('=');
   for (const word of list.trim().split('&')) {
     if (word.includes('login')) logIn(word);

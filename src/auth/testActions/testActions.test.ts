@@ -1,12 +1,12 @@
 import { act, renderHook } from '@testing-library/react';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { useSetSecureAccessState } from '@/auth/lock/secureAccess';
 import { logout } from '@/core/session/logout';
 import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 import { handleE2EActions } from './handleE2EActions';
 import { isE2EAction } from '@/core/navigation/isE2EAction';
 
@@ -24,7 +24,7 @@ test.each([
 ])('%j is an action link: %s', (link, expected) => expect(isE2EAction(link)).toBe(expected));
 
 test('A test build runs the actions that it knows, in order', () => {
-  jest.replaceProperty(settings, 'isTestBuild', true as never);
+  jest.replaceProperty(buildSettings, 'isTestBuild', true as never);
   handleE2EActions('qv://e2eActions?do=login%7Csecret&dance&setSecureSetupFaceID=reset');
   expect(store.get(authStateAtom)).toMatchObject({
     accessToken: 'secret',
@@ -46,7 +46,7 @@ test('A test build runs the actions that it knows, in order', () => {
 });
 
 test('A screen lock set by a link isn’t overwritten by the phone’s own, which is read at the login', async () => {
-  jest.replaceProperty(settings, 'isTestBuild', true as never);
+  jest.replaceProperty(buildSettings, 'isTestBuild', true as never);
   phone.set({ deviceLock: 'none' });
   renderHook(useSetSecureAccessState);
   await act(async () => handleE2EActions('qv://e2eActions?do=login&setSecureSetupPIN'));

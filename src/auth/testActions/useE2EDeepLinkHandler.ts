@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { getInitialUrl, subscribeToUrls } from '@/core/platform/links';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { isE2EAction } from '@/core/navigation/isE2EAction';
 
 async function handle(link: string | null) {
@@ -13,7 +13,7 @@ async function handle(link: string | null) {
 /** Lets automated tests set the state of a test build by a link. */
 export function useE2EDeepLinkHandler() {
   useEffect(() => {
-    if (!settings.isTestBuild) return undefined;
+    if (!buildSettings.isTestBuild) return undefined;
     void getInitialUrl().then(handle);
     return subscribeToUrls(handle);
   }, []);

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { openURL } from './openURL';
 
 export const sanitizeNumber = (number: string) => number && number.trim().replaceAll(' ', '');
@@ -11,4 +11,4 @@ export const callNumber = (number: string): void =>
   );
 
 /** Ignores what it is called with, so that it can be a press handler. */
-export const callCustomerServices = (): void => callNumber(settings.customerServicesPhone);
+export const callCustomerServices = (): void => callNumber(buildSettings.customerServicesPhone);

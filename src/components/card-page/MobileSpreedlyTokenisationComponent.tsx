@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { StyleSheet, useColorScheme, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PlatformWebView, type PlatformWebViewHandle } from '@/core/platform/webview';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { LoadingAnimation } from '@/components/loading';
 import { NetworkError } from '@/components/response-handler';
 import { randomKey } from '@/core/randomKey';
@@ -67,7 +67,7 @@ export function MobileSpreedlyTokenisationComponent({
     () =>
       cardPage({
         pageKey,
-        environmentKey: spreedlyEnv === SpreedlyEnv.Prod ? settings.cardKey : settings.cardTestKey,
+        environmentKey: spreedlyEnv === SpreedlyEnv.Prod ? buildSettings.cardKey : buildSettings.cardTestKey,
         colors: firstColors,
         buttonLabel: buttonLabel || 'Continue',
         showSaveCardDetails,
@@ -81,7 +81,7 @@ export function MobileSpreedlyTokenisationComponent({
 
   useEffect(() => {
     if (isReady || hasFailed) return undefined;
-    const timer = setTimeout(() => setFailed(true), settings.requestLimit);
+    const timer = setTimeout(() => setFailed(true), buildSettings.requestLimit);
     return () => clearTimeout(timer);
   }, [isReady, hasFailed]);
 

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import type { CardPageColors } from './cardPageColors';
 import { CARD_PAGE_SCRIPT } from './cardPageScript';
 import { CARD_PAGE_STYLE } from './cardPageStyle';
@@ -18,8 +18,8 @@ const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sig
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** The origin of the vendor's script and fields. */
-export const VENDOR = new URL(settings.cardScriptUrl).origin;
-const FONTS = new URL(settings.webFontUrl).origin;
+export const VENDOR = new URL(buildSettings.cardScriptUrl).origin;
+const FONTS = new URL(buildSettings.webFontUrl).origin;
 
 /** What the page may load. It may send nothing. */
 const POLICY = [
@@ -55,7 +55,7 @@ export function cardPage({ pageKey, environmentKey, colors, buttonLabel, showSav
 <meta http-equiv="Content-Security-Policy" content="${escapeHtml(POLICY)}">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
 <title>Add debit card</title>
-<link rel="stylesheet" href="${escapeHtml(settings.webFontUrl)}">
+<link rel="stylesheet" href="${escapeHtml(buildSettings.webFontUrl)}">
 <style>${CARD_PAGE_STYLE}</style>
 </head>
 <body>
@@ -68,7 +68,7 @@ ${showSaveCardDetails ? saveBox : ''}
 <p id="problem" role="alert"></p>
 <button id="continue">${escapeHtml(buttonLabel)}</button>
 </form>
-<script src="${escapeHtml(settings.cardScriptUrl)}"></script>
+<script src="${escapeHtml(buildSettings.cardScriptUrl)}"></script>
 <script>
 const PAGE_KEY = ${literal(pageKey)};
 const ENVIRONMENT_KEY = ${literal(environmentKey)};

@@ -1,5 +1,5 @@
 import { openURL } from '@/components/calling';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { Button, Heading, Pressable, Text } from '@/design-system/second';
 import {
   DEFAULT_FEEDBACK_OPTIONS,
@@ -62,7 +62,7 @@ export function FeedbackStarRating({
         mt="$6"
         borderBottomWidth={2}
         borderColor="$cyan400"
-        onPress={() => openURL(`${settings.websiteUrl}/legal/privacy-customer`)}
+        onPress={() => openURL(`${buildSettings.websiteUrl}/legal/privacy-customer`)}
       >
         <Text highlight>Privacy policy</Text>
       </Pressable>

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { FeedbackModal, FeedbackSections, type FeedbackSubmission } from './index';
 
@@ -89,5 +89,7 @@ test('the privacy policy opens outside the app', async () => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   show();
   fireEvent.click(screen.getByRole('link', { name: 'Privacy policy' }));
-  await waitFor(() => expect(phone.state.opened).toEqual([`${settings.websiteUrl}/legal/privacy-customer`]));
+  await waitFor(() =>
+    expect(phone.state.opened).toEqual([`${buildSettings.websiteUrl}/legal/privacy-customer`]),
+  );
 });

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { store } from '@/core/state/store';
-import { darkModeAtom, DarkModeType } from '@/core/session/state/settings';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
 import { DynamicValue } from '@/design-system/first';
 import { BillIcon, MobileMediumIcon } from '@/design-system/icons';
 import { NativeUIProvider } from '@/design-system/mode';

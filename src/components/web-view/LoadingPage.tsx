@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { PlatformWebView, type LoadFailure, type PlatformWebViewProps } from '@/core/platform/webview';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { makeStyles } from '@/design-system/first';
 
@@ -42,7 +42,7 @@ export function LoadingPage({
   );
   useEffect(() => {
     if (!isAwaited) return undefined;
-    const timer = setTimeout(giveUp, settings.requestLimit);
+    const timer = setTimeout(giveUp, buildSettings.requestLimit);
     return () => clearTimeout(timer);
   }, [isAwaited]);
 

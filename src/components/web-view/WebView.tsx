@@ -1,5 +1,5 @@
 import { ErrorPage, UnconfirmedPaymentPage } from '@/components/web-view/ErrorPage';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { trackWebViewMessage } from '@/core/analytics/trackWebViewMessage';
 import { useAccessToken, useRefreshToken } from '@/core/session/state/auth';
 import { ownAddress } from '@/core/session/tokens/ownServers';
@@ -9,7 +9,7 @@ import { WebFrame, type WebFrameProps } from './WebFrame';
 
 export const WEBVIEW_APP_NAME = 'DU Devedo Viz';
 
-const accountWeb = new URL(settings.accountWebUrl);
+const accountWeb = new URL(buildSettings.accountWebUrl);
 
 type Props = Partial<WebFrameProps> &
   Pick<WebFrameProps, 'source'> & {
@@ -38,7 +38,7 @@ export function WebView({
   const cookies = useAuthCookies(accountWeb.hostname);
   // Cookies and storage are the account web app's way to know the session.
   const accountPage =
-    includeAuthToken && 'uri' in source ? ownAddress(source.uri, [settings.accountWebUrl]) : undefined;
+    includeAuthToken && 'uri' in source ? ownAddress(source.uri, [buildSettings.accountWebUrl]) : undefined;
   const appName = callerName ? `${callerName} ${WEBVIEW_APP_NAME}` : WEBVIEW_APP_NAME;
 
   return (
@@ -67,7 +67,8 @@ export function WebView({
         onMessage?.(event);
         // Events count in the customer's name, so a stranger's page has none to tell.
         const { url, data } = event.nativeEvent;
-        if (ownAddress(url, [settings.accountWebUrl, settings.websiteUrl])) trackWebViewMessage(data);
+        if (ownAddress(url, [buildSettings.accountWebUrl, buildSettings.websiteUrl]))
+          trackWebViewMessage(data);
       }}
     />
   );

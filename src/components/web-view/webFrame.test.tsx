@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { webPage } from '@tests/support/webPage';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { authStateAtom } from '@/core/session/state/auth';
 import { WebView } from '.';
@@ -17,7 +17,7 @@ const view = (props?: object) => (
 );
 const open = (props?: object) => render(view(props));
 
-beforeEach(() => void jest.replaceProperty(settings, 'requestLimit', 100));
+beforeEach(() => void jest.replaceProperty(buildSettings, 'requestLimit', 100));
 afterEach(() => jest.restoreAllMocks());
 
 const failures = {

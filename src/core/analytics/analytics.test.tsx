@@ -1,6 +1,6 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { testSandbox } from '@tests/support/sandbox';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { accountAtom, defaultAccountState } from '@/core/session/state/account';
 import { setupSnowplowAdapter } from './snowplowAdapter';
@@ -114,7 +114,7 @@ it.each<[string, EventType | 'other', object, object, 'warn' | 'error', string]>
 
 it('with `hasPageViewContext`, puts the page view before the other contexts', async () => {
   const options = { hasPageViewContext: true };
-  const target = { collector: settings.analyticsUrl, appId: 'mirandel', trackerName: 'my_account_app' };
+  const target = { collector: buildSettings.analyticsUrl, appId: 'mirandel', trackerName: 'my_account_app' };
   trackingClient([setupSnowplowAdapter({ ...target, options })]).send(
     EVENT.PAGE,
     'Dashboard',

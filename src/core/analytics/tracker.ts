@@ -1,11 +1,11 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { setupSnowplowAdapter } from './snowplowAdapter';
 import { trackingClient } from './trackingClient';
 
 /** The app's only tracking client. */
 export const tracker = trackingClient([
   setupSnowplowAdapter({
-    collector: settings.analyticsUrl,
+    collector: buildSettings.analyticsUrl,
     appId: 'mirandel',
     trackerName: 'my_account_app',
   }),

@@ -1,13 +1,13 @@
 import { startCrashReporter, type CrashEvent } from '@/core/platform/crash-reporter';
 import { deviceInfo } from '@/core/platform/device';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { isOfApi, logText, withoutCauses, withoutQueries } from './privacy';
 
 export async function initSentry(beforeSend: (event: CrashEvent) => Promise<CrashEvent>) {
-  if (settings.isCrashReportingOff) return;
+  if (buildSettings.isCrashReportingOff) return;
   const { bundleId, version, buildNumber } = deviceInfo;
   await startCrashReporter({
-    dsn: settings.crashReportDsn,
+    dsn: buildSettings.crashReportDsn,
     release: `${bundleId}@${version}+${buildNumber}`,
     dist: buildNumber,
     environment: 'production',

@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react';
 import { crashReports } from '@tests/support/crashReports';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { client } from '@/core/graphql/client';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
 import { refreshTokenAtom } from '@/core/session/state/auth';
@@ -15,7 +15,11 @@ const sandbox = testSandbox();
 
 it('keeps tokens and customers’ entries out of reports and breadcrumbs', async () => {
   // The SDK leaves requests to its own host out of the breadcrumbs. In the sandbox all services share one host.
-  jest.replaceProperty(settings as { crashReportDsn: string }, 'crashReportDsn', 'http://key@127.0.0.1/1');
+  jest.replaceProperty(
+    buildSettings as { crashReportDsn: string },
+    'crashReportDsn',
+    'http://key@127.0.0.1/1',
+  );
   jest.spyOn(console, 'log').mockReturnValue();
   void initSentry(beforeSend);
   captureException(new Error('Start'));
@@ -23,7 +27,7 @@ it('keeps tokens and customers’ entries out of reports and breadcrumbs', async
 
   const old = logIn(sandbox);
   await refreshTokens();
-  console.log(`See ${settings.identityUrl}/token?refresh_token=${old.refresh_token}`, old);
+  console.log(`See ${buildSettings.identityUrl}/token?refresh_token=${old.refresh_token}`, old);
   sandbox.faults.add({
     operation: 'ResetPassword',
     kind: 'error',
@@ -50,7 +54,7 @@ it('keeps tokens and customers’ entries out of reports and breadcrumbs', async
 
   const [, report] = crashReports(sandbox);
   const addresses = report?.breadcrumbs?.flatMap(({ data }) => data?.url ?? []);
-  expect(addresses).toEqual([`${settings.identityUrl}/token`, settings.graphqlUrl]);
+  expect(addresses).toEqual([`${buildSettings.identityUrl}/token`, buildSettings.graphqlUrl]);
   const sent = JSON.stringify(report);
   const secrets = [old.access_token, old.refresh_token, store.get(refreshTokenAtom), 'a@b.example', '4007'];
   for (const secret of secrets) expect(sent).not.toContain(secret);

@@ -9,7 +9,7 @@ import {
   type ResolutionDetails,
 } from '@openfeature/web-sdk';
 import { onRecovery } from '@/core/recovery';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { inTime } from './inTime';
 import type { Flags, QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
 
@@ -66,7 +66,7 @@ export class QVOpenFeatureProvider implements Provider {
       this.stopRecovery();
       this.stopRecovery = onRecovery(() => void this.ask(context).then(this.showLate, () => {}));
     };
-    const timer = setTimeout(expectNone, settings.requestLimit);
+    const timer = setTimeout(expectNone, buildSettings.requestLimit);
     try {
       const flags = await this.api.fetchFlags(context, this.closing.signal);
       this.stopRecovery();

@@ -1,7 +1,7 @@
 import { OpenFeature, ProviderEvents } from '@openfeature/web-sdk';
 import { captureMessage } from '@/core/crash';
 import { refreshNetworkState } from '@/core/platform/network';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import type { FlagDomain } from './FlagDomain';
 import { QVFeatureFlagsApiClient } from './QVFeatureFlagsApiClient';
 import { QVOpenFeatureProvider } from './QVOpenFeatureProvider';
@@ -18,7 +18,10 @@ const DOMAINS: Record<FlagDomain, [application: string, isAwaited: boolean]> = {
 
 export function createFlagProvider(domain: FlagDomain) {
   const [application, isAwaited] = DOMAINS[domain];
-  return new QVOpenFeatureProvider(new QVFeatureFlagsApiClient(settings.flagsUrl, application), isAwaited);
+  return new QVOpenFeatureProvider(
+    new QVFeatureFlagsApiClient(buildSettings.flagsUrl, application),
+    isAwaited,
+  );
 }
 
 export const reportFlagFailure = (reporter: string, text: string, stage: string) =>

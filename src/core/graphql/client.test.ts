@@ -2,7 +2,7 @@ import { gql } from '@apollo/client';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { sessions } from '@sandbox/identity/sessions';
 import { RootNavigation } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { WhoAmIDocument } from '@/core/session/account/whoAmI.generated';
 import { ResetPasswordDocument } from '@/auth/resetPassword/resetPassword.generated';
@@ -206,7 +206,7 @@ describe('logging out', () => {
 });
 
 it('fails a request after the time limit, and sends the next one', async () => {
-  jest.replaceProperty(settings, 'requestLimit', 50);
+  jest.replaceProperty(buildSettings, 'requestLimit', 50);
   logIn(sandbox);
   sandbox.faults.add({ operation: 'WhoAmI', kind: 'never', times: 1 });
   await expect(client.query({ query: WhoAmIDocument })).rejects.toThrow('No answer in time');

@@ -1,5 +1,5 @@
 import { atom } from 'jotai/vanilla';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { onLogout } from '@/core/session/onLogout';
 import { isBiometricsRequiredAtom, isLoggedInAtom } from '@/core/session/state/auth';
@@ -8,8 +8,8 @@ import { isE2EAction } from '@/core/navigation/isE2EAction';
 export const LINKING_PREFIXES = [
   'larkspire://',
   'qv://',
-  `applinks://${settings.linkHost}`,
-  `https://${settings.linkHost}`,
+  `applinks://${buildSettings.linkHost}`,
+  `https://${buildSettings.linkHost}`,
 ];
 
 /**

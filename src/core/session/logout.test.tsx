@@ -9,7 +9,7 @@ import { useSetGroupAccount } from '@/core/session/account/group';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom, getDefaultAuthState, isLoggedInAtom } from '@/core/session/state/auth';
-import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/settings';
+import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/preferences';
 import { setGroupTokens } from '@/core/session/tokens/identity';
 import { logout } from './logout';
 import { onLogout } from './onLogout';

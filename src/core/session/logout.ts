@@ -2,7 +2,7 @@ import { customerStore } from '@/core/platform/storage/customerStore';
 import { store } from '@/core/state/store';
 import { accountAtom, defaultAccountState } from '@/core/session/state/account';
 import { accessTokenAtom, authStateAtom, getDefaultAuthState } from '@/core/session/state/auth';
-import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/settings';
+import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/preferences';
 import { RetriableError } from '@/core/session/tokens/errors';
 import { fetcher } from '@/core/session/tokens/fetcher';
 import { LOGOUT_URL, resetGroupTokens } from '@/core/session/tokens/identity';

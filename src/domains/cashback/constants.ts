@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 /** A table in which each value equals its key. */
 const named = <const Name extends string>(...names: Name[]) =>
@@ -6,8 +6,8 @@ const named = <const Name extends string>(...names: Name[]) =>
 
 export type ValueOf<Table> = Table[keyof Table];
 
-export const CONTACT_URL = `${settings.helpCentreUrl}/article/1ZiOC53gAPzq4MMoNoU3ib`;
-export const TERMS_URL = `${settings.websiteUrl}/legal/terms-conditions#w28819504259680327`;
+export const CONTACT_URL = `${buildSettings.helpCentreUrl}/article/1ZiOC53gAPzq4MMoNoU3ib`;
+export const TERMS_URL = `${buildSettings.websiteUrl}/legal/terms-conditions#w28819504259680327`;
 
 /** Which secret of a card a screen shows. */
 export const CARD_DETAILS = named('PAN', 'CVV', 'PIN');
@@ -102,7 +102,7 @@ export const TRANSACTION_STATUS = named(
 
 /** Names for the display. */
 export const CASHBACK_TYPE = {
-  MAGIC: settings.prizeDrawCashbackType,
+  MAGIC: buildSettings.prizeDrawCashbackType,
   GENERAL: 'General Cashback',
   RETAIL: 'Retail Cashback',
 } as const;

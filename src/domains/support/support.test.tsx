@@ -4,7 +4,7 @@ import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
 
 const app = testApp();
@@ -116,7 +116,7 @@ test('the messenger opens for what it is offered for, and its people learn what 
   await waitFor(() => expect(screen.getByTestId('contact-us-whatsapp').textContent).toContain('Open 6 days'));
   await app.press('contact-us-whatsapp');
   await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
-  expect(open.mock.lastCall![0]).toBe(settings.whatsAppLink);
+  expect(open.mock.lastCall![0]).toBe(buildSettings.whatsAppLink);
   open.mockRestore();
   await waitFor(() => expect(backOffice(sandbox.world).sessions).toEqual([{ category: '', intent: '' }]));
   const [pressed, told] = await app.events('help_contact_initiated', 2);

@@ -9,7 +9,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { App } from '@/shell/App';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 
 const app = testApp();
 beforeAll(() => void initSentry(beforeSend));

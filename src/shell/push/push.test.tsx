@@ -7,7 +7,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { inAppNotificationAtom, usePushNotificationCallback, type PushMessage } from '@/core/push';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 import { InAppNotifications } from './InAppNotifications';
 import { PushNotificationsProvider } from './PushNotificationsProvider';
 

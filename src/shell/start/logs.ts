@@ -1,5 +1,5 @@
 import { LogBox } from 'react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 /** Known warnings of packages that the app can't fix. */
 const IGNORED = [
@@ -12,5 +12,5 @@ const IGNORED = [
 
 export function configureLogs() {
   LogBox.ignoreLogs(IGNORED);
-  if (settings.isLogSilenced) LogBox.ignoreAllLogs();
+  if (buildSettings.isLogSilenced) LogBox.ignoreAllLogs();
 }

@@ -2,13 +2,13 @@ import { initSentry } from '@/core/crash';
 import { startAttribution } from '@/core/platform/attribution';
 import { holdBootSplash } from '@/core/platform/boot-splash';
 import { initCastleInstance } from '@/core/platform/fraud';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { beforeSend } from '../crash/beforeSend';
 
 /** Starts the services that are needed before the first render, without waiting for them. */
 export function startServices() {
   holdBootSplash();
-  initCastleInstance(settings.fraudKey);
+  initCastleInstance(buildSettings.fraudKey);
   void initSentry(beforeSend);
   startAttribution();
 }

@@ -1,7 +1,7 @@
 import 'expo';
 import { AppRegistry } from 'react-native';
 import { store } from '@/core/state/store';
-import { darkModeAtom, DarkModeType } from '@/core/session/state/settings';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
 import { loadFonts } from '@/design-system/fonts';
 import { Gallery } from './Gallery';
 import { Section } from './Section';

@@ -1,11 +1,11 @@
 import { ApolloLink, ServerError } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { catchError, map, of, throwError } from 'rxjs';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 const send = new BaseHttpLink({
   uri: ({ operationName }) =>
-    operationName ? `${settings.graphqlUrl}?operationName=${operationName}` : settings.graphqlUrl,
+    operationName ? `${buildSettings.graphqlUrl}?operationName=${operationName}` : buildSettings.graphqlUrl,
 });
 
 /** The GraphQL result in a response with a failed HTTP status, if it has one. */

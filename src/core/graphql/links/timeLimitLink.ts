@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { throwError, timeout } from 'rxjs';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 /**
  * Limits the time of an operation, including its fraud-prevention token, token refresh and retry. Otherwise a server
@@ -8,6 +8,9 @@ import { settings } from '@/core/settings';
  */
 export const timeLimitLink = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    timeout({ each: settings.requestLimit, with: () => throwError(() => new Error('No answer in time')) }),
+    timeout({
+      each: buildSettings.requestLimit,
+      with: () => throwError(() => new Error('No answer in time')),
+    }),
   ),
 );

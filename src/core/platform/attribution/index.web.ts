@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 /**
  * Tells the attribution service of the app's start, so that it knows which campaign brought the customer. Call it
@@ -6,7 +6,7 @@ import { settings } from '@/core/settings';
  */
 export const startAttribution = () =>
   // The customer doesn't need this, so a failure is ignored.
-  void fetch(`${settings.attributionUrl}/attribution/sessions`, {
+  void fetch(`${buildSettings.attributionUrl}/attribution/sessions`, {
     method: 'POST',
-    body: JSON.stringify({ app_token: settings.attributionToken }),
+    body: JSON.stringify({ app_token: buildSettings.attributionToken }),
   }).catch(() => {});

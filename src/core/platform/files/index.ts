@@ -1,5 +1,5 @@
 import Files from 'react-native-blob-util';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import type { FetchFile } from './types';
 
 export type { RemoteFile } from './types';
@@ -15,7 +15,7 @@ export const downloadFile: FetchFile = async ({ url, name, headers }) => {
   let timer: ReturnType<typeof setTimeout>;
   const wait = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => download.cancel(), settings.requestLimit);
+    timer = setTimeout(() => download.cancel(), buildSettings.requestLimit);
   };
   wait();
   download.progress(wait);

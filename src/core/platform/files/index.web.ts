@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import type { FetchFile } from './types';
 
 export type { RemoteFile } from './types';
@@ -7,7 +7,7 @@ const downloads = new Set<string>();
 
 /** Downloads a file into the page's memory. */
 export const downloadFile: FetchFile = async ({ url, type, headers }) => {
-  const response = await fetch(url, { headers, signal: AbortSignal.timeout(settings.requestLimit) });
+  const response = await fetch(url, { headers, signal: AbortSignal.timeout(buildSettings.requestLimit) });
   if (!response.ok) throw new Error(`The file's server answered ${response.status}`);
   const file = await response.blob();
   // A phone's PDF reader refuses a file of another type, but a browser would show it.

@@ -1,5 +1,5 @@
 import { captureException } from '@/core/platform/crash-reporter';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 const FAILURE = 'Unable to create Castle request token';
 
@@ -13,10 +13,10 @@ export function initCastleInstance(key: string) {
 /** Fetches a token for one request. It proves that the request comes from a customer's phone. */
 export async function createCastleRequestToken(): Promise<string> {
   try {
-    const response = await fetch(`${settings.fraudUrl}/fraud/tokens`, {
+    const response = await fetch(`${buildSettings.fraudUrl}/fraud/tokens`, {
       method: 'POST',
       headers: { 'publishable-key': publishableKey },
-      signal: AbortSignal.timeout(settings.requestLimit),
+      signal: AbortSignal.timeout(buildSettings.requestLimit),
     });
     if (!response.ok) throw new Error(`The fraud service answered ${response.status}`);
     return (await response.json()).token;

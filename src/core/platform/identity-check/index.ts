@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { showDialog } from '../dialog';
 import { takePhoto } from './camera';
 import { IdentityCheckError, type IdentityCheckSettings } from './types';
@@ -19,7 +19,7 @@ async function sayWhatIsNeeded() {
 }
 
 async function send(sdkToken: string, { type, content }: Awaited<ReturnType<typeof takePhoto>>) {
-  const answer = await fetch(`${settings.identityCheckUrl}/identity-check/photos`, {
+  const answer = await fetch(`${buildSettings.identityCheckUrl}/identity-check/photos`, {
     method: 'POST',
     headers: { authorization: `Bearer ${sdkToken}`, 'content-type': type },
     body: content,

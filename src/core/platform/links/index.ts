@@ -1,6 +1,6 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { deviceInfo } from '../device';
 
 /** The link that started the app, if one did. */
@@ -21,7 +21,7 @@ export const openAppSettings = (): Promise<void> => Linking.openSettings();
 
 const storePages = (androidApp: string) =>
   Platform.OS === 'ios'
-    ? [`itms-apps://apps.apple.com/app/id${settings.appStoreId}`]
+    ? [`itms-apps://apps.apple.com/app/id${buildSettings.appStoreId}`]
     : [`market://details?id=${androidApp}`, `https://play.google.com/store/apps/details?id=${androidApp}`];
 
 /** Opens the store page of this app, or of another Android app. Rejects if neither the store nor a browser opens it. */

@@ -1,9 +1,9 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { deviceInfo } from '../device';
 import { phone } from '../phone-panel/phone';
 
 const isOwn = (url: string) =>
-  /^(larkspire|qv):/i.test(url) || url.startsWith(`https://${settings.linkHost}/`);
+  /^(larkspire|qv):/i.test(url) || url.startsWith(`https://${buildSettings.linkHost}/`);
 
 /** Schemes for which the played phone has an app. */
 const KNOWN = /^(https?|mailto|market|itms-apps):/i;

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { customerStore } from '../storage/customerStore';
 import type { CardEvent, ContentCard } from './types';
 
@@ -24,10 +24,10 @@ function waitingEvents(): CardEvent[] {
 const keepEvents = (events: CardEvent[]) => storage.write('cardEvents', JSON.stringify(events));
 
 async function ask(path: string, options?: { method: string; body: string }) {
-  const response = await fetch(`${settings.messagingUrl}/messaging/${path}`, {
+  const response = await fetch(`${buildSettings.messagingUrl}/messaging/${path}`, {
     ...options,
     headers: { customer },
-    signal: AbortSignal.timeout(settings.requestLimit),
+    signal: AbortSignal.timeout(buildSettings.requestLimit),
   });
   if (!response.ok) throw new Error(`The messaging service answered ${response.status}`);
   return (await response.json()) as unknown;

@@ -10,7 +10,7 @@ import {
   type PushNotificationTrigger,
   unregisterForNotificationsAsync,
 } from 'expo-notifications';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { getAppState } from '../app-state';
 import type { PushMessage } from './types';
 
@@ -41,7 +41,7 @@ let lastToken: string | undefined;
 /** Rejects if there is no token in time: an iPhone that can't reach Apple's servers would wait without an error. */
 export async function getPushToken(): Promise<string> {
   const tooLate = new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error('No push token in time')), settings.requestLimit);
+    setTimeout(() => reject(new Error('No push token in time')), buildSettings.requestLimit);
   });
   const { data } = await Promise.race([getDevicePushTokenAsync(), tooLate]);
   lastToken = data;

@@ -1,5 +1,5 @@
 import { createMMKV, type MMKV } from 'react-native-mmkv';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { getInstallation } from './installation';
 import type { KeyValueStore, StoreOptions } from './types';
 
@@ -14,7 +14,7 @@ let installation: ReturnType<typeof getInstallation> | undefined;
 
 /** Moves the entries of earlier app versions, which used one key on all phones, into the new store. Runs once. */
 function takeOver(id: string, mode: Mode, store: MMKV) {
-  const encryptionKey = settings.olderStorageKey.slice(0, 32);
+  const encryptionKey = buildSettings.olderStorageKey.slice(0, 32);
   const older = createMMKV({ id, mode, encryptionKey, encryptionType: 'AES-256' });
   for (const key of older.getAllKeys()) {
     const value = older.getString(key);

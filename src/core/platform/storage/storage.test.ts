@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import type * as Storage from '.';
 
 type Store = Map<string, string>;
@@ -81,7 +81,7 @@ test('Each installation has a random key, which stays on its phone', () => {
 });
 
 test('Entries of an older app version are taken over once', () => {
-  const older = mockOpen({ id: 'auth-store', encryptionKey: settings.olderStorageKey.slice(0, 32) });
+  const older = mockOpen({ id: 'auth-store', encryptionKey: buildSettings.olderStorageKey.slice(0, 32) });
   older.set('authState', 'session');
   start();
   expect(older.getAllKeys()).toEqual([]);

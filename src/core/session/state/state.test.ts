@@ -1,6 +1,6 @@
 import type * as Store from '@/core/state/store';
 import type * as Auth from './auth';
-import type * as Settings from './settings';
+import type * as Preferences from './preferences';
 
 /** Loads the session's state as at a start of the app. */
 function start() {
@@ -9,8 +9,8 @@ function start() {
   Reflect.deleteProperty(globalThis, '__JOTAI_DEFAULT_STORE__');
   const { store } = require('@/core/state/store') as typeof Store;
   const auth = require('./auth') as typeof Auth;
-  const settings = require('./settings') as typeof Settings;
-  return { store, ...auth, ...settings };
+  const preferences = require('./preferences') as typeof Preferences;
+  return { store, ...auth, ...preferences };
 }
 
 beforeEach(() => localStorage.clear());

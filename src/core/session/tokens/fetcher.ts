@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { ErrorWithCode, FatalError, FetchErrorReason, RetriableError } from './errors';
 
 /**
@@ -14,7 +14,7 @@ type Options = { headers?: Record<string, string>; body?: string };
 
 /** Sends a request to the identity service. Its errors don't contain the address, which may hold a token. */
 export async function fetcher(url: string, options?: Options): Promise<Response> {
-  const signal = AbortSignal.timeout(settings.requestLimit);
+  const signal = AbortSignal.timeout(buildSettings.requestLimit);
   const response = await fetch(url, { method: 'POST', ...options, signal }).catch(() => {
     throw new RetriableError('The identity service was not reached');
   });

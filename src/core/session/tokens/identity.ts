@@ -1,5 +1,5 @@
 import { sharedStore } from '@/core/platform/shared-storage';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import type { AuthState } from '@/core/session/state/auth';
 import { RetriableError } from './errors';
 import { sha256 } from './sha256';
@@ -7,7 +7,7 @@ import { sha256 } from './sha256';
 export const REDIRECT_URI = 'larkspire://login';
 export const ALLOWED_ORIGINS = [REDIRECT_URI, 'http://*', 'https://*'];
 
-const endpoint = (path: string) => settings.identityUrl + path;
+const endpoint = (path: string) => buildSettings.identityUrl + path;
 /** No code sends this request yet. */
 export const CHANGE_PASSWORD_URL = endpoint('/change-password');
 export const OTP_ISSUE_URL = endpoint('/otp/issue');
@@ -15,7 +15,7 @@ export const OTP_VERIFY_URL = endpoint('/otp/verify');
 export const LOGOUT_URL = endpoint('/logout');
 export const VALIDATE_CREDENTIALS_URL = endpoint('/validate/credentials');
 
-export const getClientIdentifier = () => settings.clientId;
+export const getClientIdentifier = () => buildSettings.clientId;
 
 const withQuery = (path: string, query: Record<string, string>) =>
   `${endpoint(path)}?${new URLSearchParams({ client_id: getClientIdentifier(), ...query })}`;

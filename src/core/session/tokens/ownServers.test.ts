@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { accessTokenAtom } from '@/core/session/state/auth';
 import { withSession } from './ownServers';
@@ -14,7 +14,7 @@ test.each([
   ['https://api.example\\@evil.example/1.pdf', 'https://api.example/@evil.example/1.pdf', true],
   ['/bills/1.pdf', undefined, false],
 ])('%s is fetched from %s, with the session: %s', (address, url = address, isGiven) => {
-  const addresses = settings as Record<
+  const addresses = buildSettings as Record<
     'graphqlUrl' | 'identityUrl' | 'accountWebUrl' | 'documentsUrl',
     string
   >;

@@ -1,14 +1,14 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { accessTokenAtom } from '@/core/session/state/auth';
 
 /** The servers that may get the customer's tokens. Their addresses are fixed in the build, and https in a release. */
 const servers = () => [
-  settings.graphqlUrl,
-  settings.identityUrl,
-  settings.accountWebUrl,
-  settings.documentsUrl,
-  settings.attachmentsUrl,
+  buildSettings.graphqlUrl,
+  buildSettings.identityUrl,
+  buildSettings.accountWebUrl,
+  buildSettings.documentsUrl,
+  buildSettings.attachmentsUrl,
 ];
 
 /**

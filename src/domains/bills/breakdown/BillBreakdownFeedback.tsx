@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { openURL } from '@/components/calling';
 import { Button, makeStyles, TextInput } from '@/design-system/first';
 import { TickMediumIcon } from '@/design-system/icons';
@@ -64,7 +64,7 @@ export function BillBreakdownFeedback() {
       <Button disabled={answer === undefined} onPress={submit}>
         Submit feedback
       </Button>
-      <Button mode="outlined" onPress={() => openURL(`${settings.websiteUrl}/legal/privacy-customer`)}>
+      <Button mode="outlined" onPress={() => openURL(`${buildSettings.websiteUrl}/legal/privacy-customer`)}>
         Privacy policy
       </Button>
     </View>

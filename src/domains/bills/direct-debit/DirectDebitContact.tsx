@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 import { WebScreen } from '@/components/web-screen';
 
@@ -6,7 +6,7 @@ import { WebScreen } from '@/components/web-screen';
 export const DirectDebitContact = () => (
   <WebScreen
     title="Contact us"
-    uri={`${settings.websiteUrl}/contact-us`}
+    uri={`${buildSettings.websiteUrl}/contact-us`}
     includeAuthToken={false}
     css={HIDE_WEB_APP_HEADER_AND_FOOTER_CSS}
   />

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { PaymentMethod } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBillPaymentStarted } from '../analytics';
@@ -44,7 +44,7 @@ export function useGetBillDueMessageData({
 
   const info = { text: 'More information about your bill', onPress: openFAQs(LinkType.UnderstandYourBill) };
   const call = {
-    text: `Call ${settings.customerServicesPhone}`,
+    text: `Call ${buildSettings.customerServicesPhone}`,
     onPress: () => navigate(SupportRoutes.CallUs),
   };
   const pay = {

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { NavigationContainer } from '@/components/navigation-container';
 import { NetworkError, ResponseHandler } from '@/components/response-handler';
 import { WebScreen } from '@/components/web-screen';
@@ -20,7 +20,7 @@ export function OutstandingBalance() {
     return (
       <WebScreen
         title="Pay now"
-        uri={`${settings.accountWebUrl}/billing`}
+        uri={`${buildSettings.accountWebUrl}/billing`}
         isPayment
         onGoBack={closeBillingPage}
       />

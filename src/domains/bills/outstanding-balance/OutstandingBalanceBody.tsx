@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { TextLink } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useNavigateOnPress } from '@/components/hooks';
@@ -45,7 +45,7 @@ export function OutstandingBalanceBody({ overduePence, onPayNow }: Props) {
       <Text>
         Visit{' '}
         <TextLink size="md" onPress={openHelp}>
-          {settings.paymentHelpLink}
+          {buildSettings.paymentHelpLink}
         </TextLink>{' '}
         to find out more about how we can support you.
       </Text>

@@ -6,7 +6,7 @@ import { initSentry } from '@/core/crash';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { accessTokenAtom } from '@/core/session/state/auth';
 import { BillsRoutes } from '../routeNames';
@@ -42,7 +42,7 @@ test("everyone else pays on the account's own page, and comes back to the new ba
   await screen.findByText('£0.50');
   await app.press('pay-now-button');
   const page = await screen.findByTitle<HTMLIFrameElement>('Web page');
-  expect(page.src).toBe(`${settings.accountWebUrl}/billing`);
+  expect(page.src).toBe(`${buildSettings.accountWebUrl}/billing`);
   expect(page.src + location.href).not.toContain(store.get(accessTokenAtom));
 
   bookPayment(sandbox.world, alex(), 50);

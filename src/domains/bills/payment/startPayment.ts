@@ -1,5 +1,5 @@
 import { client } from '@/core/graphql/client';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { once } from '@/components/payments';
 import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
 import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
@@ -28,5 +28,5 @@ async function getPageAddress({ amountInPence, card, paymentType }: PaymentOrder
 export async function startPayment(order: PaymentOrder) {
   setPaymentUnconfirmed(true);
   const address = await getPageAddress(order);
-  return address && (address.startsWith('http') ? address : settings.accountWebUrl + address);
+  return address && (address.startsWith('http') ? address : buildSettings.accountWebUrl + address);
 }

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { BulletsList } from '@/components/bullets';
 import { callCustomerServices } from '@/components/calling';
 import { useNavigateOnPress } from '@/components/hooks';
@@ -53,8 +53,9 @@ export const NoHomePhone = () => (
       ]}
     />
     <Typography>
-      Just give us a call on <Typography variant="bodyHighlight">{settings.customerServicesPhone}</Typography>{' '}
-      and we&apos;ll help you find the perfect broadband and home phone package.
+      Just give us a call on{' '}
+      <Typography variant="bodyHighlight">{buildSettings.customerServicesPhone}</Typography> and we&apos;ll
+      help you find the perfect broadband and home phone package.
     </Typography>
     <Button onPress={callCustomerServices}>Call us now</Button>
   </Offer>

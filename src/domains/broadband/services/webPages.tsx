@@ -1,5 +1,5 @@
 import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 import { FixedLineRoutes } from '../routeNames';
 import { ServiceListOrDetailsSwitch } from './BroadbandServicesScreen';
@@ -10,7 +10,7 @@ export function AddNewServiceScreen() {
     <WebScreen
       title="Add broadband"
       onGoBack={() => openTabAtStart(TabRoutes.Services)}
-      uri={`${settings.accountWebUrl}/broadband/add`}
+      uri={`${buildSettings.accountWebUrl}/broadband/add`}
     />
   );
 }
@@ -24,7 +24,7 @@ export function DashboardScreen() {
     <WebScreen
       title="Broadband"
       onGoBack={popToTop}
-      uri={`${settings.accountWebUrl}/broadband/${encodeURIComponent(service.id)}`}
+      uri={`${buildSettings.accountWebUrl}/broadband/${encodeURIComponent(service.id)}`}
     />
   );
 }

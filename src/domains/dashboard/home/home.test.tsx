@@ -6,7 +6,7 @@ import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 
 const { sandbox, open, press, go, goBack, route } = testApp();
 const [alex, , sam, , grace] = sandbox.world.customers;

@@ -7,7 +7,7 @@ import {
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { exitApp, useAndroidBackButton } from '@/core/platform/back-button';
 import { useAccount } from '@/core/session/state/account';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 import { useBrazeContentCards } from '../cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
 

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { isThereAnyPrepayService } from './usePrepayCustomer';
 
 const app = testApp();
@@ -28,7 +28,7 @@ test('a prepay customer tops up at the payment partner, and sees the meters', as
   jest.spyOn(window, 'open').mockReturnValue(null);
   await app.open({ customer: 'Ruth' });
   await app.press('EnergyCardTopupButton');
-  await waitFor(() => expect(phone.state.opened).toEqual([settings.prepayTopUpUrl]));
+  await waitFor(() => expect(phone.state.opened).toEqual([buildSettings.prepayTopUpUrl]));
   expect(app.route()).toBe('Dashboard');
   await app.press('EnergyCardContainer');
   expect(app.route()).toBe('MetersList');

@@ -1,6 +1,6 @@
 import type { EnergyMrAccountServicesQuery } from '@/core/graphql/services.generated';
 import { useNavigation } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { openURL } from '@/components/calling';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 
@@ -20,6 +20,6 @@ export function usePrepayCustomer(services: Services | undefined) {
   return {
     copy: 'Top up your prepay account on the go.',
     onCardPress: () => navigateFromHome(EnergyRoutes.List),
-    onPrepayPress: () => openURL(settings.prepayTopUpUrl),
+    onPrepayPress: () => openURL(buildSettings.prepayTopUpUrl),
   };
 }

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 import { WebScreen } from '@/components/web-screen';
 
@@ -6,7 +6,7 @@ import { WebScreen } from '@/components/web-screen';
 export const ReferAFriendTnC = () => (
   <WebScreen
     title="Referrals"
-    uri={`${settings.websiteUrl}/legal/terms-conditions/refer-a-friend`}
+    uri={`${buildSettings.websiteUrl}/legal/terms-conditions/refer-a-friend`}
     includeAuthToken={false}
     css={`
       ${HIDE_WEB_APP_HEADER_AND_FOOTER_CSS} .root > #none > .hero-widget__container {

@@ -2,7 +2,7 @@ import { captureException } from '@/core/crash';
 import { useNavigation } from '@/core/navigation';
 import { copyText } from '@/core/platform/clipboard';
 import { shareText } from '@/core/platform/share';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { InfoAlert } from '@/components/dialogs';
 import { useTrackRafCopyLinkCtaClickedOnce } from '../analytics';
 import { IncentivesRoutes } from '../routeNames';
@@ -13,7 +13,7 @@ const MESSAGE =
 
 /** Made of the customer's code where the API names no link. Without a code there is nobody to reward. */
 const linkOf = ({ link, code }: { link?: string | null; code?: string | null }) =>
-  link || (code ? `${settings.websiteUrl}/ref/customer/${encodeURIComponent(code)}` : undefined);
+  link || (code ? `${buildSettings.websiteUrl}/ref/customer/${encodeURIComponent(code)}` : undefined);
 
 async function share(link: string) {
   try {

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 
-export const MobileScreen = () => <WebScreen title="Mobile" uri={`${settings.accountWebUrl}/mobile`} />;
+export const MobileScreen = () => <WebScreen title="Mobile" uri={`${buildSettings.accountWebUrl}/mobile`} />;

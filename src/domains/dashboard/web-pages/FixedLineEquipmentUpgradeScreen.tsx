@@ -1,6 +1,6 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 
 export const FixedLineEquipmentUpgradeScreen = () => (
-  <WebScreen title="Halvenet" uri={`${settings.accountWebUrl}/broadband/equipment/upgrade`} />
+  <WebScreen title="Halvenet" uri={`${buildSettings.accountWebUrl}/broadband/equipment/upgrade`} />
 );

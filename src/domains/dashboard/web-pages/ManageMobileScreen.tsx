@@ -1,6 +1,6 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 
 export const ManageMobileScreen = () => (
-  <WebScreen title="Upgrade SIM" uri={`${settings.accountWebUrl}/mobile/manage`} />
+  <WebScreen title="Upgrade SIM" uri={`${buildSettings.accountWebUrl}/mobile/manage`} />
 );

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 import { useMovingHome } from './useMovingHome';
 
@@ -8,7 +8,7 @@ export function MovingHome() {
   return (
     <WebScreen
       title="Moving home"
-      uri={`${settings.accountWebUrl}/account/moving-home`}
+      uri={`${buildSettings.accountWebUrl}/account/moving-home`}
       // The class is that of a banner on the page.
       css="header, footer, .css-lxhiz8 { display: none !important; }"
       setSupportMultipleWindows={false}

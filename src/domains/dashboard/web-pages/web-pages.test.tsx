@@ -2,12 +2,12 @@ import { screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { webPage } from '@tests/support/webPage';
 import { navigationRef, RootNavigation } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 const app = testApp();
 
 const page = () => screen.getByTitle<HTMLIFrameElement>('Web page');
-const address = (path: string) => settings.accountWebUrl + path;
+const address = (path: string) => buildSettings.accountWebUrl + path;
 const screensOf = (tab: string) => {
   const tabs = RootNavigation.getRootState()?.routes[0]?.state;
   return tabs?.routes.find(({ name }) => name === tab)?.state?.routes.map(({ name }) => name);

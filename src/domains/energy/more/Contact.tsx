@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 
 /** The public website, which learns nothing of the customer's session. */
@@ -6,7 +6,7 @@ export const Contact = () => (
   <WebScreen
     testID="contact-screen"
     title="Contact us"
-    uri={`${settings.websiteUrl}/help/contact-us`}
+    uri={`${buildSettings.websiteUrl}/help/contact-us`}
     includeAuthToken={false}
   />
 );

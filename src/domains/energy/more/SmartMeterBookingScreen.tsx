@@ -1,5 +1,5 @@
 import { TabRoutes, useNavigation } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 
@@ -23,7 +23,7 @@ export function SmartMeterBookingScreen() {
     <WebScreen
       title="Book your installation"
       onGoBack={goHome}
-      uri={`${settings.accountWebUrl}/energy/smart/upgrade`}
+      uri={`${buildSettings.accountWebUrl}/energy/smart/upgrade`}
       css={HIDE_WEB_APP_HEADER_AND_FOOTER_CSS}
       onMessage={({ nativeEvent: { data } }) => {
         if (isGoBack(data)) goHome();

@@ -1,5 +1,5 @@
 import { useRouteParams } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 import { InsuranceRoutes } from '../routeNames';
 
@@ -11,7 +11,7 @@ export function PolicySettingsScreen() {
       testID="policy-settings"
       title="Policy Settings"
       loadingTitle="Loading your settings..."
-      uri={`${settings.accountWebUrl}/insurance/${kind}/${encodeURIComponent(policyId)}/auto-renew`}
+      uri={`${buildSettings.accountWebUrl}/insurance/${kind}/${encodeURIComponent(policyId)}/auto-renew`}
     />
   );
 }

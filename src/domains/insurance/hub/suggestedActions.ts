@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { BoilerCoverIllustration, HomeCoverIllustration } from '@/design-system/illustrations';
 import type { IllustrationProps } from '@/design-system/illustrations/illustration';
 
@@ -15,14 +15,14 @@ const homeInsurance: SuggestedAction = {
   title: 'Get Home Insurance',
   description: 'Protect your home and what matters most with our 5-star rated cover.',
   icon: HomeCoverIllustration,
-  url: `${settings.accountWebUrl}/insurance/home-insurance/quote`,
+  url: `${buildSettings.accountWebUrl}/insurance/home-insurance/quote`,
 };
 const additionalHomeInsurance: SuggestedAction = { ...homeInsurance, title: 'Insure an additional property' };
 const boilerCover: SuggestedAction = {
   title: 'Get Boiler & Home Cover',
   description: 'Our 5-star rated cover includes emergency repairs on all of your home essentials.',
   icon: BoilerCoverIllustration,
-  url: `${settings.accountWebUrl}/insurance/boiler-insurance/quote`,
+  url: `${buildSettings.accountWebUrl}/insurance/boiler-insurance/quote`,
 };
 
 type Known = {

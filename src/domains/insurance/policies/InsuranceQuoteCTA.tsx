@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { RootNavigation } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { BulletsList } from '@/components/bullets';
 import { openURL } from '@/components/calling';
 import { Button, makeStyles, Typography } from '@/design-system/first';
@@ -51,7 +51,7 @@ function InsuranceQuoteCTA({
       <Button
         testID="learn-more-button"
         mode="text"
-        onPress={() => openURL(`${settings.websiteUrl}${learnMorePath}`)}
+        onPress={() => openURL(`${buildSettings.websiteUrl}${learnMorePath}`)}
       >
         Learn more
       </Button>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { InsuranceProduct } from '@/core/graphql/schema.generated';
 import type { RouteName } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { InsuranceRoutes } from '../routeNames';
 import type { InsurancePoliciesQuery } from './policies.generated';
 
@@ -38,21 +38,21 @@ const products: Record<InsuranceProduct, ProductInfo> = {
     title: 'Boiler & Home Cover',
     coverLevel: 'Boiler & Home Cover',
     detailsRoute: InsuranceRoutes.BoilerInsurancePolicyDetails,
-    claimsNumber: settings.boilerClaimsPhone,
+    claimsNumber: buildSettings.boilerClaimsPhone,
   },
   [InsuranceProduct.Ostrana]: {
     productClass: 'Ostrana',
     title: 'Ostrana',
     coverLevel: 'Ostrana',
     detailsRoute: InsuranceRoutes.OstranaInsurancePolicyDetails,
-    claimsNumber: settings.protectorClaimsPhone,
+    claimsNumber: buildSettings.protectorClaimsPhone,
   },
   [InsuranceProduct.Velmont]: {
     productClass: 'Velmont',
     title: 'Velmont',
     coverLevel: 'Velmont',
     detailsRoute: InsuranceRoutes.VelmontInsurancePolicyDetails,
-    claimsNumber: settings.protectorClaimsPhone,
+    claimsNumber: buildSettings.protectorClaimsPhone,
   },
 };
 const order = Object.keys(products);

@@ -1,10 +1,10 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 /** The page of a quote. One that was begun before has its number at the end of the path. */
 export function getQuoteAddress(kind: string, quoteId = '', xsel = '') {
   const quote = quoteId ? `/${encodeURIComponent(quoteId)}` : '';
   const query = xsel ? `?xsel=${encodeURIComponent(xsel)}` : '';
-  return `${settings.accountWebUrl}/insurance/${kind}/quote${quote}${query}`;
+  return `${buildSettings.accountWebUrl}/insurance/${kind}/quote${quote}${query}`;
 }
 
 /** A document that a quote has made. */

@@ -4,7 +4,7 @@ import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { pushSettings } from '@sandbox/settings/data';
 import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/settings';
+import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/preferences';
 
 const app = testApp();
 const { sandbox } = app;

@@ -1,7 +1,7 @@
 import { RootNavigation } from '@/core/navigation';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
-import { useSecureAccessState } from '@/core/session/state/settings';
+import { useSecureAccessState } from '@/core/session/state/preferences';
 import { useAskScreen } from '@/components/hooks';
 
 function usePasswordVerification() {

@@ -5,7 +5,7 @@ import { logIn } from '@tests/support/sandbox';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
 
 const app = testApp();
@@ -86,7 +86,7 @@ test.each<[string, object, () => Promise<unknown>, string]>([
 ])('a change that %s behind another page ends the wait beneath it', async (_, fault, learn, route) => {
   sandbox.faults.add({ operation: 'ChangeMobile', ...fault });
   await openMobile();
-  const limit = jest.replaceProperty(settings, 'requestLimit', 500);
+  const limit = jest.replaceProperty(buildSettings, 'requestLimit', 500);
   await enterCode();
   await screen.findByText('Updating mobile number');
   act(() => phone.set({ isOffline: true }));

@@ -1,4 +1,4 @@
-import { MeterReadingReminderType } from '@/core/session/state/settings';
+import { MeterReadingReminderType } from '@/core/session/state/preferences';
 import type { MeterReadingPreferencesQuery } from './reminders.generated';
 
 export const METER_READING_REMINDER_TYPE = MeterReadingReminderType;

@@ -1,4 +1,4 @@
-import { SecureAccessType } from '@/core/session/state/settings';
+import { SecureAccessType } from '@/core/session/state/preferences';
 
 export const texts = {
   [SecureAccessType.FACE_ID]: {

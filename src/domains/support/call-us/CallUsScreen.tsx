@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useRouteParams } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { useAccount } from '@/core/session/state/account';
 import { BulletsList } from '@/components/bullets';
 import { callNumber } from '@/components/calling';
@@ -19,8 +19,8 @@ export function CallUsScreen() {
     <NavigationContainer title="Call us">
       <MembershipHeader />
       <CustomerServices
-        onMemberServicePress={() => callNumber(known || settings.customerServicesPhone)}
-        onPrePaymentServicePress={() => callNumber(settings.prepayEmergencyPhone)}
+        onMemberServicePress={() => callNumber(known || buildSettings.customerServicesPhone)}
+        onPrePaymentServicePress={() => callNumber(buildSettings.prepayEmergencyPhone)}
       />
     </NavigationContainer>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { useAccessToken } from '@/core/session/state/auth';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -46,7 +46,7 @@ function ChatPage({ queueName, queueId, intent }: Props) {
       .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
       .join('&');
     return {
-      uri: `${settings.chatUrl}/webchat?${query}`,
+      uri: `${buildSettings.chatUrl}/webchat?${query}`,
       headers: { Authorization: `BEARER ${accessToken}` },
     };
   });

@@ -1,5 +1,5 @@
 import { FeatureId, useObjectFlagValue, useStringFlagValue } from '@/core/flags';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { openURL } from '@/components/calling';
 import { useTrackHelpContactInitiated } from '../analytics';
 import { useSessionStoreMutation } from './contact.generated';
@@ -16,7 +16,7 @@ export function useMessenger(category: string) {
   const [storeSession] = useSessionStoreMutation();
 
   const isOffered = Array.isArray(categories) && categories.includes(category);
-  const isPossible = mode !== MessengerOption.WhatsApp || CHAT_LINK.test(settings.whatsAppLink);
+  const isPossible = mode !== MessengerOption.WhatsApp || CHAT_LINK.test(buildSettings.whatsAppLink);
   const messenger: string = isOffered && isPossible ? mode : MessengerOption.None;
 
   const onMessengerPress = (intent: string, about: string, payload: ContactPayload) => {
@@ -24,7 +24,7 @@ export function useMessenger(category: string) {
     if (messenger !== MessengerOption.WhatsApp) return;
     // The chat opens whether or not its people get to know what it is about.
     storeSession({ variables: { category: about, intent } }).catch(() => {});
-    openURL(settings.whatsAppLink);
+    openURL(buildSettings.whatsAppLink);
   };
   return { messenger, onMessengerPress };
 }

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 export type EmailSubject = {
   id: string;
@@ -25,7 +25,7 @@ export type EmailTopic = {
   subjectOptions: EmailSubject[];
 };
 
-const { mailboxes } = settings;
+const { mailboxes } = buildSettings;
 
 const subject = (
   id: string,

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import type { PickedFile } from '@/core/platform/file-picker';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { withSession } from '@/core/session/tokens/ownServers';
 
 const uploadedAttachments = z.array(
@@ -9,7 +9,7 @@ const uploadedAttachments = z.array(
 type UploadedAttachment = z.infer<typeof uploadedAttachments>[number];
 
 /** Longer than other requests: it carries megabytes, perhaps over a weak connection. */
-const UPLOAD_LIMIT = 6 * settings.requestLimit;
+const UPLOAD_LIMIT = 6 * buildSettings.requestLimit;
 
 /** Uploads the files of an e-mail. It fails unless the service has taken every one of them. */
 export async function uploadAttachments(

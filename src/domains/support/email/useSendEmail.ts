@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { captureException } from '@/core/crash';
 import { useNavigation } from '@/core/navigation';
 import { type PickedFile, pickFiles } from '@/core/platform/file-picker';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { getSession } from '@/core/session/onLogout';
 import { useAccessToken } from '@/core/session/state/auth';
 import { asks, InfoAlert } from '@/components/dialogs';
@@ -40,7 +40,7 @@ export function useSendEmail({ topic, subject }: { topic: EmailTopic; subject: E
     const session = getSession();
     const isOver = () => session !== getSession();
     try {
-      const uploaded = await uploadAttachments(settings.attachmentsUrl, attachments, accessToken);
+      const uploaded = await uploadAttachments(buildSettings.attachmentsUrl, attachments, accessToken);
       return isOver() ? undefined : uploaded;
     } catch {
       return !isOver() && (await asks('Attachments issue', ATTACHMENT_ERROR)) ? [] : undefined;

@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { NavigationContainer } from '@/components/navigation-container';
 import { PDFView } from '@/components/pdf';
 
@@ -6,7 +6,7 @@ import { PDFView } from '@/components/pdf';
 export const Terms = () => (
   <NavigationContainer title="Terms and Conditions" scrollable={false}>
     <PDFView
-      url={settings.cardTermsUrl}
+      url={buildSettings.cardTermsUrl}
       name="cashback-card-t-cs.pdf"
       namespace="cashback"
       loadingMessage="Loading terms and conditions"

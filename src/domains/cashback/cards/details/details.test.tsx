@@ -10,7 +10,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom } from '@/core/session/state/settings';
+import { secureAccessAtom } from '@/core/session/state/preferences';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { newSession } from './encryption';

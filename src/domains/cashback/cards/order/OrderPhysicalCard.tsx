@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { WebView } from '@/components/web-view';
@@ -48,6 +48,8 @@ function Step({ address, card, isEligible, isSubmitting, status, setStatus, subm
     case STATUS.CHANGE_ADDRESS:
       return <ChangeAddress onContinue={() => setStatus(STATUS.CONTACT)} />;
     case STATUS.CONTACT:
-      return <WebView testID={TEST.CONTACT} source={{ uri: `${settings.websiteUrl}/help/contact-us` }} />;
+      return (
+        <WebView testID={TEST.CONTACT} source={{ uri: `${buildSettings.websiteUrl}/help/contact-us` }} />
+      );
   }
 }

@@ -1,5 +1,5 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 /** How the payment service knows a customer's account. */
 export const accountReferenceOf = (accountNumber: string) =>
-  `//${settings.accountReferenceDomain}/customer/account-number/${accountNumber}`;
+  `//${buildSettings.accountReferenceDomain}/customer/account-number/${accountNumber}`;

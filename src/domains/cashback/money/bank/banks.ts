@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 /** The checkout provider's codes of the banks whose marks it has, by their names in small letters. */
 const codes: Partial<Record<string, string>> = {
@@ -58,7 +58,7 @@ export function logoOf(bankName: string) {
   const code = Object.hasOwn(codes, name) ? codes[name] : undefined;
   return (
     code && {
-      uri: `${settings.bankLogosUrl}/checkout/logos/banks/gb/${code}/round.png`,
+      uri: `${buildSettings.bankLogosUrl}/checkout/logos/banks/gb/${code}/round.png`,
       isGrounded: grounded.has(code),
     }
   );

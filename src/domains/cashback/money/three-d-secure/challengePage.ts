@@ -1,4 +1,4 @@
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 
 /** The issuer's page fills the screen. */
 const WINDOW_SIZE = '05';
@@ -23,7 +23,7 @@ iframe { display: block; width: 100%; height: 100%; border: 0; }
 <body>
 <div id="device-fingerprint"></div>
 <div id="challenge"></div>
-<script src="${settings.cardScriptUrl}"></script>
+<script src="${buildSettings.cardScriptUrl}"></script>
 <script>
 let pending;
 const post = (message) =>

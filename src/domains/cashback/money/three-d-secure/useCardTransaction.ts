@@ -2,7 +2,7 @@ import type { DefaultContext } from '@apollo/client';
 import { client } from '@/core/graphql/client';
 import type { CbcTransactionMeta } from '@/core/graphql/schema.generated';
 import { useClientVersion } from '@/core/platform/device';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { once } from '@/components/payments';
 import { PaymentError } from './PaymentError';
 import { CbcCompleteFingerprintDocument, CbcContinue3DsTransactionDocument } from './threeDSecure.generated';
@@ -39,7 +39,7 @@ export function useCardTransaction({
   return {
     async onStart(fingerprint) {
       const transaction = await start({
-        redirectURL: `${settings.accountWebUrl}/payment-processing-bar`,
+        redirectURL: `${buildSettings.accountWebUrl}/payment-processing-bar`,
         meta: { name: 'Larkspire Mobile', version, fingerprint },
       });
       if (!transaction) throw new PaymentError('The transaction was not started');

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PlatformWebViewHandle } from '@/core/platform/webview';
 import { randomKey } from '@/core/randomKey';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { useIsOpen } from '@/components/hooks';
 import { challengePage } from './challengePage';
 import { PaymentError } from './PaymentError';
@@ -142,7 +142,7 @@ export function useThreeDSecure2({
   const giveUp = useEffectEvent(missPage);
   useEffect(() => {
     if (isBegun) return undefined;
-    const timer = setTimeout(giveUp, settings.requestLimit);
+    const timer = setTimeout(giveUp, buildSettings.requestLimit);
     return () => clearTimeout(timer);
   }, [isBegun]);
   useEffect(() => () => clearTimeout(drawing.current), []);

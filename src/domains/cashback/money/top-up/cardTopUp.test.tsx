@@ -9,12 +9,12 @@ import { cardTransactions } from '@sandbox/cashback/money/data';
 import { vendorCards } from '@sandbox/payments/data';
 import { initSentry } from '@/core/crash';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
-import { darkModeAtom } from '@/core/session/state/settings';
+import { darkModeAtom } from '@/core/session/state/preferences';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
 import { setTopUpUnconfirmed } from './unconfirmedTopUp';
@@ -143,7 +143,7 @@ test('a step with the bank that fails is a failure, and another card can pay at 
 });
 
 test('a page that never loads can be left, and fails by itself without a charge', async () => {
-  jest.replaceProperty(settings, 'requestLimit', 400);
+  jest.replaceProperty(buildSettings, 'requestLimit', 400);
   await openCards();
   await submit();
   await challengePage();

@@ -3,7 +3,7 @@ import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { contactData } from '@sandbox/identity/contact';
 import { client } from '@/core/graphql/client';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { CashbackRoutes } from '../../routeNames';
 
 const app = testApp();
@@ -157,7 +157,7 @@ test('Two presses are one order', async () => {
 });
 
 test('A server that fails, is slow or says nothing isn’t a customer in debt', async () => {
-  jest.replaceProperty(settings, 'requestLimit', 300);
+  jest.replaceProperty(buildSettings, 'requestLimit', 300);
   await app.open({ customer: 'Sam' });
   for (const operation of ['CbcAccountInformation', 'CbcCanOrderWallet']) {
     sandbox.faults.add({ operation, kind: 'never' });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { useAccount } from '@/core/session/state/account';
 import { formatPenceToPounds } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
@@ -26,7 +26,7 @@ function Wins({ accountId }: { accountId: string }) {
   if (!wins?.count) return null;
   return (
     <View style={styles.card}>
-      <InsightCard testID={TEST.SCREEN} title={settings.prizeDrawName}>
+      <InsightCard testID={TEST.SCREEN} title={buildSettings.prizeDrawName}>
         <View style={styles.art}>
           <MagicArt />
         </View>

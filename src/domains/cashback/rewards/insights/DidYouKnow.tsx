@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { DynamicValue, makeDynamicStyles, TextLink, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { useRetailerCount } from '../retailers/useRetailerCount';
@@ -22,7 +22,7 @@ export function DidYouKnow({ navigateToRetailers, navigateToMagic }: Props) {
       <Typography>
         Every time you shop at a Retail Partner you stand a chance of winning 100% cashback with{' '}
         <TextLink variant="bodyHighlight" style={styles.link} onPress={navigateToMagic}>
-          {settings.prizeDrawName}
+          {buildSettings.prizeDrawName}
         </TextLink>
         .
       </Typography>

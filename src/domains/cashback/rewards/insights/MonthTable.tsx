@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
@@ -20,7 +20,7 @@ export function MonthTable({ month }: { month: MonthRecord }) {
       {magicCashbackEarnedInPence !== 0 && (
         <View testID={TEST.TOOLTIP_MAGIC}>
           <View style={[styles.row, styles.magic]}>
-            <Typography style={styles.magicText}>{settings.prizeDrawName}</Typography>
+            <Typography style={styles.magicText}>{buildSettings.prizeDrawName}</Typography>
             <Typography style={[styles.amount, styles.magicText]}>
               {formatPenceToPounds(magicCashbackEarnedInPence ?? 0)}
             </Typography>

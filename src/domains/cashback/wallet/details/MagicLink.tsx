@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { Card, makeStyles, palette, Typography } from '@/design-system/first';
 import { ChevronRightMediumIcon } from '@/design-system/icons';
 import { MagicArt } from '../../components/MagicArt';
@@ -15,10 +15,10 @@ export function MagicLink({ onPress }: { onPress: () => void }) {
         <MagicArt />
       </View>
       <View style={styles.text}>
-        <Typography variant="h5">Introducing {settings.prizeDrawName}</Typography>
+        <Typography variant="h5">Introducing {buildSettings.prizeDrawName}</Typography>
         <Typography variant="small">
           Shop at our Retail Partners with your Cashback Card and you'll automatically be entered into our
-          daily {settings.prizeDrawName} draw.
+          daily {buildSettings.prizeDrawName} draw.
         </Typography>
       </View>
       <ChevronRightMediumIcon color={palette.cyan} />

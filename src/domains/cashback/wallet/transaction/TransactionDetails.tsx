@@ -2,7 +2,7 @@ import { type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { CbcCashbackType, CbcTransactionStatus } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
@@ -89,7 +89,7 @@ export function TransactionDetails({ transaction, walletId }: Props) {
             <Alert
               testID={TransactionDetailsTest.MAGIC_ALERT}
               title={win}
-              subtext={`This transaction earned ${calculateCashbackPercentage(transaction)}% cashback with ${settings.prizeDrawName}!`}
+              subtext={`This transaction earned ${calculateCashbackPercentage(transaction)}% cashback with ${buildSettings.prizeDrawName}!`}
               displayChevron
               onPress={openMagic}
             />

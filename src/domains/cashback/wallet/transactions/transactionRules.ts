@@ -1,5 +1,5 @@
 import { CbcCashbackType, CbcTransactionStatus, CbcTransactionType } from '@/core/graphql/schema.generated';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { DeclinedIcon, MoneyInIcon, PrizeIcon, TopUpIcon, WithdrawIcon } from '@/design-system/icons';
 import type { CbcListGroupedTransactionsQuery } from './transactions.generated';
@@ -43,7 +43,7 @@ export function getTransactionCashbackStatus({ status, cashbackAmount, cashbackT
   if (status === CbcTransactionStatus.Declined) return undefined;
   if (cashbackAmount && cashbackAmount < 0) return 'Cashback reversed';
   if (status !== CbcTransactionStatus.Settled) return 'Estimated cashback';
-  return cashbackType === CbcCashbackType.Magic ? `${settings.prizeDrawName}!` : 'Cashback earned';
+  return cashbackType === CbcCashbackType.Magic ? `${buildSettings.prizeDrawName}!` : 'Cashback earned';
 }
 
 const VIEWABLE: readonly unknown[] = [

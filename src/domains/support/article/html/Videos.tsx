@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import { WebView } from '@/components/web-view';
 import { vimeoPage, youtubePage, youtubePlayer } from './rules';
 
@@ -19,7 +19,7 @@ export function Vimeo({ id, onPlay }: Props) {
     <Frame onTouchStart={() => onPlay(uri)}>
       <WebView
         includeAuthToken={false}
-        source={{ uri, headers: { origin: settings.websiteUrl, referer: settings.websiteUrl } }}
+        source={{ uri, headers: { origin: buildSettings.websiteUrl, referer: buildSettings.websiteUrl } }}
       />
     </Frame>
   );
@@ -49,7 +49,7 @@ export function Youtube({ id, onPlay }: Props) {
     <Frame>
       <WebView
         includeAuthToken={false}
-        source={{ html: playerPage(id), baseUrl: settings.websiteUrl }}
+        source={{ html: playerPage(id), baseUrl: buildSettings.websiteUrl }}
         onMessage={({ nativeEvent: { data } }) => {
           if (data !== 'playing' || hasPlayed.current) return;
           hasPlayed.current = true;

@@ -1,5 +1,5 @@
 import { LINKING_PREFIXES } from '@/core/navigation';
-import { settings } from '@/core/settings';
+import { buildSettings } from '@/core/buildSettings';
 import type { Attributes } from './parseArticle';
 
 /** Pages, messages, calls and the app's own links. */
@@ -8,12 +8,12 @@ export const isLink = (address = '') =>
 
 /** Pictures come safely, or from the supplier's own servers. */
 export const isPicture = (address = '') =>
-  /^https:/i.test(address) || address.startsWith(`${settings.websiteUrl}/`);
+  /^https:/i.test(address) || address.startsWith(`${buildSettings.websiteUrl}/`);
 
-export const vimeoPage = (id: string) => `${settings.vimeoPlayerUrl}/video/${encodeURIComponent(id)}`;
+export const vimeoPage = (id: string) => `${buildSettings.vimeoPlayerUrl}/video/${encodeURIComponent(id)}`;
 export const youtubePlayer = (id: string) =>
-  `${settings.youtubeUrl}/embed/${encodeURIComponent(id)}?enablejsapi=1&playsinline=1`;
-export const youtubePage = (id: string) => `${settings.youtubeUrl}/watch?v=${encodeURIComponent(id)}`;
+  `${buildSettings.youtubeUrl}/embed/${encodeURIComponent(id)}?enablejsapi=1&playsinline=1`;
+export const youtubePage = (id: string) => `${buildSettings.youtubeUrl}/watch?v=${encodeURIComponent(id)}`;
 
 const camelCase = (name: string) =>
   name

@@ -6,7 +6,7 @@ const server =
   process.env.EXPO_PUBLIC_SERVER ??
   (typeof location === 'undefined' ? 'http://localhost:8080' : location.origin);
 
-export const settings = {
+export const buildSettings = {
   graphqlUrl: `${server}/graphql`,
   /** Origin of the identity service. */
   identityUrl: server,
