@@ -1,5 +1,5 @@
 import { buildSettings } from '@/core/buildSettings';
-import type * as Storage from '.';
+import type * as Storage from './index.ts';
 
 type Store = Map<string, string>;
 type Opening = { id: string; encryptionKey?: string };
@@ -53,7 +53,7 @@ function start(os = 'ios') {
   mockPlatform.OS = os;
   let storage: typeof Storage;
   jest.isolateModules(() => {
-    storage = jest.requireActual<typeof Storage>('.');
+    storage = jest.requireActual<typeof Storage>('./index.ts');
   });
   return storage!.keyValueStore('auth-store', { encrypted: true });
 }
