@@ -14,8 +14,8 @@ type AnyNavigation = NavigationProp<Record<string, Params | undefined>>;
 export const NavigationHandle = createContext(navigationRef);
 
 /**
- * Navigation from the calling screen. `goBack`, `replace` and `pop` act on that screen, even if others have opened on
- * top of it. All other moves go through `RootNavigation`.
+ * Navigation from the calling screen, even if others have opened on top of it. `navigate`, `navigateFromHome` and the
+ * functions for tabs are those of `RootNavigation`.
  */
 export function useNavigation() {
   const screen = useScreenNavigation<AnyNavigation>();
