@@ -1,5 +1,6 @@
 /** Who may import whom. `npm run check` holds this. */
 const domain = '^src/domains/([^/]+)/';
+const cashback = '^src/domains/cashback/';
 const test = '\\.test\\.tsx?$';
 
 /** Each floor imports only what stands below it in this list. */
@@ -45,6 +46,23 @@ module.exports = {
       from: { path: domain },
       to: { path: domain, pathNot: ['^src/domains/$1/', '^src/domains/[^/]+/(index|routeNames)\\.ts$'] },
     },
+    {
+      name: 'cashback-areas-through-their-index',
+      comment:
+        "Another area's hooks and components come from its index, its route names from its routeNames.",
+      severity: 'error',
+      from: { path: `${cashback}([^/]+)/`, pathNot: test },
+      to: {
+        path: cashback,
+        pathNot: [`${cashback}($1|shared)/`, `${cashback}[^/]+/(index|routeNames)\\.ts$`],
+      },
+    },
+    {
+      name: 'cashback-shared-knows-no-area',
+      severity: 'error',
+      from: { path: `${cashback}shared/` },
+      to: { path: cashback, pathNot: `${cashback}shared/` },
+    },
     ...floors.slice(1).map((floor, level) => ({
       name: 'a-floor-looks-down',
       comment: 'Tests may import the whole app.',
@@ -76,8 +94,7 @@ module.exports = {
     { name: 'app-stays-outside', severity: 'error', from: { path: '^sandbox/' }, to: { path: '^src/' } },
   ],
   options: {
-    doNotFollow: { path: 'node_modules' },
-    exclude: { path: '\\.generated\\.ts$' },
+    doNotFollow: { path: ['node_modules', '\\.generated\\.ts$'] },
     tsConfig: { fileName: 'tsconfig.json' },
     tsPreCompilationDeps: true,
     enhancedResolveOptions: { extensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.js', '.json'] },

@@ -2,7 +2,12 @@ import type { TrackingEvent } from '@/core/analytics/types';
 import { authEvents } from '@/auth/analytics';
 import { billingEvents } from '@/domains/bills/analytics';
 import { broadbandEvents } from '@/domains/broadband/analytics';
-import { cashbackEvents } from '@/domains/cashback/analytics';
+import { cardsEvents } from '@/domains/cashback/cards/analytics';
+import { moneyEvents } from '@/domains/cashback/money/analytics';
+import { onboardingEvents } from '@/domains/cashback/onboarding/analytics';
+import { phoneWalletsEvents } from '@/domains/cashback/phone-wallets/analytics';
+import { rewardsEvents } from '@/domains/cashback/rewards/analytics';
+import { walletEvents } from '@/domains/cashback/wallet/analytics';
 import { dashboardEvents, quickLinkEvents, referralEvents } from '@/domains/dashboard/analytics';
 import { energyEvents } from '@/domains/energy/analytics';
 import { insuranceEvents } from '@/domains/insurance/analytics';
@@ -33,13 +38,18 @@ it('has every event of the schema registry', () => {
     authEvents,
     billingEvents,
     broadbandEvents,
-    cashbackEvents,
+    cardsEvents,
     dashboardEvents,
     energyEvents,
     insuranceEvents,
+    moneyEvents,
+    onboardingEvents,
+    phoneWalletsEvents,
     quickLinkEvents,
     referralEvents,
+    rewardsEvents,
     supportEvents,
+    walletEvents,
   ];
   const counts: Record<string, number> = {};
   for (const [name, build] of catalogues.flatMap((catalogue) => Object.entries(catalogue))) {

@@ -6,7 +6,8 @@ import { App } from '@/shell/App';
 import { configureDates } from '@/shell/start/dates';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/preferences';
+import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/phone-wallets/preferences';
+import { cashbackPushNotificationsPermission } from '@/domains/cashback/wallet/preferences';
 import { loadWholeApp } from './loadWholeApp';
 import { logIn, testSandbox } from './sandbox';
 
@@ -19,8 +20,9 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   beforeAll(configureDates);
   beforeEach(() => {
     phone.reset();
-    // The app would offer the phone's wallet to whoever opens a wallet of the card.
+    // These prompts would open in front of the wallet that a test visits.
     store.set(cashbackGoogleWalletOnboarding, new Date());
+    store.set(cashbackPushNotificationsPermission, new Date());
   });
   afterEach(() => act(logout));
 

@@ -1,5 +1,5 @@
-import { secondsOfDate } from '@/components/formatters';
-import { ukTime } from '@/components/formatters/ukTime';
+import { secondsOfDate } from './ukDays';
+import { ukTime } from './ukTime';
 
 /** One of the API's dates as a clock in the UK has it, on whatever clock the phone runs. What is none gives ''. */
 export function formatUkDate(date: string, pattern: string) {

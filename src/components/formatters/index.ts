@@ -1,3 +1,4 @@
+export { formatUkDate } from './formatUkDate';
 export {
   convertPenceToPounds,
   formatNumberToPounds,

@@ -1,3 +1,3 @@
-export { ActivityGate } from './phone-wallets/google-activation/ActivityGate';
+export { ActivityGate } from './phone-wallets';
 export { CashbackRoutes } from './routeNames';
 export { CashbackNavigation } from './routes';

@@ -1,11 +1,8 @@
-import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE, CASHBACK_CARD_VALIDITY } from './constants';
+import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../shared/constants';
 
 type Card = { status: string };
-type LiveCard = { validity?: string | null };
 type HeldCard = { isMainCardHolder?: boolean | null };
 type Wallet<C> = { id: string; cards?: readonly C[] | null };
-
-export const isLiveCard = ({ validity }: LiveCard) => validity === CASHBACK_CARD_VALIDITY.LIVE;
 
 export const getPrimaryCard = <C extends HeldCard>(cards: readonly C[]) =>
   cards.find(({ isMainCardHolder }) => isMainCardHolder === true);
@@ -26,22 +23,6 @@ export const cardsToActivateWithWalletId = <C extends Card>(wallets: readonly Wa
 /** Somebody in the household pays with a card. */
 export const activatedV3CardExists = (wallets: readonly Wallet<Card>[]) =>
   wallets.some(({ cards }) => cards?.some(({ status }) => status === CASHBACK_CARD_STATUS.ACTIVE));
-
-/** Nobody in the household has a card in use yet. */
-export const canActivateFirstCard = (wallets: readonly Wallet<Card>[]) =>
-  wallets.length > 0 &&
-  wallets.every(({ cards }) => (cards ?? []).every(({ status }) => status === CASHBACK_CARD_STATUS.INACTIVE));
-
-type NamedCard = LiveCard & { holderDetails: { firstName: string; lastName: string } };
-
-/** Those who pay from a wallet, each once. */
-export function getWalletOwnersName({ cards }: { cards?: readonly NamedCard[] | null }) {
-  if (!cards?.length) return 'No name';
-  const names = cards
-    .filter(isLiveCard)
-    .map(({ holderDetails: { firstName, lastName } }) => `${firstName} ${lastName}`);
-  return [...new Set(names)].join(' & ');
-}
 
 /** The main cardholder's cards first, in the order that they have. */
 export const sortWalletCardsByMainCardholder = <C extends HeldCard>(

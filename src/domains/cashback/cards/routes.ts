@@ -1,5 +1,5 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
-import { CashbackRoutes } from '../routeNames';
+import { CardsRoutes } from './routeNames';
 import { Activation } from './activation/Activation';
 import { ActivationSuccess } from './activation/ActivationSuccess';
 import { OneFinalThing } from './activation/OneFinalThing';
@@ -23,128 +23,128 @@ import { Cards } from './overview/Cards';
 
 export const cardsRoutes: RouteEntry[] = [
   {
-    name: CashbackRoutes.WalletCards,
+    name: CardsRoutes.WalletCards,
     getComponent: () => Cards,
     link: 'wallet/:walletId/cards',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.ViewCardDetails,
+    name: CardsRoutes.ViewCardDetails,
     getComponent: () => ViewCardDetails,
     link: 'wallet/:walletId/card/:cardId/details',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.ViewPin,
+    name: CardsRoutes.ViewPin,
     getComponent: () => ViewPin,
     link: 'wallet/:walletId/card/:cardId/pin',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.Terms,
+    name: CardsRoutes.Terms,
     getComponent: () => Terms,
     link: 'wallet/:walletId/settings/terms',
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.Activation,
+    name: CardsRoutes.Activation,
     getComponent: () => Activation,
     link: 'wallet/:walletid/card/:cardId/activate',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.ActivationSuccess,
+    name: CardsRoutes.ActivationSuccess,
     getComponent: () => ActivationSuccess,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.OneFinalThing,
+    name: CardsRoutes.OneFinalThing,
     getComponent: () => OneFinalThing,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AuthorisePayment,
+    name: CardsRoutes.AuthorisePayment,
     getComponent: () => AuthorisePayment,
     link: 'wallet/:walletId/challenge/:challengeToken',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.AuthorisePaymentInFront,
+    name: CardsRoutes.AuthorisePaymentInFront,
     getComponent: () => AuthorisePayment,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AuthorisePaymentHelp,
+    name: CardsRoutes.AuthorisePaymentHelp,
     getComponent: () => Help,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AuthorisePaymentAccepted,
+    name: CardsRoutes.AuthorisePaymentAccepted,
     getComponent: () => Accepted,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AuthorisePaymentDeclined,
+    name: CardsRoutes.AuthorisePaymentDeclined,
     getComponent: () => Declined,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AuthorisePaymentError,
+    name: CardsRoutes.AuthorisePaymentError,
     getComponent: () => AuthorisePaymentError,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.MagstripeEnable,
+    name: CardsRoutes.MagstripeEnable,
     getComponent: () => EnableMagstripe,
     link: 'wallet/:walletId/transaction/:transactionId/action/magstripe',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.MagstripeEnableSuccess,
+    name: CardsRoutes.MagstripeEnableSuccess,
     getComponent: () => MagstripeEnableSuccess,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.OrderPhysicalCard,
+    name: CardsRoutes.OrderPhysicalCard,
     getComponent: () => OrderPhysicalCard,
     link: 'wallet/:walletId/card/:cardId/order-physical',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.OrderPhysicalCardSuccess,
+    name: CardsRoutes.OrderPhysicalCardSuccess,
     getComponent: () => OrderPhysicalCardSuccess,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.OrderPhysicalCardError,
+    name: CardsRoutes.OrderPhysicalCardError,
     getComponent: () => OrderPhysicalCardError,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.OpenBankingConsents,
+    name: CardsRoutes.OpenBankingConsents,
     getComponent: () => OpenBankingConsents,
     link: 'wallet/:walletId/open-banking',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.OpenBankingRevokeConsent,
+    name: CardsRoutes.OpenBankingRevokeConsent,
     getComponent: () => RevokeConsent,
     link: 'wallet/:walletId/open-banking/:id/revoke',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.OpenBankingAcceptConsent,
+    name: CardsRoutes.OpenBankingAcceptConsent,
     getComponent: () => AcceptConsent,
     link: 'wallet/:walletId/open-banking/:sessionId/accept',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.OpenBankingConsentError,
+    name: CardsRoutes.OpenBankingConsentError,
     getComponent: () => ConsentError,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.EditCardholderOnboardingModal,
+    name: CardsRoutes.EditCardholderOnboardingModal,
     getComponent: () => EditCardholderModal,
     options: { presentation: 'modal', gestureEnabled: false },
   },

@@ -1,5 +1,5 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
-import { CashbackRoutes } from '../routeNames';
+import { MoneyRoutes } from './routeNames';
 import { TopUpOpenBanking } from './bank/TopUpOpenBanking';
 import { TopUpOpenBankingError } from './bank/TopUpOpenBankingError';
 import { TopUpOpenBankingSuccess } from './bank/TopUpOpenBankingSuccess';
@@ -22,122 +22,122 @@ import { TopUpWallet } from './top-up/TopUpWallet';
 
 export const moneyRoutes: RouteEntry[] = [
   {
-    name: CashbackRoutes.TopUpWallet,
+    name: MoneyRoutes.TopUpWallet,
     getComponent: () => TopUpWallet,
     link: 'wallet/:walletId/topup',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.TopUpMethod,
+    name: MoneyRoutes.TopUpMethod,
     getComponent: () => TopUpMethod,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.TopUpOpenBanking,
+    name: MoneyRoutes.TopUpOpenBanking,
     getComponent: () => TopUpOpenBanking,
     link: 'wallet/:walletId/topup/open-banking',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.TopUpOpenBankingError,
+    name: MoneyRoutes.TopUpOpenBankingError,
     getComponent: () => TopUpOpenBankingError,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.TopUpOpenBankingSuccess,
+    name: MoneyRoutes.TopUpOpenBankingSuccess,
     getComponent: () => TopUpOpenBankingSuccess,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.TopUpDebitCard,
+    name: MoneyRoutes.TopUpDebitCard,
     getComponent: () => TopUpDebitCard,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.TopUpDebitCardSuccess,
+    name: MoneyRoutes.TopUpDebitCardSuccess,
     getComponent: () => TopUpDebitCardSuccess,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.TopUpDebitCardError,
+    name: MoneyRoutes.TopUpDebitCardError,
     getComponent: () => TopUpDebitCardError,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.WithdrawFunds,
+    name: MoneyRoutes.WithdrawFunds,
     getComponent: () => WithdrawFunds,
     link: 'wallet/:walletId/withdraw-funds',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.WithdrawalNotice,
+    name: MoneyRoutes.WithdrawalNotice,
     getComponent: () => WithdrawalNotice,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.ConfirmWithdrawFunds,
+    name: MoneyRoutes.ConfirmWithdrawFunds,
     getComponent: () => ConfirmWithdrawFunds,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.WithdrawFundsError,
+    name: MoneyRoutes.WithdrawFundsError,
     getComponent: () => WithdrawFundsError,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.WithdrawFundsSuccess,
+    name: MoneyRoutes.WithdrawFundsSuccess,
     getComponent: () => WithdrawFundsSuccess,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.AutoTopUp,
+    name: MoneyRoutes.AutoTopUp,
     getComponent: () => AutoTopUpList,
     link: 'wallet/:walletId/auto-top-up',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.AutoTopUpAdd,
+    name: MoneyRoutes.AutoTopUpAdd,
     getComponent: () => AutoTopUpAdd,
     link: 'wallet/:walletId/auto-top-up/add',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.AutoTopUpWeekly,
+    name: MoneyRoutes.AutoTopUpWeekly,
     getComponent: () => AutoTopUpWeekly,
     link: 'wallet/:walletId/auto-top-up/weekly',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.AutoTopUpMonthly,
+    name: MoneyRoutes.AutoTopUpMonthly,
     getComponent: () => AutoTopUpMonthly,
     link: 'wallet/:walletId/auto-top-up/monthly',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.BelowBalanceTopUp,
+    name: MoneyRoutes.BelowBalanceTopUp,
     getComponent: () => BelowBalanceTopUp,
     link: 'wallet/:walletId/auto-top-up/low-balance',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.ScheduledTopUpView,
+    name: MoneyRoutes.ScheduledTopUpView,
     getComponent: () => ScheduledTopUpView,
     link: 'wallet/:walletId/auto-top-up/scheduled/:scheduledTopUpId',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.LowBalanceTopUpView,
+    name: MoneyRoutes.LowBalanceTopUpView,
     getComponent: () => LowBalanceTopUpView,
     link: 'wallet/:walletId/auto-top-up/low-balance/:lowBalanceTopUpId',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.AutoTopUpAddSuccess,
+    name: MoneyRoutes.AutoTopUpAddSuccess,
     getComponent: () => AutoTopUpAddSuccess,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AutoTopUpError,
+    name: MoneyRoutes.AutoTopUpError,
     getComponent: () => AutoTopUpError,
     options: { presentation: 'modal' },
   },

@@ -1,5 +1,5 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
-import { CashbackRoutes } from '../routeNames';
+import { OnboardingRoutes } from './routeNames';
 import { EditCardholderEmail } from './cardholder/EditCardholderEmail';
 import { EditCardholderMobile } from './cardholder/EditCardholderMobile';
 import { ViewCardholderDetails } from './cardholder/ViewCardholderDetails';
@@ -9,36 +9,36 @@ import { Signup } from './signup/Signup';
 
 export const onboardingRoutes: RouteEntry[] = [
   {
-    name: CashbackRoutes.Signup,
+    name: OnboardingRoutes.Signup,
     getComponent: () => Signup,
     link: 'signup',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.SignupError,
+    name: OnboardingRoutes.SignupError,
     getComponent: () => SignupError,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.IDVerification,
+    name: OnboardingRoutes.IDVerification,
     getComponent: () => IDVerification,
     link: 'id-verification',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.ViewCardholderDetails,
+    name: OnboardingRoutes.ViewCardholderDetails,
     getComponent: () => ViewCardholderDetails,
     link: 'wallet/:walletId/card/:cardId/cardholder/details',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.EditCardholderEmail,
+    name: OnboardingRoutes.EditCardholderEmail,
     getComponent: () => EditCardholderEmail,
     link: 'wallet/:walletId/card/:cardId/cardholder/email',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.EditCardholderMobile,
+    name: OnboardingRoutes.EditCardholderMobile,
     getComponent: () => EditCardholderMobile,
     link: 'wallet/:walletId/card/:cardId/cardholder/mobile',
     stack: TabRoutes.Cashback,

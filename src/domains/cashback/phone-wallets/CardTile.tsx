@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { makeStyles, Typography } from '@/design-system/first';
-import { CardArt } from '../cards/face/CardArt';
-import type { PhoneWalletCard } from '../types';
+import { CardArt } from '../cards';
+import type { PhoneWalletCard } from './types';
 import { holderName } from './cardData';
 
 type Props = {

@@ -1,10 +1,10 @@
-// What the cards screen takes from here: for each of the phones' wallets what it has of a card, what adds one, and the
-// row that offers it.
+export { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from './preferences';
+export { WalletOffer } from './WalletOffer';
 
-export { AddToGoogleWalletButton } from './google/AddToGoogleWalletButton';
-export { GoogleWalletCheckResult, useGoogleWalletTokenStatus } from './google/tokenStatus';
-export { useAddToGoogleWallet } from './google/useAddToGoogleWallet';
-
+export {
+  useAppleWalletOnboardingVisibility,
+  useAppleWalletVerificationVisibility,
+} from './apple-onboarding/visibility';
 export { AppleWalletOffer } from './apple/AppleWalletOffer';
 export {
   AppleWalletStatus,
@@ -14,4 +14,8 @@ export {
 } from './apple/appleWalletStatus';
 export { useAddToAppleWallet } from './apple/useAddToAppleWallet';
 
-export { WalletOffer } from './WalletOffer';
+export { ActivityGate } from './google-activation/ActivityGate';
+export { AddToGoogleWalletButton } from './google/AddToGoogleWalletButton';
+export { GoogleWalletCheckResult, useGoogleWalletTokenStatus } from './google/tokenStatus';
+export { useAddToGoogleWallet } from './google/useAddToGoogleWallet';
+export { useGoogleWalletOnboardingVisibility } from './google/useGoogleWalletOnboardingVisibility';

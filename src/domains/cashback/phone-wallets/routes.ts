@@ -1,5 +1,5 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
-import { CashbackRoutes } from '../routeNames';
+import { PhoneWalletsRoutes } from './routeNames';
 import { AddToAppleWallet } from './apple-activation/AddToAppleWallet';
 import { AppleOnboarding } from './apple-onboarding/AppleOnboarding';
 import { AppleVerification } from './apple-onboarding/AppleVerification';
@@ -8,31 +8,31 @@ import { AddToGoogleOnboarding } from './google/AddToGoogleOnboarding';
 
 export const phoneWalletsRoutes: RouteEntry[] = [
   {
-    name: CashbackRoutes.AddToGoogleOnboarding,
+    name: PhoneWalletsRoutes.AddToGoogleOnboarding,
     getComponent: () => AddToGoogleOnboarding,
     link: 'wallet/:walletId/add-to-wallet/google/onboarding',
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AddToAppleOnboarding,
+    name: PhoneWalletsRoutes.AddToAppleOnboarding,
     getComponent: () => AppleOnboarding,
     link: 'wallet/:walletId/add-to-wallet/apple/onboarding',
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AddToAppleVerification,
+    name: PhoneWalletsRoutes.AddToAppleVerification,
     getComponent: () => AppleVerification,
     link: 'wallet/:walletId/add-to-wallet/apple/verification',
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.AddToAppleWallet,
+    name: PhoneWalletsRoutes.AddToAppleWallet,
     getComponent: () => AddToAppleWallet,
     link: 'add-to-wallet/apple',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.AddToAppleSuccess,
+    name: PhoneWalletsRoutes.AddToAppleSuccess,
     getComponent: () => SuccessScreen,
     link: 'wallet/:walletId/add-to-wallet/apple/success',
     stack: TabRoutes.Cashback,

@@ -1,10 +1,10 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { ReferAFriend, ReferAFriendTnC } from '@/domains/dashboard';
 import { IncentivesRoutes } from '@/domains/dashboard/routeNames';
-import { CashbackRoutes } from '../routeNames';
+import { RewardsRoutes } from './routeNames';
 import { Insights } from './insights/Insights';
-import { Magic } from './magic/Magic';
-import { WinnersModal } from './magic/WinnersModal';
+import { Magic } from './prize-draw/Magic';
+import { WinnersModal } from './prize-draw/WinnersModal';
 import { OnePercentModal } from './retailers/OnePercentModal';
 import { RetailerDetail } from './retailers/RetailerDetail';
 import { RetailerError } from './retailers/RetailerError';
@@ -13,47 +13,47 @@ import { RetailersSearch } from './retailers/RetailersSearch';
 
 export const rewardsRoutes: RouteEntry[] = [
   {
-    name: CashbackRoutes.Retailers,
+    name: RewardsRoutes.Retailers,
     getComponent: () => Retailers,
     link: 'wallet/:walletId/retailers',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.RetailersSearch,
+    name: RewardsRoutes.RetailersSearch,
     getComponent: () => RetailersSearch,
     link: 'wallet/:walletId/retailers/search',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.RetailerDetail,
+    name: RewardsRoutes.RetailerDetail,
     getComponent: () => RetailerDetail,
     link: 'wallet/:walletId/retailers/:retailerId',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.RetailersModal,
+    name: RewardsRoutes.RetailersModal,
     getComponent: () => OnePercentModal,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.RetailerError,
+    name: RewardsRoutes.RetailerError,
     getComponent: () => RetailerError,
     options: { presentation: 'modal' },
   },
   {
-    name: CashbackRoutes.Insights,
+    name: RewardsRoutes.Insights,
     getComponent: () => Insights,
     link: 'wallet/:walletId/insights',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.Magic,
+    name: RewardsRoutes.Magic,
     getComponent: () => Magic,
     link: 'wallet/:walletId/magic',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.MagicModal,
+    name: RewardsRoutes.MagicModal,
     getComponent: () => WinnersModal,
     link: 'cashback/wallet/:walletId/magic/:transactionId',
     options: { presentation: 'modal' },

@@ -1,10 +1,16 @@
+import {
+  CbcAutoTopupStatus,
+  CbcCardStatus,
+  CbcCardType,
+  CbcDeclinedReason,
+  CbcTransactionStatus,
+  CbcTransactionType,
+} from '@/core/graphql/schema.generated';
 import { buildSettings } from '@/core/buildSettings';
 
 /** A table in which each value equals its key. */
 const named = <const Name extends string>(...names: Name[]) =>
   Object.fromEntries(names.map((name) => [name, name])) as { readonly [Key in Name]: Key };
-
-export type ValueOf<Table> = Table[keyof Table];
 
 export const CONTACT_URL = `${buildSettings.helpCentreUrl}/article/1ZiOC53gAPzq4MMoNoU3ib`;
 export const TERMS_URL = `${buildSettings.websiteUrl}/legal/terms-conditions#w28819504259680327`;
@@ -18,46 +24,24 @@ export const CASHBACK_CARD_VALIDITY = {
   EMPTY: 'EMPTY ',
 } as const;
 
-export const CASHBACK_CARD_TYPE = named('INVALID', 'PHYSICAL', 'VIRTUAL');
+export const CASHBACK_CARD_TYPE = named(...Object.values(CbcCardType));
 
-/** Two of them are misspelt in the API too. */
-export const CASHBACK_CARD_STATUS = named(
-  'ACTIVE',
-  'ENDED',
-  'PIN_TRIES_EXCEEDED',
-  'INACTIVE',
-  'EXPIRED',
-  'LOST',
-  'STOLEN',
-  'CARD_HOLDER_CLOSED',
-  'ISSUER_CANCELLED',
-  'FRADULENT_USE',
-  'DORMANT',
-  'PENDING_BREAKAGE',
-  'PENDING_CLOSURE',
-  'FRAUD_TYPE_1',
-  'DUPLICATE_CARD',
-  'SUSPEND',
-  'CARD_RETURNED',
-  'WATCH',
-  'OTHER_RETURNED',
-  'FRAUD_TYPE_2',
-  'BANKRUPT',
-  'CANCELLED',
-  'NO_RENEWAL',
-  'DECEASED',
-  'PENDING_INVESTIGATION',
-  'BLOCK',
-  'REFER_TO_ISSUER',
-  'DELIQUENT',
-  'RESTRICTED_CARD',
-  'PICK_UP',
-  'LOST_IN_TRANSIT',
-  'IN_PROVISIONING',
-);
+export const CASHBACK_CARD_STATUS = named(...Object.values(CbcCardStatus));
 
 /** How well the issuer knows the customer, which decides what the wallet may hold. */
 export const KYC_STATUS = named('UNKNOWN', 'SDD', 'SDD_EXPIRED', 'CDD', 'MIGRATION_EXCEPTION');
+
+/** The wallet's three pages, by the words on their buttons. */
+export const NAVIGATION_STATUS = { BALANCE: 'Balance', CARDS: 'Cards', RETAILERS: 'Retailers' } as const;
+
+export const PAYMENT_CARD_SCHEMES = { MASTERCARD: 'mastercard', VISA: 'visa' } as const;
+
+export const AUTO_TOP_UP_STATUS = named(...Object.values(CbcAutoTopupStatus));
+
+/** Day 1 is Monday. */
+export const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
+
+// The rest of the API's vocabulary. No screen reads it yet.
 
 export const ID_CHECK_STATUS = named('UNKNOWN', 'PASSED', 'FAILED', 'IN_PROGRESS');
 export const ID_CHECK_FAIL_REASON = named('UNKNOWN', 'AUTOMATED_CHECK_FAIL', 'DOCUMENT_CHECK_FAIL');
@@ -80,25 +64,10 @@ export const OWNERSHIP_CHECK_FAIL_REASON = named(
 );
 export const OWNERSHIP_CHECK_FAIL_DESCRIPTION = ID_CHECK_FAIL_DESCRIPTION;
 
-/** The wallet's three pages, by the words on their buttons. */
-export const NAVIGATION_STATUS = { BALANCE: 'Balance', CARDS: 'Cards', RETAILERS: 'Retailers' } as const;
-
-export const PAYMENT_CARD_SCHEMES = { MASTERCARD: 'mastercard', VISA: 'visa' } as const;
-
 export const AUTO_TOP_UP_TYPE = named('INVALID', 'MONTHLY', 'WEEKLY', 'FORTNIGHTLY');
-export const AUTO_TOP_UP_STATUS = named('ENABLED', 'DISABLED', 'INVALID', 'CANCELLED');
-
-export const TRANSACTION_TYPES = named('AUTHORIZATION', 'SETTLEMENT', 'FEE', 'LOAD', 'UNLOAD');
-export const DECLINE_REASON = named('INVALID', 'INSUFFICIENT_FUNDS', 'OTHER');
-export const TRANSACTION_STATUS = named(
-  'INVALID',
-  'PENDING',
-  'APPROVED',
-  'DECLINED',
-  'REVERSED',
-  'VOIDED',
-  'SETTLED',
-);
+export const TRANSACTION_TYPES = named(...Object.values(CbcTransactionType));
+export const DECLINE_REASON = named(...Object.values(CbcDeclinedReason));
+export const TRANSACTION_STATUS = named(...Object.values(CbcTransactionStatus));
 
 /** Names for the display. */
 export const CASHBACK_TYPE = {
@@ -106,6 +75,3 @@ export const CASHBACK_TYPE = {
   GENERAL: 'General Cashback',
   RETAIL: 'Retail Cashback',
 } as const;
-
-/** Day 1 is Monday. */
-export const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;

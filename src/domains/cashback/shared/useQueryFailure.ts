@@ -1,10 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { captureException } from '@/core/crash';
-import { useNavigation } from '@/core/navigation';
 import { useConnectionResponse, useErrorResponse, type QueryState } from '@/components/hooks';
 import { hasOTPError } from '@/components/response-handler/hasOTPError';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
-import { CashbackRoutes } from './routeNames';
 
 type Failure = {
   /** What was asked for isn't there, which the answer says in its own way. */
@@ -38,18 +36,4 @@ export function useQueryFailure(data: QueryState, { isMissing = false, extra, te
   useEffect(() => {
     if (isDue) report();
   }, [isDue]);
-}
-
-export function useTransactionFailure(
-  data: QueryState,
-  transactionId: string,
-  walletId: string,
-  isMissing?: boolean,
-) {
-  const { navigate } = useNavigation();
-  useQueryFailure(data, {
-    isMissing,
-    extra: { transactionId, walletId },
-    tell: () => navigate(CashbackRoutes.TransactionError, { walletId }),
-  });
 }

@@ -1,6 +1,6 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
-import { CashbackRoutes } from '../routeNames';
-import { Balance } from './settings/Balance';
+import { WalletRoutes } from './routeNames';
+import { Balance } from './limits/Balance';
 import { ComingSoon } from './settings/ComingSoon';
 import { Dashboard } from './dashboard/Dashboard';
 import { Legal } from './settings/Legal';
@@ -13,66 +13,66 @@ import { WalletDetails } from './details/WalletDetails';
 
 export const walletRoutes: RouteEntry[] = [
   {
-    name: CashbackRoutes.Dashboard,
+    name: WalletRoutes.Dashboard,
     getComponent: () => Dashboard,
     link: 'wallets',
     stack: TabRoutes.Cashback,
     options: { animation: 'none' },
   },
   {
-    name: CashbackRoutes.ActivationNFC,
+    name: WalletRoutes.ActivationNFC,
     getComponent: () => Dashboard,
     link: 'card/:cardId/card-tap/activation-token/:activationToken',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.WalletDetails,
+    name: WalletRoutes.WalletDetails,
     getComponent: () => WalletDetails,
     link: 'wallet/:walletId',
     stack: TabRoutes.Cashback,
     options: { animation: 'none' },
   },
   {
-    name: CashbackRoutes.Transaction,
+    name: WalletRoutes.Transaction,
     getComponent: () => Transaction,
     link: 'wallet/:walletId/transaction/:transactionId',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.Settings,
+    name: WalletRoutes.Settings,
     getComponent: () => Settings,
     link: 'wallet/:walletId/settings',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.Legal,
+    name: WalletRoutes.Legal,
     getComponent: () => Legal,
     link: 'wallet/:walletId/settings/legal',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.Balance,
+    name: WalletRoutes.Balance,
     getComponent: () => Balance,
     link: 'wallet/:walletid/settings/limits',
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.ComingSoon,
+    name: WalletRoutes.ComingSoon,
     getComponent: () => ComingSoon,
     stack: TabRoutes.Cashback,
   },
   {
-    name: CashbackRoutes.TransactionError,
+    name: WalletRoutes.TransactionError,
     getComponent: () => TransactionError,
     options: { presentation: 'modal', gestureEnabled: false },
   },
   {
-    name: CashbackRoutes.PushNotificationsPermissionRequest,
+    name: WalletRoutes.PushNotificationsPermissionRequest,
     getComponent: () => PermissionRequest,
     options: { presentation: 'modal', gestureEnabled: false },
   },
   {
-    name: CashbackRoutes.PushNotificationsPermissionRequestError,
+    name: WalletRoutes.PushNotificationsPermissionRequestError,
     getComponent: () => PushNotificationsPermissionRequestError,
     options: { presentation: 'modal' },
   },

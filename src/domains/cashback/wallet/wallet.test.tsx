@@ -7,8 +7,11 @@ import { testApp } from '@tests/support/app';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
-import { cashbackPushNotificationsPermission } from '../preferences';
-import { CashbackRoutes } from '../routeNames';
+import { CardsRoutes } from '../cards/routeNames';
+import { OnboardingRoutes } from '../onboarding/routeNames';
+import { RewardsRoutes } from '../rewards/routeNames';
+import { cashbackPushNotificationsPermission } from './preferences';
+import { WalletRoutes } from './routeNames';
 
 const app = testApp();
 const { sandbox } = app;
@@ -20,7 +23,7 @@ const grace = () =>
   );
 const open = async (walletId: string) => {
   await app.open({ customer: 'Grace', flags: { cashback_magic: false } });
-  await app.go(CashbackRoutes.WalletDetails, { walletId });
+  await app.go(WalletRoutes.WalletDetails, { walletId });
   await screen.findByTestId('WALLET_BALANCE');
 };
 const balance = () => screen.getByTestId('WALLET_BALANCE').textContent;
@@ -34,8 +37,6 @@ const pay = (amount: number, usage: 'CONTACTLESS' | 'ONLINE' = 'CONTACTLESS') =>
   });
 
 // Nobody is asked about notifications in the middle of a test.
-beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
-
 /** The phone's line to the supplier, as the browser keeps it. */
 const connect = () => receive(phone.state.pushToken, (message: PushMessage) => phone.receive(message));
 
@@ -53,7 +54,7 @@ test('a payment shows in the open wallet by itself, and settles on its row', asy
 
   if (outcome.result !== 'paid') throw new Error('It was to be paid');
   Object.assign(outcome.transaction, { status: 'SETTLED', type: 'SETTLEMENT' });
-  await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
+  await app.go(WalletRoutes.Settings, { walletId: 'w-1005' });
   await app.goBack();
   await waitFor(() => expect(rows()[0]).toBe('Marlow Books£15.00Cashback earned£0.45'));
 });
@@ -70,14 +71,14 @@ test('a payment that was declined while the app was away says why, and costs not
 test('a payment that has won since the wallet was opened is celebrated at the next visit', async () => {
   grace().wallets[0]!.transactions.splice(0);
   await app.open({ customer: 'Grace', flags: { cashback_magic: true } });
-  await app.go(CashbackRoutes.WalletDetails, { walletId: 'w-1005' });
+  await app.go(WalletRoutes.WalletDetails, { walletId: 'w-1005' });
   await screen.findByTestId('WALLET_BALANCE');
   await act(async () => phone.set({ isAway: true }));
   const outcome = pay(1500);
   if (outcome.result !== 'paid') throw new Error('It was to be paid');
   Object.assign(outcome.transaction, { cashbackAmount: 1500, cashbackType: 'MAGIC' });
   await act(async () => phone.set({ isAway: false }));
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.MagicModal));
+  await waitFor(() => expect(app.route()).toBe(RewardsRoutes.MagicModal));
 });
 
 test('with large type, who was paid and why a payment was declined can be read whole', async () => {
@@ -99,7 +100,7 @@ test('a payment that waits for approval has its banner until its time is over', 
   const banner = await screen.findByTestId(`TRANSACTION_CHALLENGE_${outcome.challenge.token}`);
   within(banner).getByText(/Marlow Books/);
   outcome.challenge.expiresAt = new Date(sandbox.world.now().getTime() - 1);
-  await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
+  await app.go(WalletRoutes.Settings, { walletId: 'w-1005' });
   await app.goBack();
   await waitFor(() => expect(screen.queryByTestId(/^TRANSACTION_CHALLENGE_/)).toBeNull());
 });
@@ -108,10 +109,10 @@ test('each wallet has a history of its own', async () => {
   await open('w-2005');
   expect(balance()).toBe('£32.10');
   await waitFor(() => expect(rows()).toHaveLength(7));
-  await app.go(CashbackRoutes.WalletDetails, { walletId: 'w-1005' });
+  await app.go(WalletRoutes.WalletDetails, { walletId: 'w-1005' });
   await waitFor(() => expect(balance()).toBe('£184.50'));
   await waitFor(() => expect(rows().length).toBeGreaterThan(7));
-  await app.go(CashbackRoutes.WalletDetails, { walletId: 'w-2005' });
+  await app.go(WalletRoutes.WalletDetails, { walletId: 'w-2005' });
   await waitFor(() => expect(rows()).toHaveLength(7));
 });
 
@@ -128,28 +129,28 @@ test('an enrolment that failed is tried again at the next visit', async () => {
   await open('w-1005');
   await app.events('cashback_wallet_page_viewed');
   expect(grace().isEnrolled).toBe(false);
-  await app.go(CashbackRoutes.Settings, { walletId: 'w-1005' });
+  await app.go(WalletRoutes.Settings, { walletId: 'w-1005' });
   await app.goBack();
   await waitFor(() => expect(grace().isEnrolled).toBe(true));
 });
 
 test.each([
-  ['without a number is asked for one', '', CashbackRoutes.EditCardholderOnboardingModal],
-  ['who has got one meanwhile isn’t', '07700 900998', CashbackRoutes.WalletDetails],
+  ['without a number is asked for one', '', CardsRoutes.EditCardholderOnboardingModal],
+  ['who has got one meanwhile isn’t', '07700 900998', WalletRoutes.WalletDetails],
 ])('after the other prompts, a second cardholder %s', async (_, mobile, expected) => {
   const card = { walletId: 'w-1015', cardId: 'w-1015-card-2' };
   store.set(cashbackPushNotificationsPermission, null);
   // The wallet comes last, so that both prompts are due at once.
   sandbox.faults.add({ operation: 'GetCbcWallet', kind: 'slow', ms: 200, times: 1 });
   await app.open({ customer: 'Jack', flags: { cashback_magic: false } });
-  await app.go(CashbackRoutes.WalletDetails, card);
+  await app.go(WalletRoutes.WalletDetails, card);
   await screen.findByText('Get notified when you spend');
 
   const jack = sandbox.world.customers.find(({ firstName }) => firstName === 'Jack')!;
   findCard(sandbox.world, jack, card.cardId)!.holderDetails.mobile = mobile;
-  await app.go(CashbackRoutes.ViewCardholderDetails, card);
+  await app.go(OnboardingRoutes.ViewCardholderDetails, card);
   await screen.findByText(mobile || 'Add your mobile number');
-  await app.go(CashbackRoutes.WalletDetails, card);
+  await app.go(WalletRoutes.WalletDetails, card);
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
   expect(app.route()).toBe(expected);
 });
@@ -158,7 +159,7 @@ describe('Whoever refuses notifications', () => {
   const refuse = async (os: 'android' | 'ios') => {
     phone.set({ os });
     await app.open();
-    await app.go(CashbackRoutes.PushNotificationsPermissionRequest);
+    await app.go(WalletRoutes.PushNotificationsPermissionRequest);
     await app.pressText('Continue');
     await app.pressText("Don't allow");
   };
@@ -167,7 +168,7 @@ describe('Whoever refuses notifications', () => {
   test('has none of the account on an iPhone', async () => {
     await refuse('ios');
     await waitFor(() => expect(sent('DisableAccountPushNotifications')).toBe(1));
-    expect(app.route()).not.toBe(CashbackRoutes.PushNotificationsPermissionRequest);
+    expect(app.route()).not.toBe(WalletRoutes.PushNotificationsPermissionRequest);
   });
 
   test('learns on Android, which may not even have asked, where to allow them', async () => {
@@ -191,7 +192,7 @@ describe('Whoever refuses notifications', () => {
 test('a payment that can’t be loaded says so where it would stand, and not on another tab', async () => {
   await open('w-1005');
   sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'slow', ms: 100, times: 1 });
-  await app.go(CashbackRoutes.Transaction, { walletId: 'w-1005', transactionId: 'none' });
+  await app.go(WalletRoutes.Transaction, { walletId: 'w-1005', transactionId: 'none' });
   await act(async () => RootNavigation.openTab('Home'));
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(app.route()).toBe('Dashboard');

@@ -2,14 +2,14 @@ import { useRouteParams } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { CashbackRoutes } from '../../routeNames';
-import { useIDVerificationRedirect } from '../../useIDVerificationRedirect';
+import { useIDVerificationRedirect } from '../../onboarding';
+import { CardsRoutes } from '../routeNames';
 import { useGetCbcWalletsForActivationQuery } from './activation.generated';
 import { ActivationSteps } from './ActivationSteps';
 
 /** Lets the customer use a card that has come in the post. */
 export function Activation() {
-  const { cardIdToActivate } = useRouteParams(CashbackRoutes.Activation);
+  const { cardIdToActivate } = useRouteParams(CardsRoutes.Activation);
   const response = useGetCbcWalletsForActivationQuery({
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',

@@ -4,10 +4,11 @@ import { TextLink } from '@/components/display';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { CashbackCardMediumIcon } from '@/design-system/icons';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { ActivationPicture } from './ActivationPicture';
 import { DiscreteNumberInput } from './DiscreteNumberInput';
-import { useActivation, type Wallets } from './useActivation';
+import { useCardActivation, type Wallets } from './useCardActivation';
 
 export const TEST = {
   SCREEN: 'cashback-card-activation-screen',
@@ -17,12 +18,12 @@ export const TEST = {
   SUBMIT: 'cashback-card-activation-submit-button',
 };
 
-type Activation = ReturnType<typeof useActivation>;
+type Activation = ReturnType<typeof useCardActivation>;
 
 /** First which card it is, and then the code on its sticker. */
 export function ActivationSteps(props: { wallets: Wallets; cardIdToActivate?: string }) {
   const styles = useStyles();
-  const activation = useActivation(props.wallets, props.cardIdToActivate);
+  const activation = useCardActivation(props.wallets, props.cardIdToActivate);
   if (activation.candidates.length === 0) return <NothingToActivate />;
   return (
     <View testID={TEST.SCREEN} style={styles.page}>
@@ -39,7 +40,7 @@ function NothingToActivate() {
       <Typography textAlign="center" style={styles.body}>
         All of your cards have been activated.
       </Typography>
-      <Button onPress={useNavigateOnPress(CashbackRoutes.Dashboard)}>Go to your Cashback Card</Button>
+      <Button onPress={useNavigateOnPress(WalletRoutes.Dashboard)}>Go to your Cashback Card</Button>
     </View>
   );
 }
@@ -80,7 +81,7 @@ const problems = {
 
 function Code({ selected, code, changeCode, problem, isFirstCard, activate, isActivating }: Activation) {
   const styles = useStyles();
-  const openTerms = useNavigateOnPress(CashbackRoutes.Terms);
+  const openTerms = useNavigateOnPress(CardsRoutes.Terms);
   return (
     <>
       <View style={styles.body}>

@@ -1,15 +1,15 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { CardsRoutes } from '../routeNames';
 
 export const TEST = { LATER: 'cashback-card-activation-view-pin-later-button' };
 
 const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
 
 export function ActivationSuccess() {
-  const { walletId, cardId, secondaryToActivate } = useRouteParams(CashbackRoutes.ActivationSuccess);
+  const { walletId, cardId, secondaryToActivate } = useRouteParams(CardsRoutes.ActivationSuccess);
   const { navigate } = useNavigation();
   return (
     <MessageScreen
@@ -27,7 +27,7 @@ export function ActivationSuccess() {
     >
       <Button
         onPress={() =>
-          navigate(CashbackRoutes.ViewPin, {
+          navigate(CardsRoutes.ViewPin, {
             walletId,
             cardId,
             secondaryToActivate,
@@ -41,7 +41,7 @@ export function ActivationSuccess() {
         mode="text"
         size="small"
         testID={TEST.LATER}
-        onPress={() => navigate(CashbackRoutes.OneFinalThing, { secondaryToActivate })}
+        onPress={() => navigate(CardsRoutes.OneFinalThing, { secondaryToActivate })}
       >
         Get PIN later
       </Button>

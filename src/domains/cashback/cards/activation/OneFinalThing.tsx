@@ -1,8 +1,9 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button, Typography } from '@/design-system/first';
 import { ChipAndPinIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 
 export const TEST = {
   SCREEN: 'cashback-card-activation-one-final-thing-screen',
@@ -14,7 +15,7 @@ const SIZES = { 0: { width: 163, height: 100 }, 641: { width: 244, height: 150 }
 
 /** Contactless payments begin with one that isn't. */
 export function OneFinalThing() {
-  const { secondaryToActivate } = useRouteParams(CashbackRoutes.OneFinalThing);
+  const { secondaryToActivate } = useRouteParams(CardsRoutes.OneFinalThing);
   const { navigate } = useNavigation();
   return (
     <MessageScreen
@@ -32,14 +33,14 @@ export function OneFinalThing() {
         </>
       }
     >
-      <Button testID={TEST.SUBMIT_BUTTON} onPress={() => navigate(CashbackRoutes.Dashboard)}>
+      <Button testID={TEST.SUBMIT_BUTTON} onPress={() => navigate(WalletRoutes.Dashboard)}>
         Done
       </Button>
       {secondaryToActivate && (
         <Button
           mode="outlined"
           testID={TEST.ACTIVATE_SECOND_CARD_BUTTON}
-          onPress={() => navigate(CashbackRoutes.Activation, {})}
+          onPress={() => navigate(CardsRoutes.Activation, {})}
         >
           Activate second card
         </Button>

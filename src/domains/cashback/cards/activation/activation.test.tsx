@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { activationCode } from '@sandbox/cashback/cards/data';
 import { cardAccount, newCard } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../routeNames';
 import { TEST } from './ActivationSteps';
 import { DiscreteNumberInput } from './DiscreteNumberInput';
 import { TEST as FINAL } from './OneFinalThing';
@@ -25,7 +25,7 @@ function addSecondCard() {
 
 async function openActivation(params = {}) {
   await app.open({ customer: 'Omar' });
-  await app.go(CashbackRoutes.Activation, params);
+  await app.go(CardsRoutes.Activation, params);
   await screen.findByTestId(TEST.SCREEN);
 }
 
@@ -47,7 +47,7 @@ test('Two cards are activated, one after the other, and the lists know it', asyn
   await screen.findByText("This activation code doesn't match your card. Please try again.");
   // Reading the terms doesn't cost the typed code.
   await app.pressText('Terms and Conditions');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Terms));
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.Terms));
   await app.goBack();
   expect(digits()).toBe('111111');
 

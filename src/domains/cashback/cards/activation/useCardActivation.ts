@@ -3,15 +3,12 @@ import { client } from '@/core/graphql/client';
 import { isRefused } from '@/core/graphql/isRefused';
 import { useNavigation } from '@/core/navigation';
 import { useLeadOn, usePromiseState } from '@/components/hooks';
-import {
-  cashbackCardCustomerEntity,
-  useTrackCashbackCardActivated,
-  useTrackCashbackCardActivationClicked,
-} from '../../analytics';
-import { CbcCardDocument } from '../../card.generated';
-import { activatedV3CardExists, cardsToActivateWithWalletId } from '../../cards';
-import { CASHBACK_CARD_STATUS } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { useTrackCashbackCardActivated, useTrackCashbackCardActivationClicked } from '../analytics';
+import { CardsRoutes } from '../routeNames';
+import { CbcCardDocument } from '../card.generated';
+import { activatedV3CardExists, cardsToActivateWithWalletId } from '../cardRules';
+import { CASHBACK_CARD_STATUS } from '../../shared/constants';
 import { CbcActivateCardDocument, type GetCbcWalletsForActivationQuery } from './activation.generated';
 
 export type Wallets = NonNullable<GetCbcWalletsForActivationQuery['wallets']>;
@@ -37,7 +34,7 @@ async function tryToActivate(cardID: string, activationCode: string) {
 const byLast4Digits = (a: { card: { last4Digits: string } }, b: typeof a) =>
   a.card.last4Digits.localeCompare(b.card.last4Digits);
 
-export function useActivation(wallets: Wallets, cardIdToActivate?: string) {
+export function useCardActivation(wallets: Wallets, cardIdToActivate?: string) {
   const { navigate } = useNavigation();
   const candidates = cardsToActivateWithWalletId(wallets).sort(byLast4Digits);
   const [selectedId, select] = useState(cardIdToActivate);
@@ -60,9 +57,7 @@ export function useActivation(wallets: Wallets, cardIdToActivate?: string) {
     setProblem(failure);
     if (failure) return;
     trackActivated({ card_id: card.id }, about);
-    leadOn(() =>
-      navigate(CashbackRoutes.ActivationSuccess, { walletId, cardId: card.id, secondaryToActivate }),
-    );
+    leadOn(() => navigate(CardsRoutes.ActivationSuccess, { walletId, cardId: card.id, secondaryToActivate }));
     // What lies behind is ready for the next card.
     select(undefined);
     setChosen(false);

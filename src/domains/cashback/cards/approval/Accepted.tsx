@@ -3,8 +3,8 @@ import { useRouteParams } from '@/core/navigation';
 import { vibrate } from '@/core/platform/haptics';
 import { Button } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { CardsRoutes } from '../routeNames';
 import { useWayOut } from './useWayOut';
 
 export const AcceptedScreenTest = {
@@ -13,7 +13,7 @@ export const AcceptedScreenTest = {
 };
 
 export function Accepted() {
-  const { challenge, walletId } = useRouteParams(CashbackRoutes.AuthorisePaymentAccepted);
+  const { challenge, walletId } = useRouteParams(CardsRoutes.AuthorisePaymentAccepted);
   const finish = useWayOut(walletId);
   useEffect(vibrate, []);
   return (

@@ -4,8 +4,9 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useLeadOn } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { usePageTimeout } from '../../countdown';
-import { CashbackRoutes } from '../../routeNames';
+import { usePageTimeout } from '../../shared/countdown';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { ChallengeView } from './ChallengeView';
 import { NotRequired } from './NotRequired';
 import { PasswordCheck } from './PasswordCheck';
@@ -14,11 +15,11 @@ import { useDecision } from './useDecision';
 
 /** Asks the customer about an online payment with their card. */
 export function AuthorisePayment() {
-  const { challengeToken, walletId } = useRouteParams(CashbackRoutes.AuthorisePayment);
+  const { challengeToken, walletId } = useRouteParams(CardsRoutes.AuthorisePayment);
   const { response, challenge, isSettled } = useChallenge(challengeToken, walletId);
   const { pop, popTo } = useNavigation();
-  const isInFront = useRoute().name === CashbackRoutes.AuthorisePaymentInFront;
-  const goBack = () => (isInFront ? pop() : popTo(CashbackRoutes.WalletDetails, { walletId }));
+  const isInFront = useRoute().name === CardsRoutes.AuthorisePaymentInFront;
+  const goBack = () => (isInFront ? pop() : popTo(WalletRoutes.WalletDetails, { walletId }));
   const leadOn = useLeadOn();
   return (
     <NavigationContainer title="Authorise payment" scrollable={false}>

@@ -1,8 +1,8 @@
 import { useRouteParams } from '@/core/navigation';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { CardsRoutes } from '../routeNames';
 import { getErrorDetails } from './errorDetails';
 import { useWayOut } from './useWayOut';
 
@@ -14,7 +14,7 @@ export const AuthorisePaymentErrorScreenTest = {
 const SIZES = { 0: { width: 127, height: 100 }, 641: { width: 197, height: 155 } };
 
 export function AuthorisePaymentError() {
-  const { type, walletId } = useRouteParams(CashbackRoutes.AuthorisePaymentError);
+  const { type, walletId } = useRouteParams(CardsRoutes.AuthorisePaymentError);
   const { title, description } = getErrorDetails(type);
   return (
     <MessageScreen

@@ -1,8 +1,8 @@
 import { useRouteParams } from '@/core/navigation';
 import { Button, Typography } from '@/design-system/first';
 import { DeclinedPaymentIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { CardsRoutes } from '../routeNames';
 import { FraudNotice } from './FraudNotice';
 import { useWayOut } from './useWayOut';
 
@@ -15,7 +15,7 @@ export const DeclinedScreenTest = {
 const SIZES = { 0: { width: 112, height: 100 }, 641: { width: 173, height: 155 } };
 
 export function Declined() {
-  const { challenge, walletId } = useRouteParams(CashbackRoutes.AuthorisePaymentDeclined);
+  const { challenge, walletId } = useRouteParams(CardsRoutes.AuthorisePaymentDeclined);
   const finish = useWayOut(walletId);
   return (
     <MessageScreen

@@ -1,6 +1,6 @@
 import { useNavigateOnPress } from '@/components/hooks';
 import { Alert, Typography } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../routeNames';
 
 /** Leads to the switch that blocks the card. */
 export const FraudNotice = ({ walletId, testID }: { walletId: string; testID: string }) => (
@@ -8,7 +8,7 @@ export const FraudNotice = ({ walletId, testID }: { walletId: string; testID: st
     variant="info"
     icon
     testID={testID}
-    onPress={useNavigateOnPress(CashbackRoutes.WalletCards, { walletId })}
+    onPress={useNavigateOnPress(CardsRoutes.WalletCards, { walletId })}
   >
     <Typography variant="h5">Not you?</Typography>
     <Typography>

@@ -3,7 +3,7 @@ import { useRouteParams } from '@/core/navigation';
 import { useGoBack } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../routeNames';
 import { FraudNotice } from './FraudNotice';
 
 export const HelpScreenTest = {
@@ -15,7 +15,7 @@ export const HelpScreenTest = {
 /** For a payment that the customer knows nothing of. */
 export function Help() {
   const styles = useStyles();
-  const { challenge, walletId } = useRouteParams(CashbackRoutes.AuthorisePaymentHelp);
+  const { challenge, walletId } = useRouteParams(CardsRoutes.AuthorisePaymentHelp);
   const { handleGoBack } = useGoBack();
   return (
     <NavigationContainer title="Payment concerns">

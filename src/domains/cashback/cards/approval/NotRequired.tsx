@@ -1,6 +1,6 @@
 import { Button } from '@/design-system/first';
 import { RelaxIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
+import { MessageScreen } from '../../shared/components/MessageScreen';
 
 export const NotRequiredTest = {
   screen: 'TRANSACTION_CHALLENGE_NOT_REQUIRED',

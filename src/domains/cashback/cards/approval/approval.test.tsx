@@ -7,18 +7,15 @@ import { initSentry } from '@/core/crash';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { beforeSend } from '@/shell/crash/beforeSend';
-import { store } from '@/core/state/store';
 import { BillsRoutes } from '@/domains/bills/routeNames';
-import { cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { openShop } from './openShop';
 
 const app = testApp();
 const { sandbox } = app;
 beforeAll(() => void initSentry(beforeSend));
 // Nobody is asked about notifications in the middle of a test.
-beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
-
 const account = () => cardAccount(sandbox.world, sandbox.world.customers[0]!);
 
 /** Somebody pays online with the card. Gives the question, and the link to it. */
@@ -58,7 +55,7 @@ test.each([
   expect(challenge.status).toBe(status);
   expect(JSON.stringify(RootNavigation.getRootState())).not.toContain(challenge.token);
   await app.pressText('Finish');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
   expect(screen.queryByText('Approve payment')).toBeNull();
 });
 
@@ -70,7 +67,7 @@ test('How one payment ended gives way to the question about the next', async () 
   await app.pressText('Decline payment');
   await screen.findByText('Payment declined');
   await app.pressText('Finish');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
 test('A bill can be paid with the card, whose approval lies in front of the bank’s page', async () => {
@@ -126,7 +123,7 @@ test('A payment that was settled elsewhere, or waited for too long, says so', as
   await app.pressText('Approve payment');
   await isRelaxed();
   await app.pressText('View transactions');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
   // It isn't on the way back either.
   expect(screen.queryByText('Relax...')).toBeNull();
 
@@ -137,7 +134,7 @@ test('A payment that was settled elsewhere, or waited for too long, says so', as
     usage: 'ONLINE',
   });
   if (next.result !== 'waiting') throw new Error('The payment does not wait');
-  await app.go(CashbackRoutes.AuthorisePayment, {
+  await app.go(CardsRoutes.AuthorisePayment, {
     walletId: wallet.id,
     challengeToken: next.challenge.token,
   });
@@ -164,7 +161,7 @@ test.each(['an error', 'nothing'])(
     await isRelaxed();
     await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
     request.mockRestore();
-    expect(app.route()).toBe(CashbackRoutes.AuthorisePayment);
+    expect(app.route()).toBe(CardsRoutes.AuthorisePayment);
     expect(challenge.status).toBe('ACCEPTED');
   },
 );
@@ -221,12 +218,12 @@ test('A payment that can’t be loaded says so once, and can be left', async () 
   sandbox.faults.add({ operation: 'GetChallenge', kind: 'error' });
   const walletId = account().wallets[0]!.id;
   await app.open();
-  await app.go(CashbackRoutes.AuthorisePayment, { walletId, challengeToken: 'abc' });
+  await app.go(CardsRoutes.AuthorisePayment, { walletId, challengeToken: 'abc' });
   await screen.findByText("We couldn't open this payment");
   await app.goBack();
   await app.pressText('Try again');
   await screen.findByText('Try again');
-  expect(app.route()).toBe(CashbackRoutes.AuthorisePayment);
+  expect(app.route()).toBe(CardsRoutes.AuthorisePayment);
 });
 
 test('The customer goes back to a shop on the web, and nowhere else', async () => {

@@ -2,8 +2,8 @@ import { hasErrorText } from '@/core/graphql/errorText';
 import { useNavigation } from '@/core/navigation';
 import { now } from '@/core/platform/background-timer';
 import { useRefreshOnFocus } from '@/components/hooks';
-import { CashbackRoutes } from '../../routeNames';
-import { useQueryFailure } from '../../useQueryFailure';
+import { CardsRoutes } from '../routeNames';
+import { useQueryFailure } from '../../shared/useQueryFailure';
 import { useGetChallengeQuery, type GetChallengeQuery } from './challenge.generated';
 import { ErrorType } from './errorDetails';
 
@@ -32,7 +32,7 @@ export function useChallenge(challengeToken: string, walletId: string) {
     {
       extra: { walletId },
       tell: () =>
-        navigate(CashbackRoutes.AuthorisePaymentError, {
+        navigate(CardsRoutes.AuthorisePaymentError, {
           type: ErrorType.UNABLE_TO_PROCESS_TRANSACTION,
           walletId,
         }),

@@ -6,7 +6,8 @@ import { useNavigation } from '@/core/navigation';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState, type useLeadOn } from '@/components/hooks';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import {
   CbcApproveChallengeDocument,
   CbcRejectTransactionDocument,
@@ -64,11 +65,11 @@ export function useDecision({ challenge, refetch, walletId, leadOn, isInFront }:
       leadOn(async () => {
         // The way back mustn't lead to a question that has been answered.
         pop();
-        if (!isInFront) navigate(CashbackRoutes.WalletDetails, { walletId });
+        if (!isInFront) navigate(WalletRoutes.WalletDetails, { walletId });
         if (action === 'decline')
-          navigate(CashbackRoutes.AuthorisePaymentDeclined, { challenge: told, walletId });
+          navigate(CardsRoutes.AuthorisePaymentDeclined, { challenge: told, walletId });
         else if (isInFront || !canReturnToShop || !shop || !(await openShop(shop))) {
-          navigate(CashbackRoutes.AuthorisePaymentAccepted, { challenge: told, walletId });
+          navigate(CardsRoutes.AuthorisePaymentAccepted, { challenge: told, walletId });
         }
       });
     } catch (error) {
@@ -77,7 +78,7 @@ export function useDecision({ challenge, refetch, walletId, leadOn, isInFront }:
         tags: { namespace: 'cashback' },
         contexts: { extra: { action, walletId } },
       });
-      leadOn(() => navigate(CashbackRoutes.AuthorisePaymentError, { type: failures[action], walletId }));
+      leadOn(() => navigate(CardsRoutes.AuthorisePaymentError, { type: failures[action], walletId }));
     }
   });
 
@@ -97,6 +98,6 @@ export function useDecision({ challenge, refetch, walletId, leadOn, isInFront }:
     passwordFor,
     decide,
     cancelPassword: () => setPasswordFor(undefined),
-    getHelp: () => navigate(CashbackRoutes.AuthorisePaymentHelp, { challenge: told, walletId }),
+    getHelp: () => navigate(CardsRoutes.AuthorisePaymentHelp, { challenge: told, walletId }),
   };
 }

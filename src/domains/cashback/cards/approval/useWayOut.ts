@@ -1,5 +1,5 @@
 import { RootNavigation, TabRoutes, useNavigation } from '@/core/navigation';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
 
 /** Back to the payment that is being made in this app, if one lies beneath. Otherwise to the wallet. */
 export function useWayOut(walletId: string) {
@@ -7,6 +7,6 @@ export function useWayOut(walletId: string) {
   return () => {
     const beneath = RootNavigation.getRootState()?.routes.at(-2);
     if (beneath && beneath.name !== TabRoutes.Root) goBack();
-    else navigate(CashbackRoutes.WalletDetails, { walletId });
+    else navigate(WalletRoutes.WalletDetails, { walletId });
   };
 }

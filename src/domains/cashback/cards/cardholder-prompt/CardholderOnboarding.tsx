@@ -3,7 +3,7 @@ import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-sy
 import { TickSmallIcon } from '@/design-system/icons';
 import { CodeIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { MessageScreen } from '../../components/MessageScreen';
+import { MessageScreen } from '../../shared/components/MessageScreen';
 
 export const Test = {
   screen: 'cashback-google-pay-onboarding-screen',

@@ -3,15 +3,17 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAndroidBackButton } from '@/components/hooks';
 import { PageLoader } from '@/components/loading';
-import { useGetCbcWalletQuery } from '../../account.generated';
-import { findAdditionalCardholderCard } from '../../cards';
-import { CashbackRoutes } from '../../routeNames';
-import { CashbackSplashModals, useCardholderOnboardingModal, useRegisterSplashModal } from '../../splash';
+import { OnboardingRoutes } from '../../onboarding/routeNames';
+import { useGetCbcWalletQuery } from '../../wallet';
+import { CardsRoutes } from '../routeNames';
+import { findAdditionalCardholderCard } from '../cardRules';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { CardholderOnboarding } from './CardholderOnboarding';
+import { useCardholderOnboardingModal } from './useCardholderOnboardingModal';
 
 /** Asks for the mobile number of the second cardholder, who can't get codes for online payments without one. */
 export function EditCardholderModal() {
-  const { walletId } = useRouteParams(CashbackRoutes.EditCardholderOnboardingModal);
+  const { walletId } = useRouteParams(CardsRoutes.EditCardholderOnboardingModal);
   const { navigate, goBack } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
   const { data } = useGetCbcWalletQuery({ variables: { walletId }, context: { withCastleToken: true } });
@@ -31,7 +33,7 @@ export function EditCardholderModal() {
       onAddMobileNumber={() => {
         if (!card) return;
         dismiss();
-        navigate(CashbackRoutes.EditCardholderMobile, { walletId, cardId: card.id });
+        navigate(OnboardingRoutes.EditCardholderMobile, { walletId, cardId: card.id });
       }}
       onDismiss={() => {
         dismiss();

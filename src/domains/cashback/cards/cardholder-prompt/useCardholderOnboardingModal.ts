@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useAtom } from 'jotai';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
-import { cashbackStore } from '../preferences';
+import { cashbackStore } from '../../shared/store';
 
 const dismissedAtAtom = atomWithPersistence<string | null>(
   'cashbackCardholderOnboardingDismissedAt',

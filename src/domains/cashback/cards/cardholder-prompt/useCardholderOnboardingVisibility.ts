@@ -1,5 +1,5 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { findAdditionalCardholderCard } from '../cards';
+import { findAdditionalCardholderCard } from '../cardRules';
 import { useCardholderOnboardingModal } from './useCardholderOnboardingModal';
 
 type Card = { status: string; isMainCardHolder: boolean; holderDetails: { mobile?: string | null } };

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { now } from '@/core/platform/background-timer';
 import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
-import { formatMinuteAndSecond, usePageTimeout } from '../../countdown';
+import { formatMinuteAndSecond, usePageTimeout } from '../../shared/countdown';
 import type { useConsentSession } from './useConsentSession';
 
 export const TEST = {

@@ -2,8 +2,9 @@ import { useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { useConsentsOffered } from './useConsentsOffered';
 
 export const TEST = { SCREEN: 'open-banking-error-screen' };
@@ -21,10 +22,10 @@ const messages: Record<string, string> = {
 };
 
 export function ConsentError() {
-  const { type, walletId } = useRouteParams(CashbackRoutes.OpenBankingConsentError);
+  const { type, walletId } = useRouteParams(CardsRoutes.OpenBankingConsentError);
   useConsentsOffered();
-  const openDashboard = useNavigateOnPress(CashbackRoutes.Dashboard);
-  const openSettings = useNavigateOnPress(CashbackRoutes.Settings, { walletId: walletId ?? '' });
+  const openDashboard = useNavigateOnPress(WalletRoutes.Dashboard);
+  const openSettings = useNavigateOnPress(WalletRoutes.Settings, { walletId: walletId ?? '' });
   const message = messages[type];
   return (
     <MessageScreen

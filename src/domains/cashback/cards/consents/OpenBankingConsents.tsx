@@ -5,8 +5,8 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { formatUkDate } from '../../formatUkDate';
-import { CashbackRoutes } from '../../routeNames';
+import { formatUkDate } from '@/components/formatters';
+import { CardsRoutes } from '../routeNames';
 import { useActiveConsents } from './useActiveConsents';
 import { useConsentsOffered } from './useConsentsOffered';
 
@@ -23,7 +23,7 @@ export const formatDate = (value: string) => formatUkDate(value, 'DD/MM/YYYY HH:
 /** Whom the customer lets read their account. */
 export function OpenBankingConsents() {
   const styles = useStyles();
-  const { walletId } = useRouteParams(CashbackRoutes.OpenBankingConsents);
+  const { walletId } = useRouteParams(CardsRoutes.OpenBankingConsents);
   const { navigate } = useNavigation();
   const isOffered = useConsentsOffered();
   const response = useActiveConsents(walletId, isOffered);
@@ -54,7 +54,7 @@ export function OpenBankingConsents() {
                     mode="outlined"
                     testID={`${TEST.CONSENT}-${id}`}
                     aria-label={`Revoke ${tppName}`}
-                    onPress={() => navigate(CashbackRoutes.OpenBankingRevokeConsent, { id, walletId })}
+                    onPress={() => navigate(CardsRoutes.OpenBankingRevokeConsent, { id, walletId })}
                   >
                     Revoke
                   </Button>

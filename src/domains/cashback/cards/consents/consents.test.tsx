@@ -3,8 +3,8 @@ import { askForConsent, consents } from '@sandbox/cashback/cards/data';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { formatMinuteAndSecond } from '../../countdown';
-import { CashbackRoutes } from '../../routeNames';
+import { formatMinuteAndSecond } from '../../shared/countdown';
+import { CardsRoutes } from '../routeNames';
 import { TEST } from './AcceptConsentForm';
 
 const app = testApp();
@@ -17,7 +17,7 @@ const decisions = () =>
     .list()
     .filter(({ name }) => name === 'SubmitCBCConsent')
     .map(({ body }) => (body as { variables: { status: string } }).variables.status);
-const isAway = () => waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.OpenBankingAcceptConsent));
+const isAway = () => waitFor(() => expect(app.route()).not.toBe(CardsRoutes.OpenBankingAcceptConsent));
 
 async function openQuestion() {
   const session = askForConsent(sandbox.world, alex(), 'Penny Planner');
@@ -34,7 +34,7 @@ test('A service gets access by consent, and loses it when that is revoked', asyn
   await isAway();
   expect(active()[0]).toBe('Penny Planner');
 
-  await app.go(CashbackRoutes.OpenBankingConsents, {
+  await app.go(CardsRoutes.OpenBankingConsents, {
     walletId: cardAccount(sandbox.world, alex()).wallets[0]!.id,
   });
   await screen.findByText('Penny Planner');
@@ -42,7 +42,7 @@ test('A service gets access by consent, and loses it when that is revoked', asyn
   // The server acts, and its answer is lost.
   sandbox.faults.add({ operation: 'RevokeCBCConsent', kind: 'lost', times: 1 });
   await app.pressText('Revoke access');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.OpenBankingConsents));
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.OpenBankingConsents));
   await waitFor(() => expect(screen.queryByText('Penny Planner')).toBeNull());
   expect(active()).not.toContain('Penny Planner');
 });
@@ -52,7 +52,7 @@ test('Who comes by a link to revoke a consent doesn’t find it again on the way
   await app.open();
   await app.follow(`qv://cashback/wallet/${walletId}/open-banking/consent-1/revoke`);
   await app.pressText('Revoke access');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.OpenBankingConsents));
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.OpenBankingConsents));
   expect(screen.queryByText('Revoke open banking consent')).toBeNull();
 });
 
@@ -64,7 +64,7 @@ test('No answer in time is one no, also for a phone that was in a pocket', async
   act(() => phone.leaveFor(6));
   await isAway();
   expect(decisions()).toEqual(['DENIED']);
-  expect(app.route()).not.toBe(CashbackRoutes.OpenBankingConsentError);
+  expect(app.route()).not.toBe(CardsRoutes.OpenBankingConsentError);
 });
 
 test('The end of the time sends nothing while a consent is on its way', async () => {

@@ -1,7 +1,7 @@
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useNavigation } from '@/core/navigation';
-import { CashbackRoutes } from '../../routeNames';
-import { useQueryFailure } from '../../useQueryFailure';
+import { CardsRoutes } from '../routeNames';
+import { useQueryFailure } from '../../shared/useQueryFailure';
 import { useListCbcActiveConsentQuery } from './consents.generated';
 import { ErrorType } from './ConsentError';
 
@@ -12,8 +12,7 @@ export function useActiveConsents(walletId: string, isOffered: boolean) {
   useRefreshOnFocus(response);
   useQueryFailure(response, {
     extra: {},
-    tell: () =>
-      navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_LOAD, walletId }),
+    tell: () => navigate(CardsRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_LOAD, walletId }),
   });
   return response;
 }

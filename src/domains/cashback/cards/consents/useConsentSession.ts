@@ -5,8 +5,9 @@ import { isRefused } from '@/core/graphql/isRefused';
 import type { CbcConsentStatus } from '@/core/graphql/schema.generated';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useLeadOn, usePromiseState } from '@/components/hooks';
-import { CashbackRoutes } from '../../routeNames';
-import { useQueryFailure } from '../../useQueryFailure';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
+import { useQueryFailure } from '../../shared/useQueryFailure';
 import { ErrorType } from './ConsentError';
 import {
   GetCbcConsentSessionDocument,
@@ -37,7 +38,7 @@ async function submitConsent(status: CbcConsentStatus, sessionID: string) {
 
 /** A service asks to read the account, and the customer answers once. */
 export function useConsentSession() {
-  const { sessionId } = useRouteParams(CashbackRoutes.OpenBankingAcceptConsent);
+  const { sessionId } = useRouteParams(CardsRoutes.OpenBankingAcceptConsent);
   const { navigate } = useNavigation();
   const isOffered = useConsentsOffered();
   const response = useGetCbcConsentSessionQuery({
@@ -47,13 +48,13 @@ export function useConsentSession() {
   });
   const extra = { openBankingConsentSessionId: sessionId };
   const openFailure = () =>
-    navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_ACCEPT });
+    navigate(CardsRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_ACCEPT });
   useQueryFailure(response, { extra, tell: openFailure });
 
   const [decision, setDecision] = useState<CbcConsentStatus>();
   const [hasFailed, setFailed] = useState(false);
   const leadOn = useLeadOn();
-  const leave = () => navigate(CashbackRoutes.Dashboard);
+  const leave = () => navigate(WalletRoutes.Dashboard);
 
   // One decision at a time: what comes while another one is on its way isn't sent.
   const [submit, isSubmitting] = usePromiseState(async (status: CbcConsentStatus, isTimeUp = false) => {

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation } from '@/core/navigation';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
 
 /** Whether customers can share their account with others at all. If not, whoever comes here is led away. */
 export function useConsentsOffered() {
@@ -10,7 +10,7 @@ export function useConsentsOffered() {
   const { navigate } = useNavigation();
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && !isOffered) navigate(CashbackRoutes.Dashboard);
+    if (isFocused && !isOffered) navigate(WalletRoutes.Dashboard);
   }, [isFocused, isOffered, navigate]);
   return isOffered;
 }

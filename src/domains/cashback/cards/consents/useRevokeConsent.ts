@@ -4,7 +4,7 @@ import { client } from '@/core/graphql/client';
 import { isRefused } from '@/core/graphql/isRefused';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useLeadOn, usePromiseState } from '@/components/hooks';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../routeNames';
 import { ErrorType } from './ConsentError';
 import { ListCbcActiveConsentDocument, RevokeCbcConsentDocument } from './consents.generated';
 import { useActiveConsents } from './useActiveConsents';
@@ -26,7 +26,7 @@ async function askToRevoke(id: string) {
 }
 
 export function useRevokeConsent() {
-  const { id, walletId } = useRouteParams(CashbackRoutes.OpenBankingRevokeConsent);
+  const { id, walletId } = useRouteParams(CardsRoutes.OpenBankingRevokeConsent);
   const { navigate, popTo } = useNavigation();
   const isOffered = useConsentsOffered();
   const response = useActiveConsents(walletId, isOffered);
@@ -42,8 +42,8 @@ export function useRevokeConsent() {
     }
     leadOn(() => {
       if (error) {
-        navigate(CashbackRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_REVOKE, walletId });
-      } else popTo(CashbackRoutes.OpenBankingConsents, { walletId });
+        navigate(CardsRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_REVOKE, walletId });
+      } else popTo(CardsRoutes.OpenBankingConsents, { walletId });
     });
   });
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation';
 import { Typography } from '@/design-system/first';
-import { formatMinuteAndSecond, usePageTimeout } from '../../countdown';
-import { CashbackRoutes } from '../../routeNames';
+import { formatMinuteAndSecond, usePageTimeout } from '../../shared/countdown';
+import { CardsRoutes } from '../routeNames';
 import { useSecondsRemaining } from './secondsRemaining';
 
 /** How long secrets may be looked at in all. */
@@ -35,7 +35,7 @@ export function SecretTime({ walletId, hasBegun }: Props) {
   const { popTo } = useNavigation();
   const [held] = useSecondsRemaining();
   // The way back from the cards mustn't lead here.
-  const end = () => popTo(CashbackRoutes.WalletCards, { walletId });
+  const end = () => popTo(CardsRoutes.WalletCards, { walletId });
   if (hasBegun || held > 0) return <ExpiresIn timeoutSeconds={held || LIMIT} onPageTimeout={end} />;
   // What stands below doesn't move when the time starts.
   return <Typography variant="small"> </Typography>;

@@ -2,15 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { ResponseHandler } from '@/components/response-handler';
-import { useCbcCardQuery } from '../../card.generated';
-import { CASHBACK_CARD_STATUS } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+import { useCbcCardQuery } from '../card.generated';
+import { CASHBACK_CARD_STATUS } from '../../shared/constants';
+import { CardsRoutes } from '../routeNames';
 import { SecretVisit } from './SecretVisit';
 import { ViewCardDetailsScreen } from './ViewCardDetailsScreen';
 
 /** Shows a card's number and code to whoever asks for them. */
 export function ViewCardDetails() {
-  const { cardId, walletId } = useRouteParams(CashbackRoutes.ViewCardDetails);
+  const { cardId, walletId } = useRouteParams(CardsRoutes.ViewCardDetails);
   const { popTo } = useNavigation();
   const response = useCbcCardQuery({ variables: { cardId }, context: { withCastleToken: true } });
   const card = response.data?.card;
@@ -18,7 +18,7 @@ export function ViewCardDetails() {
   const isUseless = useIsFocused() && response.data !== undefined && !canBeSeen;
   useEffect(() => {
     // The way back from the cards mustn't lead here again.
-    if (isUseless) popTo(CashbackRoutes.WalletCards, { walletId });
+    if (isUseless) popTo(CardsRoutes.WalletCards, { walletId });
   }, [isUseless, popTo, walletId]);
   return (
     <SecretVisit cardId={cardId} walletId={walletId}>

@@ -4,9 +4,9 @@ import { copyText } from '@/core/platform/clipboard';
 import { BubbleKit } from '@/components/bubble-kit';
 import { makeStyles } from '@/design-system/first';
 import { CopyIcon, EyeMediumIcon } from '@/design-system/icons';
-import type { CbcCardQuery } from '../../card.generated';
-import { CASHBACK_CARD_TYPE } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+import type { CbcCardQuery } from '../card.generated';
+import { CASHBACK_CARD_TYPE } from '../../shared/constants';
+import { CardsRoutes } from '../routeNames';
 import { useIconStyle } from '../overview/useIconStyle';
 import { Card } from './Card';
 import { formatExpiry } from './formats';
@@ -88,7 +88,7 @@ export function ViewCardDetailsScreen({ card, walletId, secrets }: Props) {
               icon={EyeMediumIcon}
               iconStyle={iconStyle}
               title="View PIN"
-              onPress={() => navigate(CashbackRoutes.ViewPin, { cardId: card.id, walletId })}
+              onPress={() => navigate(CardsRoutes.ViewPin, { cardId: card.id, walletId })}
             />
           </BubbleKit.Container.Grouped>
         )}

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon, UnlockIcon } from '@/design-system/icons';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { useIconStyle } from '../overview/useIconStyle';
 import { Secret } from './Secret';
 import { SecretVisit } from './SecretVisit';
@@ -13,14 +14,12 @@ export const TEST = { SCREEN: 'cashback-view-pin-screen' };
 export function ViewPin() {
   const styles = useStyles();
   const { color } = useIconStyle();
-  const { walletId, cardId, secondaryToActivate, comingFromActivation } = useRouteParams(
-    CashbackRoutes.ViewPin,
-  );
+  const { walletId, cardId, secondaryToActivate, comingFromActivation } = useRouteParams(CardsRoutes.ViewPin);
   const { navigate } = useNavigation();
   const leave = () =>
     comingFromActivation
-      ? navigate(CashbackRoutes.OneFinalThing, { secondaryToActivate })
-      : navigate(CashbackRoutes.Dashboard);
+      ? navigate(CardsRoutes.OneFinalThing, { secondaryToActivate })
+      : navigate(WalletRoutes.Dashboard);
 
   return (
     <SecretVisit cardId={cardId} walletId={walletId} first="PIN">

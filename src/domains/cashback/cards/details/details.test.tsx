@@ -11,8 +11,8 @@ import { beforeSend } from '@/shell/crash/beforeSend';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { secureAccessAtom } from '@/core/session/state/preferences';
-import { cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { newSession } from './encryption';
 import { extractPin, formatCardNumber } from './formats';
 import { TEST as VALUE } from './SecureValueText';
@@ -22,8 +22,6 @@ const app = testApp();
 const { sandbox } = app;
 beforeAll(() => void initSentry(beforeSend));
 // Nobody is asked about notifications in the middle of a test.
-beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
-
 const alexsWallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
 
 /** Secrets that stand out among all the other digits that an app sends about. */
@@ -37,7 +35,7 @@ function markSecrets() {
 async function openDetails() {
   const { id: walletId, cards } = alexsWallet();
   await app.open();
-  await app.go(CashbackRoutes.ViewCardDetails, { walletId, cardId: cards[0]!.id });
+  await app.go(CardsRoutes.ViewCardDetails, { walletId, cardId: cards[0]!.id });
   await screen.findByTestId(TEST.SCREEN);
 }
 
@@ -129,13 +127,13 @@ test('Whoever leaves the app finds nothing on return, and whoever is away for to
   expect(await shown(VALUE.PIN)).toBe(alexsWallet().cards[0]!.pin);
   leaveFor(1);
   expect(screen.queryByTestId(VALUE.PIN)).toBeNull();
-  expect(app.route()).toBe(CashbackRoutes.ViewPin);
+  expect(app.route()).toBe(CardsRoutes.ViewPin);
   await screen.findAllByText(/^(1:00|0:5\d)$/);
   await app.pressText('View PIN');
   await screen.findByTestId(VALUE.PIN);
 
   leaveFor(1);
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
 });
 
 test('The time goes on from screen to screen, and begins anew once it is over', async () => {
@@ -147,9 +145,9 @@ test('The time goes on from screen to screen, and begins anew once it is over', 
   await app.press(TEST.VIEW_PIN_BUTTON);
   await screen.findAllByText(/^(1:00|0:5\d)$/);
   leaveFor(1);
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
 
-  await app.go(CashbackRoutes.ViewPin, { walletId: alexsWallet().id, cardId: alexsWallet().cards[0]!.id });
+  await app.go(CardsRoutes.ViewPin, { walletId: alexsWallet().id, cardId: alexsWallet().cards[0]!.id });
   await screen.findByText(/^(2:00|1:59)$/);
 });
 
@@ -182,7 +180,7 @@ test('Whoever is locked out for longer than the time, or logs in next, has all o
   leaveFor(6);
   await screen.findByTestId('dashboard-screen');
   const { id: walletId, cards } = alexsWallet();
-  const goToDetails = () => app.go(CashbackRoutes.ViewCardDetails, { walletId, cardId: cards[0]!.id });
+  const goToDetails = () => app.go(CardsRoutes.ViewCardDetails, { walletId, cardId: cards[0]!.id });
   await goToDetails();
   await screen.findByTestId(TEST.SCREEN);
   expect(screen.queryByText(/expires in/)).toBeNull();
@@ -237,14 +235,14 @@ test('A secret that is asked for again stays hidden from whoever has left the ap
 test('A card that can’t be used leads back to the cards', async () => {
   alexsWallet().cards[0]!.status = 'LOST';
   await app.open();
-  await app.go(CashbackRoutes.ViewCardDetails, {
+  await app.go(CardsRoutes.ViewCardDetails, {
     walletId: alexsWallet().id,
     cardId: alexsWallet().cards[0]!.id,
   });
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
   // And the way back from there doesn't lead to it again.
   await app.goBack();
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { captureException } from '@/core/crash';
-import type { CARD_DETAILS } from '../../constants';
+import type { CARD_DETAILS } from '../../shared/constants';
 import { decrypt } from './encryption';
 import { extractPin, formatCardNumber } from './formats';
 

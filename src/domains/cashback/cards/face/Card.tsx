@@ -3,8 +3,8 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { Button, DynamicValue, makeDynamicStyles, palette, Typography } from '@/design-system/first';
 import { PadlockIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
-import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../constants';
-import type { CashbackCardType } from '../../types';
+import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../shared/constants';
+import type { CashbackCardType } from '../types';
 import { CardArt, printed } from './CardArt';
 
 export const TEST = { ACTIVATE: 'cashback-cards-activate-card' };

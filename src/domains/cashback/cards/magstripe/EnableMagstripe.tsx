@@ -1,14 +1,14 @@
 import { useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { Missing } from '../../components/Missing';
-import { CashbackRoutes } from '../../routeNames';
+import { Missing } from '../../wallet';
+import { CardsRoutes } from '../routeNames';
 import { MagstripeEnableScreen } from './MagstripeEnableScreen';
 import { useMagstripe } from './useMagstripe';
 
 /** After a payment by swipe or by hand that was refused. */
 export function EnableMagstripe() {
-  const { transactionId, walletId } = useRouteParams(CashbackRoutes.MagstripeEnable);
+  const { transactionId, walletId } = useRouteParams(CardsRoutes.MagstripeEnable);
   const { transaction, transactionResponse, ...enabling } = useMagstripe(transactionId, walletId);
   return (
     <NavigationContainer title="Payment blocked">

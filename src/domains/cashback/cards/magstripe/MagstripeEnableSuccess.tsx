@@ -4,8 +4,9 @@ import { vibrate } from '@/core/platform/haptics';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button, Card, makeStyles, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 
 export const MagstripeEnableSuccessScreenTest = {
   screen: 'action-magstripe-enabled-success-screen',
@@ -14,8 +15,8 @@ export const MagstripeEnableSuccessScreenTest = {
 
 export function MagstripeEnableSuccess() {
   const styles = useStyles();
-  const { walletId } = useRouteParams(CashbackRoutes.MagstripeEnableSuccess);
-  const finish = useNavigateOnPress(CashbackRoutes.WalletDetails, { walletId });
+  const { walletId } = useRouteParams(CardsRoutes.MagstripeEnableSuccess);
+  const finish = useNavigateOnPress(WalletRoutes.WalletDetails, { walletId });
   useEffect(vibrate, []);
   return (
     <MessageScreen

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { captureException } from '@/core/crash';
 import { useNavigation } from '@/core/navigation';
 import { useLeadOn, usePromiseState, useRefreshOnFocus } from '@/components/hooks';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { changeCard } from '../controls/changeCard';
 import { CashbackEnableMagstripeDocument } from '../controls/controls.generated';
 import { useCashbackMagstripeTransactionQuery } from './magstripe.generated';
@@ -29,8 +30,8 @@ export function useMagstripe(transactionId: string, walletId: string) {
     if (isEnabled) {
       leadOn(() => {
         // The way back mustn't lead to what has been done.
-        popTo(CashbackRoutes.WalletDetails, { walletId });
-        navigate(CashbackRoutes.MagstripeEnableSuccess, { walletId });
+        popTo(WalletRoutes.WalletDetails, { walletId });
+        navigate(CardsRoutes.MagstripeEnableSuccess, { walletId });
       });
       return;
     }

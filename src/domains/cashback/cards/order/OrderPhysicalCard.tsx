@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { WebView } from '@/components/web-view';
-import { Missing } from '../../components/Missing';
+import { Missing } from '../../wallet';
 import { useOrderPhysicalCard, STATUS } from './useOrderPhysicalCard';
 import { ChangeAddress, Confirmation, NotEligible, NotOffered, Onboarding } from './views';
 

@@ -4,7 +4,7 @@ import { cardAccount, findCard } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { logout } from '@/core/session/logout';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../routeNames';
 import { TEST as RESULT } from './results';
 import { TEST } from './views';
 
@@ -15,7 +15,7 @@ const card = { walletId: 'w-2005', cardId: 'w-2005-card' };
 
 async function openOrder(flags = {}) {
   await app.open({ customer: 'Grace', flags });
-  await app.go(CashbackRoutes.OrderPhysicalCard, card);
+  await app.go(CardsRoutes.OrderPhysicalCard, card);
 }
 
 function gracesCard() {
@@ -40,7 +40,7 @@ test.each(['lost', undefined])(
     await app.press(RESULT.DONE);
     expect(orders()).toHaveLength(1);
     expect(gracesCard().type).toBe('PHYSICAL');
-    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+    await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
     await screen.findByText('Block card');
     expect(screen.queryByText('Switch to a physical card today.')).toBeNull();
   },
@@ -53,7 +53,7 @@ test('Whoever has moved isn’t shown the old address', async () => {
   await app.goBack();
   const grace = sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
   cardAccount(sandbox.world, grace).address = { lines: ['7 Quay Street', 'Larkford'], postcode: 'LK1 4QV' };
-  await app.go(CashbackRoutes.OrderPhysicalCard, card);
+  await app.go(CardsRoutes.OrderPhysicalCard, card);
   await app.press(TEST.ONBOARDING_SUBMIT);
   screen.getByText('7 Quay Street,');
 });
@@ -90,11 +90,11 @@ test('A card that the service goes on calling a digital one isn’t offered agai
   // Nor by the cards, nor by another visit.
   await app.goBack();
   await waitFor(() => expect(screen.queryByTestId(TEST.NOT_ELIGIBLE)).toBeNull());
-  await app.go(CashbackRoutes.WalletCards, { walletId: card.walletId });
+  await app.go(CardsRoutes.WalletCards, { walletId: card.walletId });
   await screen.findByText('Block card');
   await screen.findByText('VIRTUAL');
   expect(screen.queryByText('Switch to a physical card today.')).toBeNull();
-  await app.go(CashbackRoutes.OrderPhysicalCard, card);
+  await app.go(CardsRoutes.OrderPhysicalCard, card);
   await screen.findByTestId(TEST.NOT_ELIGIBLE);
 });
 
@@ -124,5 +124,5 @@ test('While no cards can be ordered, there is a screen that says so and can be l
   await openOrder({ cashback_order_physical_card: false });
   await screen.findByText("You can't order a physical card in the app at the moment.");
   await app.press('navigation-back-button');
-  await waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.OrderPhysicalCard));
+  await waitFor(() => expect(app.route()).not.toBe(CardsRoutes.OrderPhysicalCard));
 });

@@ -2,8 +2,8 @@ import { useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { CardsInThePostIllustration, ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { CardsRoutes } from '../routeNames';
 
 export const TEST = {
   SUCCESS: 'order-physical-card-success-screen',
@@ -14,7 +14,7 @@ export const TEST = {
 const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
 
 export function OrderPhysicalCardSuccess() {
-  const { walletId } = useRouteParams(CashbackRoutes.OrderPhysicalCardSuccess);
+  const { walletId } = useRouteParams(CardsRoutes.OrderPhysicalCardSuccess);
   return (
     <MessageScreen
       testID={TEST.SUCCESS}
@@ -23,7 +23,7 @@ export function OrderPhysicalCardSuccess() {
       title="Your card is on its way"
       text="Sit back and relax. Your new card should arrive within the next 3 working days."
     >
-      <Button testID={TEST.DONE} onPress={useNavigateOnPress(CashbackRoutes.WalletCards, { walletId })}>
+      <Button testID={TEST.DONE} onPress={useNavigateOnPress(CardsRoutes.WalletCards, { walletId })}>
         Done
       </Button>
     </MessageScreen>
@@ -31,7 +31,7 @@ export function OrderPhysicalCardSuccess() {
 }
 
 export function OrderPhysicalCardError() {
-  const { walletId } = useRouteParams(CashbackRoutes.OrderPhysicalCardError);
+  const { walletId } = useRouteParams(CardsRoutes.OrderPhysicalCardError);
   return (
     <MessageScreen
       testID={TEST.ERROR}
@@ -39,7 +39,7 @@ export function OrderPhysicalCardError() {
       title="There was a problem"
       text="We could not order your card at this time. Please try again later."
     >
-      <Button onPress={useNavigateOnPress(CashbackRoutes.WalletCards, { walletId })}>Back</Button>
+      <Button onPress={useNavigateOnPress(CardsRoutes.WalletCards, { walletId })}>Back</Button>
     </MessageScreen>
   );
 }

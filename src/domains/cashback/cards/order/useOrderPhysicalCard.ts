@@ -5,8 +5,8 @@ import { client } from '@/core/graphql/client';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { getSession } from '@/core/session/onLogout';
 import { useLeadOn, usePromiseState, useRefreshOnFocus } from '@/components/hooks';
-import { CASHBACK_CARD_TYPE } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+import { CASHBACK_CARD_TYPE } from '../../shared/constants';
+import { CardsRoutes } from '../routeNames';
 import {
   CbcConvertToPhysicalDocument,
   GetCbcCardForOrderPhysicalCardDocument,
@@ -43,7 +43,7 @@ export const STATUS = {
 } as const;
 
 export function useOrderPhysicalCard() {
-  const { cardId, walletId } = useRouteParams(CashbackRoutes.OrderPhysicalCard);
+  const { cardId, walletId } = useRouteParams(CardsRoutes.OrderPhysicalCard);
   const { isFocused, navigate } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
   // Whoever has moved tells us outside the app, and mustn't find the old address here.
@@ -64,7 +64,7 @@ export function useOrderPhysicalCard() {
       await order(cardId);
       if (session !== getSession()) return;
       setOrderedCards((ids) => [...ids, cardId]);
-      const succeed = () => navigate(CashbackRoutes.OrderPhysicalCardSuccess, { walletId });
+      const succeed = () => navigate(CardsRoutes.OrderPhysicalCardSuccess, { walletId });
       // At once: a moment later, the screen would say that the card had been ordered before.
       if (isFocused()) succeed();
       else leadOn(succeed);
@@ -73,7 +73,7 @@ export function useOrderPhysicalCard() {
       if (session !== getSession()) return;
       // Whoever has left the screen has to hear of it too, or would wait for the card.
       setStatus(STATUS.READY);
-      navigate(CashbackRoutes.OrderPhysicalCardError, { walletId });
+      navigate(CardsRoutes.OrderPhysicalCardError, { walletId });
     }
   });
 

@@ -6,7 +6,7 @@ import {
   CardsInThePostIllustration,
   ComingSoonIllustration,
 } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
+import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CardAnimation } from './CardAnimation';
 
 export const TEST = {

@@ -5,21 +5,23 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
+import { OnboardingRoutes } from '../../onboarding/routeNames';
+import { PhoneWalletsRoutes } from '../../phone-wallets/routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
-  cashbackCardCustomerEntity,
   useTrackCashbackCardAppleWalletAddButtonClicked,
   useTrackCashbackCardAppleWalletAlertDismissed,
-} from '../../analytics';
+} from '../analytics';
 import {
   AppleWalletOffer,
   canAddToAppleWallet,
   useAddToAppleWallet,
   useAppleWalletStatus,
   useListenForAppleWalletChanges,
+  useAddToAppleWalletDismissed,
 } from '../../phone-wallets';
-import { useAddToAppleWalletDismissed } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
-import type { useCards, WalletCard } from './useCards';
+import type { CashbackCardType } from '../types';
+import type { useCards } from './useCards';
 
 export const TEST = {
   NOT_DISMISSED: 'cashback-cards-apple-wallet-not-dismissed',
@@ -27,7 +29,7 @@ export const TEST = {
 };
 
 /** What Apple's wallet could do with a card, asked anew at each visit and whenever the wallet changes. */
-export function useAppleWallet(card: WalletCard, walletId: string) {
+export function useAppleWallet(card: CashbackCardType, walletId: string) {
   const { navigate } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);
   const [status, refresh] = useAppleWalletStatus();
@@ -46,14 +48,14 @@ export function useAppleWallet(card: WalletCard, walletId: string) {
     onSuccess() {
       void refresh(card);
       captureMessage(`Card id "${card.id}" successfully added to Apple Wallet`);
-      if (isOpen.current) navigate(CashbackRoutes.AddToAppleSuccess, { walletId });
+      if (isOpen.current) navigate(PhoneWalletsRoutes.AddToAppleSuccess, { walletId });
     },
   });
   return { canAdd: isOffered && canAddToAppleWallet(status), status, add, isAdding: loading };
 }
 
 type Props = {
-  card: WalletCard;
+  card: CashbackCardType;
   walletId: string;
   wallet: ReturnType<typeof useAppleWallet>;
   trackViewed: ReturnType<typeof useCards>['trackAppleOffer'];
@@ -82,7 +84,7 @@ export function AppleWallet({ card, walletId, wallet, trackViewed }: Props) {
       }}
       onUpdateCardHolder={() => {
         trackDismissed();
-        navigate(CashbackRoutes.ViewCardholderDetails, { walletId, cardId: card.id });
+        navigate(OnboardingRoutes.ViewCardholderDetails, { walletId, cardId: card.id });
       }}
       onDismiss={isDismissed ? undefined : setDismissed}
     />

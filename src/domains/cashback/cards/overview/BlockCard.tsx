@@ -1,7 +1,7 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { LockMediumIcon } from '@/design-system/icons';
-import { toggleProps } from './toggleProps';
+import { toggleProps } from '../../shared/components/toggleProps';
 import { useIconStyle } from './useIconStyle';
 
 export const TEST = { SWITCH: 'cashback-cards-block-card' };

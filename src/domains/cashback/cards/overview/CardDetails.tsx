@@ -2,7 +2,8 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useNavigateOnPress } from '@/components/hooks';
 import { EyeMediumIcon, UserMediumIcon } from '@/design-system/icons';
-import { CashbackRoutes } from '../../routeNames';
+import { OnboardingRoutes } from '../../onboarding/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { useIconStyle } from './useIconStyle';
 
 export const TEST = { DETAILS: 'cashback-cards-card-details' };
@@ -13,8 +14,8 @@ type Props = { cardId: string; walletId: string };
 export function CardDetails(card: Props) {
   const iconStyle = useIconStyle();
   const hasCardholderDetails = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
-  const openDetails = useNavigateOnPress(CashbackRoutes.ViewCardDetails, card);
-  const openCardholder = useNavigateOnPress(CashbackRoutes.ViewCardholderDetails, card);
+  const openDetails = useNavigateOnPress(CardsRoutes.ViewCardDetails, card);
+  const openCardholder = useNavigateOnPress(OnboardingRoutes.ViewCardholderDetails, card);
   return (
     <BubbleKit.Container.Grouped>
       <BubbleKit.Row.Navigate

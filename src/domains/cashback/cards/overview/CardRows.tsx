@@ -1,7 +1,7 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { canConvertToPhysicalCard } from '../../cards';
-import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../constants';
-import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../preferences';
+import { canConvertToPhysicalCard } from '../cardRules';
+import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../shared/constants';
+import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../phone-wallets';
 import { useOrderedCards } from '../order/orderedCards';
 import { AppleWallet, useAppleWallet } from './AppleWallet';
 import { BlockCard } from './BlockCard';
@@ -9,10 +9,11 @@ import { CardDetails } from './CardDetails';
 import { GoogleWallet, useGoogleWallet } from './GoogleWallet';
 import { OrderPhysicalCard } from './OrderPhysicalCard';
 import { SecurityControls } from './SecurityControls';
-import type { useCards, WalletCard } from './useCards';
+import type { CashbackCardType } from '../types';
+import type { useCards } from './useCards';
 
 type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles' | 'trackAppleOffer'> & {
-  card: WalletCard;
+  card: CashbackCardType;
 };
 
 /** What concerns one card. An offer that the customer has put off stands at the end. */

@@ -1,8 +1,7 @@
 import { LoadingOverlaySpinner } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { SettingsButton } from '../../components/SettingsButton';
-import { WalletMissing } from '../../wallet/details/WalletMissing';
+import { SettingsButton, WalletMissing } from '../../wallet';
 import { CardsScreen } from './CardsScreen';
 import { useCards } from './useCards';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useColumnWidth } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
-import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
+import { Carousel, Pagination, type CarouselHandle } from '../../shared/components/carousel';
 import { Card } from '../face/Card';
 import { CardRows } from './CardRows';
 import { Loading } from './Loading';

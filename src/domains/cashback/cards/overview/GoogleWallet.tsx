@@ -1,22 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
-  cashbackCardCardholderEntity,
-  cashbackCardCustomerEntity,
   useTrackCashbackCardGoogleWalletAddButtonClicked,
   useTrackCashbackCardGoogleWalletAlertDismissed,
   useTrackCashbackCardGoogleWalletAlertViewedOnce,
-} from '../../analytics';
+} from '../analytics';
 import {
   AddToGoogleWalletButton,
   GoogleWalletCheckResult,
   useAddToGoogleWallet,
   useGoogleWalletTokenStatus,
   WalletOffer,
+  useAddToGoogleWalletDismissed,
 } from '../../phone-wallets';
-import { useAddToGoogleWalletDismissed } from '../../preferences';
-import type { WalletCard } from './useCards';
+import type { CashbackCardType } from '../types';
 
 export const TEST = {
   NOT_DISMISSED: 'cashback-cards-google-wallet-not-dismissed',
@@ -29,7 +28,7 @@ export const TEST = {
 const { tokenNotFound, verificationNeeded } = GoogleWalletCheckResult;
 
 /** What Google's wallet has of a card, asked anew at each visit and after each try to add it. */
-export function useGoogleWallet({ id, providerId }: WalletCard) {
+export function useGoogleWallet({ id, providerId }: CashbackCardType) {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
   const check = useGoogleWalletTokenStatus();
   const [add, { loading }] = useAddToGoogleWallet();
@@ -51,7 +50,7 @@ export function useGoogleWallet({ id, providerId }: WalletCard) {
   };
 }
 
-type Props = { card: WalletCard; walletId: string; wallet: ReturnType<typeof useGoogleWallet> };
+type Props = { card: CashbackCardType; walletId: string; wallet: ReturnType<typeof useGoogleWallet> };
 
 /** Offers the phone's own wallet. Who has put it off finds it below everything else. */
 export function GoogleWallet({ card, walletId, wallet }: Props) {

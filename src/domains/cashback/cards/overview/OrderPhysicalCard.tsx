@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../routeNames';
 
 export const TEST = { BUTTON: 'cashback-cards-order-physical' };
 
 /** Offers a card of plastic to whoever has one on the phone alone. */
 export function OrderPhysicalCard(card: { cardId: string; walletId: string }) {
   const styles = useStyles();
-  const open = useNavigateOnPress(CashbackRoutes.OrderPhysicalCard, card);
+  const open = useNavigateOnPress(CardsRoutes.OrderPhysicalCard, card);
   return (
     <View style={styles.card}>
       <Typography textAlign="center">Switch to a physical card today.</Typography>

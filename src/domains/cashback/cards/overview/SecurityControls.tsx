@@ -3,8 +3,9 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { ContactlessMediumIcon, PaymentIcon, WithdrawIcon } from '@/design-system/icons';
-import { toggleProps } from './toggleProps';
-import type { useCards, WalletCard } from './useCards';
+import { toggleProps } from '../../shared/components/toggleProps';
+import type { CashbackCardType } from '../types';
+import type { useCards } from './useCards';
 import { useIconStyle } from './useIconStyle';
 
 export const TEST = {
@@ -14,7 +15,7 @@ export const TEST = {
 };
 
 type Props = Omit<ReturnType<typeof useCards>['toggles'], 'toggleBlockCard'> & {
-  card: WalletCard;
+  card: CashbackCardType;
   /** Pence, once known. */
   contactlessLimit?: number | null;
 };

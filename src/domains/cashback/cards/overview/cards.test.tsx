@@ -5,10 +5,10 @@ import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { display } from '@tests/support/whatHappened';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { OnboardingRoutes } from '../../onboarding/routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { CardsRoutes } from '../routeNames';
 import { TEST as BLOCK } from './BlockCard';
 import { TEST } from './CardsScreen';
 import { TEST as GOOGLE } from './GoogleWallet';
@@ -17,8 +17,6 @@ import { TEST as SECURITY } from './SecurityControls';
 const app = testApp();
 const { sandbox } = app;
 // Nobody is asked about notifications in the middle of a test.
-beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
-
 function walletOf(name: string) {
   const customer = sandbox.world.customers.find(({ firstName }) => firstName === name)!;
   return cardAccount(sandbox.world, customer).wallets[0]!;
@@ -27,7 +25,7 @@ function walletOf(name: string) {
 async function openCards(customer = 'Alex', flags = {}) {
   const { id: walletId } = walletOf(customer);
   await app.open({ customer, flags });
-  await app.go(CashbackRoutes.WalletCards, { walletId });
+  await app.go(CardsRoutes.WalletCards, { walletId });
   await screen.findByTestId(TEST.SCREEN);
 }
 
@@ -44,7 +42,7 @@ test('A blocked card refuses the next payment, shows it everywhere, and can be l
   screen.getByLabelText('Blocked');
   expect(screen.getByTestId(`${SECURITY.CONTACTLESS}_ON`).getAttribute('aria-disabled')).toBe('true');
 
-  await app.go(CashbackRoutes.Settings, { walletId: walletOf('Alex').id });
+  await app.go(WalletRoutes.Settings, { walletId: walletOf('Alex').id });
   await app.goBack();
   await app.press(`${BLOCK.SWITCH}_ON`);
   await screen.findByTestId(`${BLOCK.SWITCH}_OFF`);
@@ -79,7 +77,7 @@ test.each([
 
 test('A card that was blocked stays so when an answer from before comes late', async () => {
   await openCards();
-  await app.go(CashbackRoutes.Settings, { walletId: walletOf('Alex').id });
+  await app.go(WalletRoutes.Settings, { walletId: walletOf('Alex').id });
   const answer = globalThis.fetch;
   let arrive = () => {};
   const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...sent) => {
@@ -131,7 +129,7 @@ test('Another card comes to the middle without a swipe, and the rows follow', as
   expect([jacks!.blocked, noors!.blocked]).toEqual([false, true]);
 
   await app.pressText('Card details');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.ViewCardDetails));
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.ViewCardDetails));
   await screen.findByText('View card number');
   expect(screen.getAllByText(new RegExp(`•••• ${noors!.number.slice(-4)}$`))).toHaveLength(2);
 });
@@ -150,7 +148,7 @@ test('Swiped payments are allowed for a day, here or after one that was refused'
   if (refused.result !== 'declined') throw new Error('It was not refused');
   await openCards();
 
-  await app.go(CashbackRoutes.MagstripeEnable, { walletId, transactionId: refused.transaction.id });
+  await app.go(CardsRoutes.MagstripeEnable, { walletId, transactionId: refused.transaction.id });
   await screen.findByText('£12.34');
   sandbox.faults.add({ operation: 'CashbackEnableMagstripe', kind: 'error', times: 1 });
   await app.pressText('Enable now');
@@ -162,7 +160,7 @@ test('Swiped payments are allowed for a day, here or after one that was refused'
   await app.pressText('Done');
   // What has been done isn't on the way back.
   await app.goBack();
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletCards));
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
   await app.press(`${SECURITY.MAGSTRIPE}_ON`);
   await app.press(`${SECURITY.MAGSTRIPE}_OFF`);
   await screen.findByText(/only be enabled for the next 24 hours/);
@@ -178,20 +176,20 @@ test('The offer of the phone’s wallet can be put off, for every card and visit
   expect(screen.queryByTestId(GOOGLE.DISMISS)).toBeNull();
 
   await app.goBack();
-  await app.go(CashbackRoutes.WalletCards, { walletId: walletOf('Alex').id });
+  await app.go(CardsRoutes.WalletCards, { walletId: walletOf('Alex').id });
   await screen.findByTestId(GOOGLE.DISMISSED);
 });
 
 test('The second cardholder’s mobile number is asked for, and not again for a week', async () => {
   const { id: walletId } = walletOf('Jack');
   await app.open({ customer: 'Jack', flags: { cashback_magic: false } });
-  await app.go(CashbackRoutes.WalletDetails, { walletId });
+  await app.go(WalletRoutes.WalletDetails, { walletId });
   await screen.findByText('Noor, can we have your number?');
   phone.pressBack();
   await app.pressText('Add mobile number');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.EditCardholderMobile));
+  await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.EditCardholderMobile));
 
-  await app.go(CashbackRoutes.WalletDetails, { walletId });
+  await app.go(WalletRoutes.WalletDetails, { walletId });
   await screen.findByTestId('WALLET_BALANCE');
   expect(screen.queryByText('Noor, can we have your number?')).toBeNull();
 });

@@ -2,26 +2,25 @@ import { useEffect, useRef, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';
-import { useTrackCashbackCardAppleWalletAlertViewedOnce } from '../../analytics';
-import { sortWalletCardsByMainCardholder } from '../../cards';
-import { useCbcLimitsQuery } from '../../limits.generated';
-import { CashbackRoutes } from '../../routeNames';
-import { useIDVerificationRedirect } from '../../useIDVerificationRedirect';
+import { useIDVerificationRedirect } from '../../onboarding';
+import { useCbcLimitsQuery } from '../../wallet';
+import { useTrackCashbackCardAppleWalletAlertViewedOnce } from '../analytics';
+import { CardsRoutes } from '../routeNames';
+import { sortWalletCardsByMainCardholder } from '../cardRules';
 import {
   useToggleAtmWithdrawal,
   useToggleBlockCard,
   useToggleContactless,
   useToggleMagstripe,
 } from '../controls/useToggleSettings';
-import { useGetCbcWalletCardsWithFlagsQuery, type GetCbcWalletCardsWithFlagsQuery } from './cards.generated';
-
-export type WalletCard = NonNullable<NonNullable<GetCbcWalletCardsWithFlagsQuery['wallet']>['cards']>[number];
+import type { CashbackCardType } from '../types';
+import { useGetCbcWalletCardsWithFlagsQuery } from './cards.generated';
 
 /** How long the placeholder stays once another card has come to the middle. */
 const SETTLING = 400;
 
 /** Which card is in the middle, and whether another one is on its way there. */
-function useFocusedCard(cards: readonly WalletCard[]) {
+function useFocusedCard(cards: readonly CashbackCardType[]) {
   const [activeSlideIndex, setActiveSlideIndex] = useState(0);
   const [isMoving, setMoving] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -44,7 +43,7 @@ function useFocusedCard(cards: readonly WalletCard[]) {
 }
 
 export function useCards() {
-  const { walletId } = useRouteParams(CashbackRoutes.WalletCards);
+  const { walletId } = useRouteParams(CardsRoutes.WalletCards);
   const { navigate } = useNavigation();
   const options = { context: { withCastleToken: true } };
   const wallet = useGetCbcWalletCardsWithFlagsQuery({
@@ -65,7 +64,8 @@ export function useCards() {
   const [toggleContactless, isTogglingContactless] = useToggleContactless();
   const [toggleMagstripe, isTogglingMagstripe] = useToggleMagstripe();
   // An answer that is on its way may still have the card as it was before.
-  const thenLookAgain = (toggle: typeof toggleBlockCard) => (card: WalletCard) => toggle(card).then(refresh);
+  const thenLookAgain = (toggle: typeof toggleBlockCard) => (card: CashbackCardType) =>
+    toggle(card).then(refresh);
 
   return {
     walletId,
@@ -84,6 +84,6 @@ export function useCards() {
     },
     /** Sends its event once, whichever cards come to the middle. */
     trackAppleOffer: useTrackCashbackCardAppleWalletAlertViewedOnce(),
-    activate: ({ id }: WalletCard) => navigate(CashbackRoutes.Activation, { cardIdToActivate: id }),
+    activate: ({ id }: CashbackCardType) => navigate(CardsRoutes.Activation, { cardIdToActivate: id }),
   };
 }

@@ -2,7 +2,8 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
 
 export const TEST = {
@@ -17,7 +18,7 @@ const { Container, Row } = BubbleKit;
 
 /** The ways in which a wallet can top itself up. */
 export function AutoTopUpAdd() {
-  const { walletId } = useRouteParams(CashbackRoutes.AutoTopUpAdd);
+  const { walletId } = useRouteParams(MoneyRoutes.AutoTopUpAdd);
   const { navigate } = useNavigation();
   return (
     <NavigationContainer title="Schedule auto top up" scrollable={false}>
@@ -27,7 +28,7 @@ export function AutoTopUpAdd() {
           <Button
             type="secondary"
             testID={TEST.CANCEL}
-            onPress={() => navigate(CashbackRoutes.Settings, { walletId })}
+            onPress={() => navigate(WalletRoutes.Settings, { walletId })}
           >
             Cancel
           </Button>
@@ -37,18 +38,18 @@ export function AutoTopUpAdd() {
           <Row.Navigate
             testID={TEST.WEEKLY}
             title="Schedule weekly"
-            onPress={() => navigate(CashbackRoutes.AutoTopUpWeekly, { walletId })}
+            onPress={() => navigate(MoneyRoutes.AutoTopUpWeekly, { walletId })}
           />
           <Row.Navigate
             testID={TEST.MONTHLY}
             title="Schedule monthly"
-            onPress={() => navigate(CashbackRoutes.AutoTopUpMonthly, { walletId })}
+            onPress={() => navigate(MoneyRoutes.AutoTopUpMonthly, { walletId })}
           />
           <Row.Navigate
             testID={TEST.LOW_BALANCE}
             title="When below balance"
             subtitle="Automatically top up on low balance"
-            onPress={() => navigate(CashbackRoutes.BelowBalanceTopUp, { walletId })}
+            onPress={() => navigate(MoneyRoutes.BelowBalanceTopUp, { walletId })}
           />
         </Container.Grouped>
       </ActionPage>

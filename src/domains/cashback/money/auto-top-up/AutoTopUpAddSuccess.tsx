@@ -4,7 +4,8 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { vibrate } from '@/core/platform/haptics';
 import { DrawnTick } from '@/components/display';
 import { Button, makeStyles, Typography } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Outcome } from '../components/Outcome';
 
@@ -16,7 +17,7 @@ export const TEST = {
 
 export function AutoTopUpAddSuccess() {
   const styles = useStyles();
-  const { walletId, type } = useRouteParams(CashbackRoutes.AutoTopUpAddSuccess);
+  const { walletId, type } = useRouteParams(MoneyRoutes.AutoTopUpAddSuccess);
   const { navigate } = useNavigation();
   useEffect(vibrate, []);
   return (
@@ -27,7 +28,7 @@ export function AutoTopUpAddSuccess() {
             <Button
               type="secondary"
               testID={TEST.DONE}
-              onPress={() => navigate(CashbackRoutes.WalletDetails, { walletId })}
+              onPress={() => navigate(WalletRoutes.WalletDetails, { walletId })}
             >
               Done
             </Button>
@@ -35,7 +36,7 @@ export function AutoTopUpAddSuccess() {
               mode="text"
               size="small"
               testID={TEST.MANAGE}
-              onPress={() => navigate(CashbackRoutes.AutoTopUp, { walletId })}
+              onPress={() => navigate(MoneyRoutes.AutoTopUp, { walletId })}
             >
               Manage auto top ups
             </Button>

@@ -1,8 +1,8 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration, PaymentFailedIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { MoneyRoutes } from '../routeNames';
 import { ErrorType } from './kinds';
 
 export const TEST = { SCREEN: 'auto-topup-error-screen' };
@@ -20,7 +20,7 @@ const otherFailure = {
 };
 
 export function AutoTopUpError() {
-  const { type } = useRouteParams(CashbackRoutes.AutoTopUpError);
+  const { type } = useRouteParams(MoneyRoutes.AutoTopUpError);
   const { goBack } = useNavigation();
   return (
     <MessageScreen

@@ -6,9 +6,10 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button } from '@/design-system/first';
 import { EmptyIllustration } from '@/design-system/illustrations';
-import { cashbackCardCustomerEntity, useTrackCashbackAutoTopupPageViewed } from '../../analytics';
-import { AUTO_TOP_UP_STATUS } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { useTrackCashbackAutoTopupPageViewed } from '../analytics';
+import { MoneyRoutes } from '../routeNames';
+import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { ActionPage } from '../components/ActionPage';
 import { useGetCbcScheduledTopUpsQuery } from './autoTopUp.generated';
 import { TopUpRows, type TopUp } from './TopUpRows';
@@ -22,7 +23,7 @@ export const TEST = {
 
 /** The top-ups that a wallet makes by itself. */
 export function AutoTopUpList() {
-  const { walletId } = useRouteParams(CashbackRoutes.AutoTopUp);
+  const { walletId } = useRouteParams(MoneyRoutes.AutoTopUp);
   const { navigate } = useNavigation();
   const result = useGetCbcScheduledTopUpsQuery({
     variables: { walletId },
@@ -49,7 +50,7 @@ export function AutoTopUpList() {
             <Button
               type="secondary"
               testID={TEST.ADD}
-              onPress={() => navigate(CashbackRoutes.AutoTopUpAdd, { walletId })}
+              onPress={() => navigate(MoneyRoutes.AutoTopUpAdd, { walletId })}
             >
               Add auto top up
             </Button>

@@ -3,7 +3,7 @@ import { useRouteParams } from '@/core/navigation';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { ThreeDSecure2 } from '../three-d-secure/ThreeDSecure2';
 import { AutoTopUpForm } from './AutoTopUpForm';
@@ -14,7 +14,7 @@ import { useSecurityChallenge } from './useSecurityChallenge';
 
 /** Sets up one kind of automatic top-up. */
 function AutoTopUpScreen({ kind }: { kind: Kind }) {
-  const { walletId } = useRouteParams(CashbackRoutes.AutoTopUpWeekly);
+  const { walletId } = useRouteParams(MoneyRoutes.AutoTopUpWeekly);
   const { result, cards } = usePaymentMethods();
   const topUp = useAutoTopUp(kind, walletId);
   const { step, setStep, order } = topUp;

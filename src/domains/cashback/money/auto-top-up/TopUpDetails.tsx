@@ -3,7 +3,7 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler, useOTPResponse } from '@/components/response-handler';
 import { Button, Typography } from '@/design-system/first';
-import { AUTO_TOP_UP_STATUS } from '../../constants';
+import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
 import { findPaymentMethod } from '../payment-card/cards';

@@ -5,9 +5,10 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Typography, useDynamicValue } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { cashbackCardCustomerEntity, useTrackCashbackAutoTopupViewDetailsClicked } from '../../analytics';
-import { AUTO_TOP_UP_STATUS } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { useTrackCashbackAutoTopupViewDetailsClicked } from '../analytics';
+import { MoneyRoutes } from '../routeNames';
+import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import type { GetCbcScheduledTopUpsQuery } from './autoTopUp.generated';
 import { getDayNumberWithOrdinal, getDayOfWeek } from './days';
 
@@ -38,9 +39,8 @@ export function TopUpRows({ testID, title, topUps, walletId }: Props) {
   if (topUps.length === 0) return null;
   const open = (topUp: TopUp) => {
     track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] });
-    if ('type' in topUp)
-      navigate(CashbackRoutes.ScheduledTopUpView, { walletId, scheduledTopUpId: topUp.id });
-    else navigate(CashbackRoutes.LowBalanceTopUpView, { walletId, lowBalanceTopUpId: topUp.id });
+    if ('type' in topUp) navigate(MoneyRoutes.ScheduledTopUpView, { walletId, scheduledTopUpId: topUp.id });
+    else navigate(MoneyRoutes.LowBalanceTopUpView, { walletId, lowBalanceTopUpId: topUp.id });
   };
   return (
     <View testID={testID}>

@@ -1,7 +1,7 @@
 import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
 import { useRouteParams } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import {
   CbcCancelLowBalanceTopupDocument,
   CbcCancelScheduledTopupDocument,
@@ -29,7 +29,7 @@ const lowBalanceChanges = {
 };
 
 export function LowBalanceTopUpView() {
-  const { walletId, lowBalanceTopUpId: id } = useRouteParams(CashbackRoutes.LowBalanceTopUpView);
+  const { walletId, lowBalanceTopUpId: id } = useRouteParams(MoneyRoutes.LowBalanceTopUpView);
   const result = useCbcGetLowBalanceTopupByIdQuery({ ...options, variables: { id } });
   return (
     <TopUpDetails
@@ -52,7 +52,7 @@ const scheduledChanges = {
 };
 
 export function ScheduledTopUpView() {
-  const { walletId, scheduledTopUpId: id } = useRouteParams(CashbackRoutes.ScheduledTopUpView);
+  const { walletId, scheduledTopUpId: id } = useRouteParams(MoneyRoutes.ScheduledTopUpView);
   const result = useCbcGetScheduledTopupByIdQuery({ ...options, variables: { id } });
   const { type = CbcScheduledTopupType.Monthly, dayNumber = 0 } = result.data?.topUp ?? {};
   const readDay = type === CbcScheduledTopupType.Weekly ? getDayOfWeek : getDayNumberWithOrdinal;

@@ -7,7 +7,7 @@ import { autoTopUps, cardTransactions } from '@sandbox/cashback/money/data';
 import { charge } from '@sandbox/cashback/payments';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { getDayNumberWithOrdinal } from './days';
 
 const app = testApp();
@@ -22,7 +22,7 @@ const choose = (label: string) =>
 
 async function openForm(card: string) {
   await app.open();
-  await app.go(CashbackRoutes.BelowBalanceTopUp, { walletId: walletId() });
+  await app.go(MoneyRoutes.BelowBalanceTopUp, { walletId: walletId() });
   await app.press(`payment-method-${card}`);
 }
 
@@ -68,7 +68,7 @@ test('a card that needs no check pays for what is on the display, and the list s
   // The way back leads to the list, not to the request.
   await act(async () => phone.pressBack());
   await screen.findByText('£250.00 balance below £50.00');
-  expect(app.route()).toBe(CashbackRoutes.AutoTopUp);
+  expect(app.route()).toBe(MoneyRoutes.AutoTopUp);
 });
 
 test('a failed refresh of the list makes no failure of a top-up that was saved', async () => {
@@ -138,7 +138,7 @@ test('a screen that sets up a top-up can’t be left for another request', async
   await app.press('auto-top-up-low-balance-submit');
   await waitFor(() => expect(sent('CbcCreateLowBalanceTopup')).toBe(1));
   await app.goBack();
-  expect(app.route()).toBe(CashbackRoutes.BelowBalanceTopUp);
+  expect(app.route()).toBe(MoneyRoutes.BelowBalanceTopUp);
   await screen.findByText('Auto top up saved!');
   expect(newOnes()).toHaveLength(1);
 });
@@ -147,7 +147,7 @@ describe('an existing top-up', () => {
   const first = () => autoTopUps(sandbox.world, alex())[0]!;
   const openDetails = async () => {
     await app.open();
-    await app.go(CashbackRoutes.ScheduledTopUpView, { walletId: walletId(), scheduledTopUpId: 'auto-1' });
+    await app.go(MoneyRoutes.ScheduledTopUpView, { walletId: walletId(), scheduledTopUpId: 'auto-1' });
     await screen.findByText('Friday');
   };
 
@@ -231,7 +231,7 @@ describe('an existing top-up', () => {
     await choose('Ok');
     await app.press('top-up-cancel');
     await choose('Yes');
-    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.AutoTopUp));
+    await waitFor(() => expect(app.route()).toBe(MoneyRoutes.AutoTopUp));
     expect(first().status).toBe('CANCELLED');
   });
 });

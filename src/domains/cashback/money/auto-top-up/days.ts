@@ -1,4 +1,4 @@
-import { WEEK } from '../../constants';
+import { WEEK } from '../../shared/constants';
 
 /** 1st, 2nd, 3rd, 4th … as far as months have days. */
 export function getDayNumberWithOrdinal(dayNumber: number) {

@@ -1,5 +1,5 @@
 import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
-import { WEEK } from '../../constants';
+import { WEEK } from '../../shared/constants';
 
 /** In pence. */
 export const AUTO_TOPUP_MIN_AMOUNT = 2000;

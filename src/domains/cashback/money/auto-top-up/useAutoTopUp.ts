@@ -8,7 +8,7 @@ import { useConnection } from '@/core/platform/network';
 import { InfoAlert } from '@/components/dialogs';
 import { useDebounce } from '@/components/hooks';
 import { useHeldRequest } from '@/components/payments';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { PaymentError } from '../three-d-secure/PaymentError';
 import { GetCbcShouldVerifyPaymentMethodDocument } from './autoTopUp.generated';
 import { createAutoTopUp } from './createAutoTopUp';
@@ -59,11 +59,11 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
 
   const showError = (type: keyof typeof ErrorType) => {
     setStep(AutoTopUpStep.READY);
-    navigate(CashbackRoutes.AutoTopUpError, { type });
+    navigate(MoneyRoutes.AutoTopUpError, { type });
   };
 
   /** The list lies beneath whatever comes now, so that no way back leads to this request again. */
-  const backToList = () => popTo(CashbackRoutes.AutoTopUp, { walletId });
+  const backToList = () => popTo(MoneyRoutes.AutoTopUp, { walletId });
 
   /** What leads on from a request that has failed. */
   const fail = (given: AutoTopUpOrder) => {
@@ -86,7 +86,7 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     events.added(given.amountInPence);
     return () => {
       backToList();
-      navigate(CashbackRoutes.AutoTopUpAddSuccess, { walletId, type: kinds[kind].label });
+      navigate(MoneyRoutes.AutoTopUpAddSuccess, { walletId, type: kinds[kind].label });
     };
   };
 

@@ -1,7 +1,6 @@
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
   cashbackCardAutoTopupEntity,
-  cashbackCardCustomerEntity,
-  useTrackCashbackAutoTopupAdded,
   useTrackCashbackAutoTopupAddAmountChanged,
   useTrackCashbackAutoTopupAddDayChanged,
   useTrackCashbackAutoTopupAddErrorMessageViewed,
@@ -11,7 +10,8 @@ import {
   useTrackCashbackAutoTopupAddSubmitted,
   useTrackCashbackAutoTopupAddThresholdChanged,
   useTrackCashbackAutoTopupAddWeeklyPageViewed,
-} from '../../analytics';
+  useTrackCashbackAutoTopupAdded,
+} from '../analytics';
 import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
 import { LOW_BALANCE, type Kind } from './kinds';
 

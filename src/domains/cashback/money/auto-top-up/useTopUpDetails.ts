@@ -5,14 +5,14 @@ import { useNavigation } from '@/core/navigation';
 import { getSession } from '@/core/session/onLogout';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { useLeadOn, usePromiseState, useRefreshOnFocus, type QueryState } from '@/components/hooks';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
   cashbackCardAutoTopupEntity,
-  cashbackCardCustomerEntity,
   useTrackCashbackAutoTopupDetailsActiveClicked,
   useTrackCashbackAutoTopupDetailsDeleteClicked,
-} from '../../analytics';
-import { AUTO_TOP_UP_STATUS } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+} from '../analytics';
+import { MoneyRoutes } from '../routeNames';
+import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import type { Kind } from './kinds';
 
 type TopUp = { amountInPence: number; status: string; paymentMethodToken: string | null };
@@ -80,7 +80,7 @@ export function useTopUpDetails({ walletId, id, kind, result, changes, question 
     if (isChanging || !(await asks('Are you sure?', question, 'Yes', 'No'))) return;
     trackDelete({}, about);
     const isCancelled = await change('cancel', AUTO_TOP_UP_STATUS.CANCELLED);
-    if (isCancelled) leadOn(() => popTo(CashbackRoutes.AutoTopUp, { walletId }));
+    if (isCancelled) leadOn(() => popTo(MoneyRoutes.AutoTopUp, { walletId }));
   });
 
   return {

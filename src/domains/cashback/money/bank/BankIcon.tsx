@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { BankIcon as Drawing } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
-import { logoOf } from '../money/bank/banks';
+import { logoOf } from './banks';
 
 type Props = { bankName: string; size?: number };
 

@@ -1,12 +1,12 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { NavigationContainer } from '@/components/navigation-container';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 
 export function TopUpOpenBankingError() {
-  const { walletId, amount } = useRouteParams(CashbackRoutes.TopUpOpenBankingError);
+  const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpOpenBankingError);
   const { popTo } = useNavigation();
-  const chooseAgain = () => popTo(CashbackRoutes.TopUpMethod, { walletId, amount: Number(amount) });
+  const chooseAgain = () => popTo(MoneyRoutes.TopUpMethod, { walletId, amount: Number(amount) });
   return (
     <NavigationContainer title="Top up" scrollable={false} onGoBack={chooseAgain}>
       <ErrorScreen

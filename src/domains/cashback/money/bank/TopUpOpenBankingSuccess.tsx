@@ -5,8 +5,10 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { cashbackCardCustomerEntity, useTrackCashbackTopupSuccessPageViewed } from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { useTrackCashbackTopupSuccessPageViewed } from '../analytics';
+import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
 import { Outcome } from '../components/Outcome';
@@ -14,7 +16,7 @@ import { Outcome } from '../components/Outcome';
 export const TEST = { DONE: 'top-up-open-banking-done' };
 
 export function TopUpOpenBankingSuccess() {
-  const { walletId, amount } = useRouteParams(CashbackRoutes.TopUpOpenBankingSuccess);
+  const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpOpenBankingSuccess);
   const { popTo } = useNavigation();
   const track = useTrackCashbackTopupSuccessPageViewed();
   const enter = useEffectEvent(() =>
@@ -24,7 +26,7 @@ export function TopUpOpenBankingSuccess() {
     ),
   );
   useEffect(() => void enter(), []);
-  const finish = () => popTo(CashbackRoutes.WalletDetails, { walletId });
+  const finish = () => popTo(WalletRoutes.WalletDetails, { walletId });
   return (
     <NavigationContainer title="Top up" scrollable={false} onGoBack={finish}>
       <ActionPage

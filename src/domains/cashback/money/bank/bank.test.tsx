@@ -6,9 +6,8 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { bankAccounts, bankPayments, endBankPayment } from '@sandbox/cashback/money/data';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { store } from '@/core/state/store';
-import { cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { setTopUpUnconfirmed } from '../top-up/unconfirmedTopUp';
 
 const app = testApp();
@@ -26,7 +25,7 @@ async function openCheckout(account?: string) {
 }
 
 async function goToCheckout(account = 'bank-account-bank-1') {
-  await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
+  await app.go(MoneyRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
   await app.press(account);
   await app.press('accounts-list-continue-button');
   return page();
@@ -36,7 +35,6 @@ beforeEach(() => {
   logIn(sandbox);
   setTopUpUnconfirmed(false);
   // Otherwise the wallet offers its messages at the first visit.
-  store.set(cashbackPushNotificationsPermission, 'seen');
 });
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
@@ -57,12 +55,12 @@ test.each([
   endBankPayment(sandbox.world, payment!, true);
   // Somebody else's link, or a changed one, says nothing about this payment.
   await app.follow(linkWith('amount=99900&result=success'));
-  expect(app.route()).toBe(CashbackRoutes.TopUpOpenBanking);
+  expect(app.route()).toBe(MoneyRoutes.TopUpOpenBanking);
   await app.follow(linkWith('amount=2500&result=success'));
   await screen.findByText('Top-up successful!');
   screen.getByText('£25.00');
   await act(async () => phone.pressBack());
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
 test('the way back from the bank without an outcome starts nothing', async () => {
@@ -77,14 +75,14 @@ test.each(['amount=2500', 'amount=2500&result=success', 'amount=abc&result=succe
   async (query) => {
     await app.open();
     await app.follow(linkWith(query));
-    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+    await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
     expect(sent('CbcInitiatePayment')).toHaveLength(0);
   },
 );
 
 test('such a link leads back to a wallet that is open already', async () => {
   await app.open();
-  await app.go(CashbackRoutes.WalletDetails, { walletId: wallet().id });
+  await app.go(WalletRoutes.WalletDetails, { walletId: wallet().id });
   const before = RootNavigation.getCurrentRoute()!.key;
   await app.follow(linkWith('result=fail'));
   await waitFor(() => expect(RootNavigation.getCurrentRoute()!.key).toBe(before));
@@ -96,7 +94,7 @@ test('a payment that was under way when the app was closed ends by its link', as
   await app.follow(linkWith('amount=2500&result=fail'));
   await screen.findByText('Sorry, we’re having some technical issues. Please try again.');
   await app.pressText('Back');
-  expect(app.route()).toBe(CashbackRoutes.TopUpMethod);
+  expect(app.route()).toBe(MoneyRoutes.TopUpMethod);
 });
 
 /** What the checkout page says. */
@@ -113,13 +111,13 @@ test('the checkout opens web pages and nothing else, and can be left', async () 
   await tell('onTrustlyCheckoutRedirect', 'https://bank.example/pay');
   expect(open).toHaveBeenCalledWith('https://bank.example/pay', '_blank', 'noopener');
   await tell('onTrustlyCheckoutAbort');
-  await waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.TopUpOpenBanking));
+  await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
   expect(document.querySelector('dialog')).toBeNull();
 });
 
 test('each way to pay is read out with what it costs', async () => {
   await app.open();
-  await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
   await screen.findByRole('radio', { name: /Instant bank transfer.*Unlimited free top-ups/ });
   screen.getByRole('radio', { name: /Debit card.*£0\.35 per additional top-up/ });
 });
@@ -128,7 +126,7 @@ test('who leaves the checkout by another way is asked, and asked again before th
   await openCheckout();
   await app.goBack();
   await act(async () => fireEvent.click(screen.getByText('Stop', { selector: 'dialog button' })));
-  await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
   await app.press('top-up-method-submit');
   await screen.findByText('Pay again?');
 });
@@ -136,8 +134,8 @@ test('who leaves the checkout by another way is asked, and asked again before th
 test('who goes back in the moment in which the checkout comes isn’t asked before the next payment', async () => {
   sandbox.faults.add({ operation: 'InitiateOpenBankingPayment', kind: 'slow', ms: 100 });
   await app.open();
-  await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
-  await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
+  await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await app.go(MoneyRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
   await app.press('accounts-list-continue-button');
   await waitFor(() => expect(sent('InitiateOpenBankingPayment')).toHaveLength(1));
   await act(async () => {
@@ -155,8 +153,8 @@ test.each([
   await app.open();
   setTopUpUnconfirmed(true);
   await end(await goToCheckout());
-  await waitFor(() => expect(app.route()).not.toBe(CashbackRoutes.TopUpOpenBanking));
-  await app.go(CashbackRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
+  await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
   await app.press('top-up-method-submit');
   await screen.findByText('Pay again?');
 });
@@ -164,7 +162,7 @@ test.each([
 test('a checkout that can’t be had can be tried again', async () => {
   sandbox.faults.add({ operation: 'CbcInitiatePayment', kind: 'error', times: 1 });
   await app.open();
-  await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
+  await app.go(MoneyRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
   await app.press('accounts-list-continue-button');
   await app.pressText('Retry');
   await page();
@@ -173,7 +171,7 @@ test('a checkout that can’t be had can be tried again', async () => {
 test('without a list of accounts, the checkout asks for one, and stays while the customer is at their bank', async () => {
   sandbox.faults.add({ operation: 'ListFinancePaymentMethods', kind: 'error', times: 1 });
   await app.open();
-  await app.go(CashbackRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
+  await app.go(MoneyRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
   const checkout = await page();
   await act(async () => phone.set({ isAway: true }));
   await act(async () => phone.set({ isAway: false }));

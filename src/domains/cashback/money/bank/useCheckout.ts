@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { client } from '@/core/graphql/client';
 import { useIsOpen } from '@/components/hooks';
-import { cashbackCardCustomerEntity, useTrackCashbackTopupOpenBankingInitiateFailed } from '../../analytics';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { useTrackCashbackTopupOpenBankingInitiateFailed } from '../analytics';
 import { CbcInitiatePaymentDocument, InitiateOpenBankingPaymentDocument } from './bank.generated';
 import { linksOf } from './bankResult';
 

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { askToStop, sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { WalletRoutes } from '../../wallet/routeNames';
 import {
-  cashbackCardCustomerEntity,
   useTrackCashbackTopupOpenBankingAborted,
   useTrackCashbackTopupOpenBankingPaymentFailed,
-} from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+} from '../analytics';
+import { MoneyRoutes } from '../routeNames';
 import { isLastTopUpUnconfirmed, setTopUpUnconfirmed } from '../top-up/unconfirmedTopUp';
 import { readPence, TopUpOpenBankingResult } from './bankResult';
 
@@ -15,7 +16,7 @@ import { readPence, TopUpOpenBankingResult } from './bankResult';
  * screen, or to a new one if the app was closed meanwhile.
  */
 export function useTopUpOpenBanking() {
-  const told = useRouteParams(CashbackRoutes.TopUpOpenBanking);
+  const told = useRouteParams(MoneyRoutes.TopUpOpenBanking);
   const { walletId, amount } = told;
   const { goBack, popTo, replace } = useNavigation();
   const trackFailed = useTrackCashbackTopupOpenBankingPaymentFailed();
@@ -46,10 +47,10 @@ export function useTopUpOpenBanking() {
       if (!attempt.end()) return;
       setTopUpUnconfirmed(!isPaid && wasUnconfirmed);
       if (!isPaid) trackFailed({}, about);
-      const route = isPaid ? CashbackRoutes.TopUpOpenBankingSuccess : CashbackRoutes.TopUpOpenBankingError;
+      const route = isPaid ? MoneyRoutes.TopUpOpenBankingSuccess : MoneyRoutes.TopUpOpenBankingError;
       attempt.release(() => replace(route, { walletId, amount: pence }));
     } else if (!order && attempt.end()) {
-      attempt.release(() => popTo(CashbackRoutes.WalletDetails, { walletId }));
+      attempt.release(() => popTo(WalletRoutes.WalletDetails, { walletId }));
     }
   });
   useEffect(() => follow(told), [told]);

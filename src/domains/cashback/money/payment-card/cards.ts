@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { SpreedlyCard, SpreedlyResponse } from '@/components/card-page';
-import { PAYMENT_CARD_SCHEMES } from '../../constants';
-import type { PaymentMethodType } from '../../types';
+import { PAYMENT_CARD_SCHEMES } from '../../shared/constants';
+import type { PaymentMethodType } from '../types';
 
 /** A debit card that can pay. */
 export type PaymentCard = PaymentMethodType & {

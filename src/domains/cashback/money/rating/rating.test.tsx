@@ -4,17 +4,15 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { appRatingAtom, defaultAppRatingState } from './appRating';
 
 const app = testApp();
 const { sandbox } = app;
 
 const finishTopUp = async (flags = {}) => {
-  store.set(cashbackPushNotificationsPermission, 'seen');
   await app.open({ flags });
-  await app.go(CashbackRoutes.TopUpDebitCardSuccess, {
+  await app.go(MoneyRoutes.TopUpDebitCardSuccess, {
     walletId: cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!.id,
     amount: 2500,
     paymentMethod: { last4Digits: '0428', expiryDate: '2028-03-31', scheme: 'visa' },

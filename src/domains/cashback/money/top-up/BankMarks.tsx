@@ -1,5 +1,5 @@
 import { HStack, Text } from '@/design-system/second';
-import { BankIcon } from '../../components/BankIcon';
+import { BankIcon } from '../bank/BankIcon';
 
 const BANKS = ['Barclays', 'HSBC UK', 'Lloyds Bank', 'Monzo', 'NatWest', 'Starling Bank'];
 

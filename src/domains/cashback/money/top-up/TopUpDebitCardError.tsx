@@ -1,14 +1,14 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button, Typography } from '@/design-system/first';
 import { PaymentFailedIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { MoneyRoutes } from '../routeNames';
 import { getErrorDetails } from './topUpErrors';
 
 export const TopUpWalletErrorScreenTest = { Screen: 'top-up-error-screen' };
 
 export function TopUpDebitCardError() {
-  const { reason } = useRouteParams(CashbackRoutes.TopUpDebitCardError);
+  const { reason } = useRouteParams(MoneyRoutes.TopUpDebitCardError);
   const { goBack } = useNavigation();
   const { title, paragraphs } = getErrorDetails(reason);
   return (

@@ -7,7 +7,8 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { DrawnTick } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Button, makeDynamicStyles, surfaces } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
 import { Outcome } from '../components/Outcome';
@@ -18,13 +19,13 @@ export const TEST = { SCREEN: 'top-up-success', DONE: 'top-up-success-done' };
 export function TopUpDebitCardSuccess() {
   const styles = useStyles();
   const { walletId, amount, paymentMethod, previousWalletBalance } = useRouteParams(
-    CashbackRoutes.TopUpDebitCardSuccess,
+    MoneyRoutes.TopUpDebitCardSuccess,
   );
   const { navigate } = useNavigation();
   const { triggerAppReviewPrompt } = useAppRating();
   useEffect(vibrate, []);
   const finish = () => {
-    navigate(CashbackRoutes.WalletDetails, { walletId });
+    navigate(WalletRoutes.WalletDetails, { walletId });
     void triggerAppReviewPrompt();
   };
   return (

@@ -1,6 +1,6 @@
 import { formatPenceToPounds } from '@/components/formatters';
 import { Button, Typography } from '@/design-system/first';
-import { CBCIDVerification } from '../../onboarding/identity/CBCIDVerification';
+import { CBCIDVerification } from '../../onboarding';
 import { RangeStepper } from '../amount/RangeStepper';
 import { ActionPage } from '../components/ActionPage';
 import { useTopUpAmount, type TopUpWalletRecord } from './useTopUpWallet';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation';
 import { Button, Typography } from '@/design-system/first';
 import { EmptyIllustration } from '@/design-system/illustrations';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Outcome } from '../components/Outcome';
 import { useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
@@ -12,7 +12,7 @@ export function TopUpLimitReached({ walletId }: { walletId: string }) {
   return (
     <ActionPage
       actions={
-        <Button onPress={() => popTo(CashbackRoutes.WalletDetails, { walletId })}>Back to my wallet</Button>
+        <Button onPress={() => popTo(WalletRoutes.WalletDetails, { walletId })}>Back to my wallet</Button>
       }
     >
       <Outcome picture={<EmptyIllustration />} title="You've reached your top up limit">

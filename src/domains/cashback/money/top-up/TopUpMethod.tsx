@@ -4,7 +4,7 @@ import { BulletPoint } from '@/components/bullets';
 import { NavigationContainer } from '@/components/navigation-container';
 import { askToPayAgain } from '@/components/payments';
 import { Button, RadioGroup } from '@/design-system/second';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { BankMarks } from './BankMarks';
 import { TopUpMethodCard } from './TopUpMethodCard';
@@ -21,12 +21,12 @@ const DEBIT_CARD = 'DEBIT_CARD';
 
 /** How a top-up is to be paid. */
 export function TopUpMethod() {
-  const { walletId, amount } = useRouteParams(CashbackRoutes.TopUpMethod);
+  const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpMethod);
   const { navigate } = useNavigation();
   const [method, setMethod] = useState(BANK_TRANSFER);
-  const payByBank = () => navigate(CashbackRoutes.TopUpOpenBanking, { walletId, amount });
+  const payByBank = () => navigate(MoneyRoutes.TopUpOpenBanking, { walletId, amount });
   const goOn = () => {
-    if (method === DEBIT_CARD) navigate(CashbackRoutes.TopUpDebitCard, { walletId, amount });
+    if (method === DEBIT_CARD) navigate(MoneyRoutes.TopUpDebitCard, { walletId, amount });
     else if (isLastTopUpUnconfirmed()) askToPayAgain().then(payByBank, () => {});
     else payByBank();
   };

@@ -1,7 +1,7 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { NavigationContainer } from '@/components/navigation-container';
 import { NetworkError, ResponseHandler } from '@/components/response-handler';
-import { WalletMissing } from '../../wallet/details/WalletMissing';
+import { WalletMissing } from '../../wallet';
 import { TopUpForm } from './TopUpForm';
 import { TopUpFormInput } from './TopUpFormInput';
 import { TopUpLimitReached } from './TopUpLimitReached';

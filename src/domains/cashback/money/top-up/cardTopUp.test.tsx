@@ -15,8 +15,8 @@ import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 import { darkModeAtom } from '@/core/session/state/preferences';
-import { cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { setTopUpUnconfirmed } from './unconfirmedTopUp';
 
 const app = testApp();
@@ -30,7 +30,7 @@ const choose = (label: string) =>
 
 const openCards = async (flags = {}) => {
   await app.open({ flags });
-  await app.go(CashbackRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+  await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
 };
 
 async function submit(card = 'card-1') {
@@ -59,7 +59,6 @@ beforeEach(() => {
   logIn(sandbox);
   setTopUpUnconfirmed(false);
   // Otherwise the wallet offers its messages at the first visit.
-  store.set(cashbackPushNotificationsPermission, 'seen');
   before = wallet().balance;
 });
 afterEach(() => {
@@ -74,7 +73,7 @@ test('an approved top-up is in the wallet once, and no way back leads into it', 
   expect(screen.getByTestId('top-up-success').textContent).toContain('Your balance is now£209.50');
   expect(wallet().balance).toBe(before + 2500);
   await act(async () => phone.pressBack());
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 
   const steps = () => crashReports(sandbox).map(({ message }) => message);
   await waitFor(() => expect(steps()).toContain('Top-up succeeded'));
@@ -217,7 +216,7 @@ describe('nobody is charged twice', () => {
     if (operation !== 'CbcTopUpWallet') await page.tell('succeeded');
     await screen.findByText('Payment not confirmed');
     await choose('Ok');
-    await app.go(CashbackRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+    await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
     await expectQuestion();
   });
 
@@ -240,7 +239,7 @@ describe('nobody is charged twice', () => {
     phone.set({ isOffline: false });
     await screen.findByText('Payment not confirmed');
     await choose('Ok');
-    await app.go(CashbackRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+    await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
     await expectQuestion();
   });
 
@@ -252,7 +251,7 @@ describe('nobody is charged twice', () => {
     await app.goBack();
     await choose('Stop');
     await expectQuestion();
-    expect(app.route()).toBe(CashbackRoutes.TopUpDebitCard);
+    expect(app.route()).toBe(MoneyRoutes.TopUpDebitCard);
   });
 
   test('by the app lock or a log-out in the middle', async () => {
@@ -277,7 +276,7 @@ test('a limit that isn’t known isn’t taken for one that is reached', async (
     return Response.json({ data: { wallet: { ...data.wallet, topUpAllowance: null } } });
   });
   await app.open();
-  await app.go(CashbackRoutes.TopUpWallet, { walletId: wallet().id });
+  await app.go(MoneyRoutes.TopUpWallet, { walletId: wallet().id });
   await screen.findByText('Sorry, something went wrong');
   answer.mockRestore();
   await app.pressText('Try again');

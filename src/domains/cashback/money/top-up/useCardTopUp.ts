@@ -4,8 +4,10 @@ import { isRefused } from '@/core/graphql/isRefused';
 import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { askToStop, sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
-import { cashbackCardCustomerEntity, useTrackCashbackTopupSuccessPageViewed } from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { useTrackCashbackTopupSuccessPageViewed } from '../analytics';
+import { MoneyRoutes } from '../routeNames';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
 import { describeCard } from '../payment-card/cards';
 import { PaymentError } from '../three-d-secure/PaymentError';
@@ -43,9 +45,9 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
     );
     attempt.release(() => {
       // The wallet lies beneath, so that no way back leads into this payment.
-      popTo(CashbackRoutes.WalletDetails, { walletId });
+      popTo(WalletRoutes.WalletDetails, { walletId });
       const { expiryDate, last4Digits, scheme } = card;
-      navigate(CashbackRoutes.TopUpDebitCardSuccess, {
+      navigate(MoneyRoutes.TopUpDebitCardSuccess, {
         walletId,
         amount,
         paymentMethod: { expiryDate, last4Digits, scheme },
@@ -82,7 +84,7 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
     setTopUpUnconfirmed(wasUnconfirmed);
     return attempt.release(() => {
       backToCards();
-      navigate(CashbackRoutes.TopUpDebitCardError, { walletId, amount, reason });
+      navigate(MoneyRoutes.TopUpDebitCardError, { walletId, amount, reason });
     });
   };
 

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { FeatureId, useFlagDetails } from '@/core/flags';
 import { useAccount } from '@/core/session/state/account';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
-  cashbackCardCustomerEntity,
   useTrackCashbackTopupQuickActionClicked,
   useTrackOptimizelyDecisionCalledOnce,
   useTrackOptimizelyEventTracked,
-} from '../../analytics';
+} from '../analytics';
 
 const EXPERIMENT = 'cashback_topup_quick_actions';
 /** Whoever tries several amounts has chosen the last one. */

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
 import { askToPayAgain } from '@/components/payments';
-import { cashbackCardCustomerEntity, useTrackCashbackTopupSubmitted } from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { useTrackCashbackTopupSubmitted } from '../analytics';
+import { MoneyRoutes } from '../routeNames';
 import type { PaymentCard } from '../payment-card/cards';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { useCashbackTopUpLogging, useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
@@ -12,7 +13,7 @@ import { isLastTopUpUnconfirmed } from './unconfirmedTopUp';
 import { useTopUpAllowance } from './useTopUpWallet';
 
 export function useTopUpDebitCard() {
-  const { walletId, amount } = useRouteParams(CashbackRoutes.TopUpDebitCard);
+  const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpDebitCard);
   const { navigate } = useNavigation();
   const { isConnected } = useConnection();
   const trackSubmitted = useTrackCashbackTopupSubmitted();

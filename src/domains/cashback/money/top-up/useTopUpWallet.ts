@@ -3,8 +3,9 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
-import { cashbackCardCustomerEntity, useTrackCashbackTopupPageViewed } from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { useTrackCashbackTopupPageViewed } from '../analytics';
+import { MoneyRoutes } from '../routeNames';
 import { isInRange } from '../amount/amountProblem';
 import { useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
 import { useCashbackTopUpWalletQuery, type CashbackTopUpWalletQuery } from './topUp.generated';
@@ -24,7 +25,7 @@ export function useTopUpAllowance(walletId: string) {
   return result;
 }
 
-export const useTopUpWallet = () => useTopUpAllowance(useRouteParams(CashbackRoutes.TopUpWallet).walletId);
+export const useTopUpWallet = () => useTopUpAllowance(useRouteParams(MoneyRoutes.TopUpWallet).walletId);
 
 /** In pence. The least is a penny where the limits name none. */
 export function rangeOf({ topUpAllowance }: TopUpWalletRecord) {
@@ -61,7 +62,7 @@ export function useTopUpAmount(wallet: TopUpWalletRecord, hasUsualAmount: boolea
     balanceAfter: balance + (isValid ? pence : 0),
     goOn() {
       if (!isValid) return;
-      const route = hasOpenBanking ? CashbackRoutes.TopUpMethod : CashbackRoutes.TopUpDebitCard;
+      const route = hasOpenBanking ? MoneyRoutes.TopUpMethod : MoneyRoutes.TopUpDebitCard;
       navigate(route, { walletId: wallet.id, amount: pence });
     },
   };

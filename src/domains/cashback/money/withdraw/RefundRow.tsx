@@ -7,8 +7,8 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { RowTemplate } from '@/components/rows';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { BankIcon } from '../../components/BankIcon';
-import type { RefundType } from '../../types';
+import { BankIcon } from '../bank/BankIcon';
+import type { RefundType } from '../types';
 
 type Line = { icon: ReactNode; title: string; subtitle: string };
 

@@ -2,8 +2,8 @@ import { useRouteParams } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { CashbackRoutes } from '../../routeNames';
-import { WalletMissing } from '../../wallet/details/WalletMissing';
+import { WalletMissing } from '../../wallet';
+import { MoneyRoutes } from '../routeNames';
 import { NoFunds } from './NoFunds';
 import { useCashbackWithdrawFundsWalletQuery } from './withdraw.generated';
 import { MIN_AMOUNT } from './withdrawal';
@@ -11,7 +11,7 @@ import { WithdrawalAmount } from './WithdrawalAmount';
 
 /** The first step of a withdrawal: how much. */
 export function WithdrawFunds() {
-  const { walletId } = useRouteParams(CashbackRoutes.WithdrawFunds);
+  const { walletId } = useRouteParams(MoneyRoutes.WithdrawFunds);
   const result = useCashbackWithdrawFundsWalletQuery({
     variables: { walletId },
     context: { withCastleToken: true },

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/core/navigation';
 import { Typography } from '@/design-system/first';
 import { EmptyIllustration, ErrorIllustration } from '@/design-system/illustrations';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { WithdrawalError, WithdrawalFailureReason } from './withdrawal';
 import { WithdrawalOutcome } from './WithdrawalOutcome';
 
@@ -28,7 +28,7 @@ const other = {
 };
 
 export function WithdrawFundsError() {
-  const { walletId, type } = useRouteParams(CashbackRoutes.WithdrawFundsError);
+  const { walletId, type } = useRouteParams(MoneyRoutes.WithdrawFundsError);
   const { title, text } = copy[type] ?? other;
   const Picture = type === WithdrawalError.Fatal ? EmptyIllustration : ErrorIllustration;
   return (

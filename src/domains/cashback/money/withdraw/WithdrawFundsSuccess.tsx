@@ -5,7 +5,7 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Alert, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { Fact } from '../components/Fact';
 import { WithdrawalOutcome } from './WithdrawalOutcome';
 
@@ -15,7 +15,7 @@ export const WithdrawFundsSuccessTest = {
 };
 
 export function WithdrawFundsSuccess() {
-  const { walletId, amountInPence } = useRouteParams(CashbackRoutes.WithdrawFundsSuccess);
+  const { walletId, amountInPence } = useRouteParams(MoneyRoutes.WithdrawFundsSuccess);
   useEffect(vibrate, []);
   return (
     <WithdrawalOutcome

@@ -2,7 +2,7 @@ import { useRouteParams } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Typography } from '@/design-system/first';
 import { PartlyIllustration } from '@/design-system/illustrations';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { WithdrawalOutcome } from './WithdrawalOutcome';
 
 export const WithdrawalNoticeTest = {
@@ -12,7 +12,7 @@ export const WithdrawalNoticeTest = {
 
 /** Only a part of what was asked for can go back by itself. */
 export function WithdrawalNotice() {
-  const { walletId, amountInPence } = useRouteParams(CashbackRoutes.WithdrawalNotice);
+  const { walletId, amountInPence } = useRouteParams(MoneyRoutes.WithdrawalNotice);
   const amount = formatPenceToPounds(amountInPence);
   return (
     <WithdrawalOutcome

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Outcome } from '../components/Outcome';
 
@@ -20,7 +20,7 @@ type Props = {
 /** How a withdrawal ended. Every way out leads to the wallet. */
 export function WithdrawalOutcome({ walletId, picture, title, text, button, test, children }: Props) {
   const { popTo } = useNavigation();
-  const leave = () => popTo(CashbackRoutes.WalletDetails, { walletId });
+  const leave = () => popTo(WalletRoutes.WalletDetails, { walletId });
   return (
     <NavigationContainer title="Withdraw" scrollable={false} onGoBack={leave}>
       <ActionPage

@@ -5,7 +5,8 @@ import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigat
 import { useConnection } from '@/core/platform/network';
 import { useIsOpen } from '@/components/hooks';
 import { once, useHeldRequest } from '@/components/payments';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { CashbackWithdrawFundsExecuteRefundDocument } from './withdraw.generated';
 import {
   askToWithdrawAgain,
@@ -17,7 +18,7 @@ import {
 
 /** Sends the money back, once. */
 export function useConfirmWithdrawal() {
-  const { walletId, withdrawalAmount, refunds } = useRouteParams(CashbackRoutes.ConfirmWithdrawFunds);
+  const { walletId, withdrawalAmount, refunds } = useRouteParams(MoneyRoutes.ConfirmWithdrawFunds);
   const { navigate, popTo, replace } = useNavigation();
   const { isConnected } = useConnection();
   const isOpen = useIsOpen();
@@ -42,8 +43,7 @@ export function useConfirmWithdrawal() {
       await execute();
       // Whoever was taken away by the app lock hasn't heard of it.
       if (isOpen.current) setWithdrawalUnconfirmed(false);
-      return () =>
-        replace(CashbackRoutes.WithdrawFundsSuccess, { walletId, amountInPence: withdrawalAmount });
+      return () => replace(MoneyRoutes.WithdrawFundsSuccess, { walletId, amountInPence: withdrawalAmount });
     } catch (error) {
       captureException(error, {
         tags: { namespace: 'cashback' },
@@ -51,13 +51,13 @@ export function useConfirmWithdrawal() {
       });
       if (!isRefused(error)) {
         return () => {
-          popTo(CashbackRoutes.WalletDetails, { walletId });
+          popTo(WalletRoutes.WalletDetails, { walletId });
           void sayWithdrawalUnconfirmed(withdrawalAmount);
         };
       }
       // A refusal says nothing of the withdrawal before.
       setWithdrawalUnconfirmed(wasUnconfirmed);
-      return () => replace(CashbackRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal });
+      return () => replace(MoneyRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal });
     }
   });
 

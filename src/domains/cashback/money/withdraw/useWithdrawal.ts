@@ -5,7 +5,7 @@ import { client } from '@/core/graphql/client';
 import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { usePromiseState } from '@/components/hooks';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { isInRange } from '../amount/amountProblem';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
 import {
@@ -51,15 +51,15 @@ export function useWithdrawal({ id: walletId, balance: { available: balance } }:
     try {
       const { possible, refunds } = await compute();
       if (!isFocused()) return;
-      if (possible < asked) navigate(CashbackRoutes.WithdrawalNotice, { walletId, amountInPence: possible });
-      else navigate(CashbackRoutes.ConfirmWithdrawFunds, { walletId, withdrawalAmount: asked, refunds });
+      if (possible < asked) navigate(MoneyRoutes.WithdrawalNotice, { walletId, amountInPence: possible });
+      else navigate(MoneyRoutes.ConfirmWithdrawFunds, { walletId, withdrawalAmount: asked, refunds });
     } catch (error) {
       captureException(error, {
         tags: { namespace: 'cashback' },
         contexts: { extra: { value: amount, walletId } },
       });
       if (!isFocused()) return;
-      navigate(CashbackRoutes.WithdrawFundsError, { walletId, type: typeOf(error) });
+      navigate(MoneyRoutes.WithdrawFundsError, { walletId, type: typeOf(error) });
     }
   });
 

@@ -3,9 +3,8 @@ import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { store } from '@/core/state/store';
-import { cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { MoneyRoutes } from '../routeNames';
 import { getGroupedRefunds, setWithdrawalUnconfirmed } from './withdrawal';
 
 const app = testApp();
@@ -19,7 +18,7 @@ const choose = (label: string) =>
 
 async function openAmount(flags = {}) {
   await app.open({ flags });
-  await app.go(CashbackRoutes.WithdrawFunds, { walletId: wallet().id });
+  await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
 }
 
 async function confirm(amount = '60') {
@@ -37,7 +36,6 @@ beforeEach(() => {
   logIn(sandbox);
   setWithdrawalUnconfirmed(false);
   // Otherwise the wallet offers its messages at the first visit.
-  store.set(cashbackPushNotificationsPermission, 'seen');
   before = wallet().balance;
 });
 afterEach(() => {
@@ -55,7 +53,7 @@ test('two presses withdraw once, what is on the display, and no way back leads t
   await screen.findByText('Withdrawal successful!');
   expect([sent(EXECUTE), wallet().balance]).toEqual([1, before - 6050]);
   await act(async () => phone.pressBack());
-  expect(app.route()).toBe(CashbackRoutes.WalletDetails);
+  expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
 test('nobody leaves a withdrawal that runs, to make another one', async () => {
@@ -64,7 +62,7 @@ test('nobody leaves a withdrawal that runs, to make another one', async () => {
   fireEvent.click(await confirm());
   await waitFor(() => expect(sent(EXECUTE)).toBe(1));
   await app.goBack();
-  expect(app.route()).toBe(CashbackRoutes.ConfirmWithdrawFunds);
+  expect(app.route()).toBe(MoneyRoutes.ConfirmWithdrawFunds);
   await screen.findByText('Withdrawal successful!');
 });
 
@@ -75,7 +73,7 @@ test('a lost answer is unknown, and another withdrawal asks first', async () => 
   await screen.findByText('Withdrawal not confirmed');
   expect(wallet().balance).toBe(before - 6000);
   await choose('Ok');
-  await app.go(CashbackRoutes.WithdrawFunds, { walletId: wallet().id });
+  await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
   fireEvent.click(await confirm('20'));
   await screen.findByText('Withdraw again?');
   await choose('Cancel');
@@ -89,7 +87,7 @@ test('a refused withdrawal doesn’t answer for the one before', async () => {
   fireEvent.click(await confirm());
   await choose('Withdraw again');
   await app.press('BACK');
-  await app.go(CashbackRoutes.WithdrawFunds, { walletId: wallet().id });
+  await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
   fireEvent.click(await confirm());
   await screen.findByText('Withdraw again?');
 });
@@ -100,7 +98,7 @@ test('a refused withdrawal says so, and leaves for the wallet', async () => {
   fireEvent.click(await confirm());
   await screen.findByText(/Please contact us to withdraw them/);
   await app.press('BACK');
-  expect(app.route()).toBe(CashbackRoutes.WalletDetails);
+  expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
 test.each([
@@ -126,7 +124,7 @@ test('only a part can go back, or nothing', async () => {
   await screen.findByText('You can withdraw £100.00');
   await app.press('WITHDRAW_FUNDS_NOTICE_SUBMIT');
   wallet().transactions = [];
-  await app.go(CashbackRoutes.WithdrawFunds, { walletId: wallet().id });
+  await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
   await app.type('withdrawFormInput', '150');
   await app.press('select-amount-submit');
   await screen.findByText(/Please contact us to withdraw them/);
@@ -148,7 +146,7 @@ test('a new balance leaves the amount alone and judges it anew', async () => {
   expect(input().value).toBe('10.00');
   fireEvent.change(input(), { target: { value: '150' } });
   wallet().balance = 5000;
-  await app.go(CashbackRoutes.Settings, { walletId: wallet().id });
+  await app.go(WalletRoutes.Settings, { walletId: wallet().id });
   await app.goBack();
   await screen.findByText('Please enter an amount between £1.00 and £50.00');
   expect(input().value).toBe('150');
@@ -157,7 +155,7 @@ test('a new balance leaves the amount alone and judges it anew', async () => {
 test('a card whose scheme has no mark stands in line with the others', async () => {
   const card = { method: 'CARD', cardScheme: 'AMEX', cardLast4Digits: '1234' };
   await app.open();
-  await app.go(CashbackRoutes.ConfirmWithdrawFunds, {
+  await app.go(MoneyRoutes.ConfirmWithdrawFunds, {
     walletId: wallet().id,
     withdrawalAmount: 100,
     refunds: [{ topupId: 'refund', amountInPence: 100, ...card }],
@@ -167,11 +165,15 @@ test('a card whose scheme has no mark stands in line with the others', async () 
 });
 
 test('what goes to one card is one line', () => {
-  const card = { method: 'CARD', cardScheme: 'VISA', cardLast4Digits: '1234', cardExpiry: '08/2029' };
+  const noCard = { cardScheme: null, cardLast4Digits: null, cardExpiry: null };
+  const noBank = { bankName: null, bankAccountLastDigits: null };
+  const visa = { cardScheme: 'VISA', cardLast4Digits: '1234', cardExpiry: '08/2029' };
+  const card = { method: 'CARD', ...visa, ...noBank } as const;
+  const bank = { method: 'OPEN_BANKING', ...noCard, ...noBank, bankName: 'Monzo' } as const;
   expect(
     getGroupedRefunds([
       { topupId: '1', amountInPence: 100, ...card },
-      { topupId: '2', amountInPence: 50, method: 'OPEN_BANKING', bankName: 'Monzo' },
+      { topupId: '2', amountInPence: 50, ...bank },
       { topupId: '3', amountInPence: 20, ...card },
     ]),
   ).toMatchObject([

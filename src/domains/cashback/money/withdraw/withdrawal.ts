@@ -1,7 +1,7 @@
 import { formatPenceToPounds } from '@/components/formatters';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { unconfirmedPayments } from '@/components/payments';
-import type { RefundType } from '../../types';
+import type { RefundType } from '../types';
 
 /** Pence. */
 export const MIN_AMOUNT = 100;

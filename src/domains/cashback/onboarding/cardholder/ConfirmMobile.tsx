@@ -4,7 +4,7 @@ import { OTPInput } from '@/auth/otp/OTPInput';
 import { useAndroidBackButton } from '@/components/hooks';
 import { Button, IconButton, makeStyles, Pressable, Typography } from '@/design-system/first';
 import { ChevronLeftMediumIcon, MobileMediumIcon } from '@/design-system/icons';
-import { formatMinuteAndSecond, usePageTimeout } from '../../countdown';
+import { formatMinuteAndSecond, usePageTimeout } from '../../shared/countdown';
 import { FormPage } from './FormPage';
 import type { useEditMobile } from './useEditMobile';
 

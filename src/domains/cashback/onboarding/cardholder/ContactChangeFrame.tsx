@@ -3,8 +3,8 @@ import { PasswordVerification } from '@/auth/password/PasswordVerification';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration, ThankYouIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { Missing } from '../../components/Missing';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { Missing } from '../../wallet';
 import { MainCardHolderNotice } from './MainCardHolderNotice';
 import type { ContactChange } from './useContactChange';
 

@@ -4,8 +4,8 @@ import { TextField, useSchemaForm } from '@/components/form';
 import { emailValidation } from '@/components/validation';
 import { Button, IconButton } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { useTrackCashbackCardCardholderEditEmailSuccess } from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+import { useTrackCashbackCardCardholderEditEmailSuccess } from '../analytics';
+import { OnboardingRoutes } from '../routeNames';
 import { useCbcSetCardHolderEmailMutation } from './cardholder.generated';
 import { ContactChangeFrame } from './ContactChangeFrame';
 import { FormPage } from './FormPage';
@@ -21,7 +21,7 @@ const schema = z.object({
 });
 
 export function EditCardholderEmail() {
-  const params = useRouteParams(CashbackRoutes.EditCardholderEmail);
+  const params = useRouteParams(OnboardingRoutes.EditCardholderEmail);
   return <EmailChange key={params.cardId} params={params} />;
 }
 

@@ -2,7 +2,7 @@ import { useRouteParams } from '@/core/navigation';
 import { TextField } from '@/components/form';
 import { Button, IconButton } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { CashbackRoutes } from '../../routeNames';
+import { OnboardingRoutes } from '../routeNames';
 import { ConfirmMobile } from './ConfirmMobile';
 import { ContactChangeFrame } from './ContactChangeFrame';
 import { FormPage } from './FormPage';
@@ -17,7 +17,7 @@ export const EditMobileTest = {
 };
 
 export function EditCardholderMobile() {
-  const params = useRouteParams(CashbackRoutes.EditCardholderMobile);
+  const params = useRouteParams(OnboardingRoutes.EditCardholderMobile);
   return <MobileChange key={params.cardId} params={params} />;
 }
 

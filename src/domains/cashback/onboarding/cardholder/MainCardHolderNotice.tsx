@@ -2,7 +2,7 @@ import { useNavigation } from '@/core/navigation';
 import { Button } from '@/design-system/first';
 import { IdentityIllustration } from '@/design-system/illustrations';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
-import { MessageScreen } from '../../components/MessageScreen';
+import { MessageScreen } from '../../shared/components/MessageScreen';
 
 /** For links to a change that belongs to the account. */
 export function MainCardHolderNotice({ what }: { what: string }) {

@@ -1,8 +1,8 @@
 import { BubbleKit } from '@/components/bubble-kit';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
-import type { CbcCardQuery } from '../../card.generated';
-import { toggleProps } from '../../cards/overview/toggleProps';
+import type { CbcCardQuery } from '../../cards';
+import { toggleProps } from '../../shared/components/toggleProps';
 import { useCbcSetCardHolderMarketingMutation } from './cardholder.generated';
 
 export const TEST = {

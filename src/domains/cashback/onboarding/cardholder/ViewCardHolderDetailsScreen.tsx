@@ -4,7 +4,7 @@ import { formatPhoneNumber } from '@/components/formatters/phone';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { AddMediumIcon, EditMediumIcon, WarningMediumContainedIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
-import type { CbcCardQuery } from '../../card.generated';
+import type { CbcCardQuery } from '../../cards';
 import { MarketingPreference } from './MarketingPreference';
 
 export const Test = {

@@ -1,15 +1,15 @@
 import { useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { Missing } from '../../components/Missing';
-import { CashbackRoutes } from '../../routeNames';
+import { Missing } from '../../wallet';
+import { OnboardingRoutes } from '../routeNames';
 import { ContactExplanation } from './ContactExplanation';
 import { useViewCardholderDetails } from './useViewCardholderDetails';
 import { ViewCardHolderDetailsScreen } from './ViewCardHolderDetailsScreen';
 
 /** Who holds a card, and how to reach them. */
 export function ViewCardholderDetails() {
-  const params = useRouteParams(CashbackRoutes.ViewCardholderDetails);
+  const params = useRouteParams(OnboardingRoutes.ViewCardholderDetails);
   const details = useViewCardholderDetails(params);
   if (!details.enabled) return null;
   return (

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { findCard } from '@sandbox/cashback/data';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
-import { CashbackRoutes } from '../../routeNames';
+import { OnboardingRoutes } from '../routeNames';
 import { TEST as MARKETING } from './MarketingPreference';
 
 const app = testApp();
@@ -15,7 +15,7 @@ const held = () => {
 const latestCode = () => /\d{6}/.exec(oneTimeCodes(sandbox.world).textMessages[0]!.text)![0];
 const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
 
-async function open(route: string = CashbackRoutes.ViewCardholderDetails, card = noor) {
+async function open(route: string = OnboardingRoutes.ViewCardholderDetails, card = noor) {
   await app.open({ customer: 'Jack' });
   await app.go(route, card);
 }
@@ -61,7 +61,7 @@ test('A second cardholder gets a mobile number, behind the password and a code',
 });
 
 test('An email address is changed; a failure keeps what was typed', async () => {
-  await open(CashbackRoutes.EditCardholderEmail);
+  await open(OnboardingRoutes.EditCardholderEmail);
   await givePassword();
   const field = () => screen.findByLabelText<HTMLInputElement>('Email Address');
   const input = await field();
@@ -81,7 +81,7 @@ test('Nobody finds the form open: not by link, nor where it was left', async () 
   await givePassword();
   await app.type('edit-mobile-input', '07700 900998');
   await app.go('AppSettings');
-  await app.go(CashbackRoutes.EditCardholderMobile, noor);
+  await app.go(OnboardingRoutes.EditCardholderMobile, noor);
   await screen.findByTestId('password-verification-input');
   expect(screen.queryByTestId('edit-mobile-input')).toBeNull();
   await givePassword();
@@ -91,9 +91,9 @@ test('Nobody finds the form open: not by link, nor where it was left', async () 
 
 test('The main cardholder is led to the account’s settings, by link too', async () => {
   const jack = { walletId: 'w-1015', cardId: 'w-1015-card' };
-  await open(CashbackRoutes.EditCardholderEmail, jack);
+  await open(OnboardingRoutes.EditCardholderEmail, jack);
   await screen.findByText(/^You can update your email address in the Account Settings/);
-  await app.go(CashbackRoutes.ViewCardholderDetails, jack);
+  await app.go(OnboardingRoutes.ViewCardholderDetails, jack);
   await app.press('cashback-cardholder-details-mobile');
   await screen.findByText(/^You can update your mobile number in the Account Settings/);
   expect(screen.queryByTestId(MARKETING.TOGGLE)).toBeNull();

@@ -4,8 +4,8 @@ import { captureException } from '@/core/crash';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { client } from '@/core/graphql/client';
 import { useNavigation } from '@/core/navigation';
-import { useCbcCardQuery } from '../../card.generated';
-import { CashbackRoutes } from '../../routeNames';
+import { useCbcCardQuery } from '../../cards';
+import { OnboardingRoutes } from '../routeNames';
 
 export type CardParams = { cardId: string; walletId: string };
 
@@ -57,7 +57,7 @@ export function useContactChange(params: CardParams) {
       captureException(error, { tags: { namespace: 'cashback' } });
       setStep('failure');
     },
-    leave: () => (canGoBack() ? goBack() : navigate(CashbackRoutes.ViewCardholderDetails, params)),
+    leave: () => (canGoBack() ? goBack() : navigate(OnboardingRoutes.ViewCardholderDetails, params)),
   };
 }
 

@@ -6,7 +6,7 @@ import { useSchemaForm } from '@/components/form';
 import { removeNotNumbers } from '@/components/formatters';
 import { isValidPhoneNumber } from '@/components/formatters/phone';
 import { usePromiseState } from '@/components/hooks';
-import { useTrackCashbackCardCardholderEditMobileSuccess } from '../../analytics';
+import { useTrackCashbackCardCardholderEditMobileSuccess } from '../analytics';
 import {
   useCbcSetCardHolderMobileMutation,
   useCbcVerifyCardHolderMobileMutation,

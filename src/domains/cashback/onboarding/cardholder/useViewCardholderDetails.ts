@@ -3,15 +3,14 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
+import { useCbcCardQuery } from '../../cards';
+import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
-  cashbackCardCardholderEntity,
-  cashbackCardCustomerEntity,
   useTrackCashbackCardCardholderDetailsPageViewedOnce,
   useTrackCashbackCardCardholderEditEmailPageViewed,
   useTrackCashbackCardCardholderEditMobilePageViewed,
-} from '../../analytics';
-import { useCbcCardQuery } from '../../card.generated';
-import { CashbackRoutes } from '../../routeNames';
+} from '../analytics';
+import { OnboardingRoutes } from '../routeNames';
 
 type Card = { cardId: string; walletId: string };
 
@@ -50,12 +49,12 @@ export function useViewCardholderDetails(params: Card) {
     editEmail: () => {
       trackEmail({}, contextsOf(params, isPrimary));
       if (isPrimary) setExplained('email');
-      else navigate(CashbackRoutes.EditCardholderEmail, params);
+      else navigate(OnboardingRoutes.EditCardholderEmail, params);
     },
     editMobile: () => {
       trackMobile({}, contextsOf(params, isPrimary));
       if (isPrimary) setExplained('mobile');
-      else navigate(CashbackRoutes.EditCardholderMobile, params);
+      else navigate(OnboardingRoutes.EditCardholderMobile, params);
     },
     closeExplanation: () => setExplained(undefined),
     openSettings: () => {

@@ -1,8 +1,8 @@
 import { useNavigateOnPress } from '@/components/hooks';
 import { Alert, Typography } from '@/design-system/first';
-import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
-import { requiresIDDocument } from '../../identity';
-import { CashbackRoutes } from '../../routeNames';
+import { OnboardingRoutes } from '../routeNames';
+import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
+import { requiresIDDocument } from './identityRules';
 
 /** Stands on other pages as long as the customer's card waits for a document. */
 export function CBCIDVerification() {
@@ -11,7 +11,7 @@ export function CBCIDVerification() {
 }
 
 const IDDocumentCheckRequired = () => (
-  <Alert variant="warning" onPress={useNavigateOnPress(CashbackRoutes.IDVerification)}>
+  <Alert variant="warning" onPress={useNavigateOnPress(OnboardingRoutes.IDVerification)}>
     <Typography variant="bodyHighlight">Tap to do an ID check</Typography>
     <Typography>We need to check your ID before we can send you a cashback card.</Typography>
   </Alert>

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { LoadingOverlayBranded } from '@/components/loading';
-import type { Identity } from '../../identity';
+import type { Identity } from './identityRules';
 import { useDocumentUpload } from './useDocumentUpload';
 import { CameraPermissions, ErrorScreen, type StartProps } from './views';
 

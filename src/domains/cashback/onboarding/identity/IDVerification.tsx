@@ -5,7 +5,7 @@ import { usePushNotificationCallback } from '@/core/push';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
+import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import {
   hasFailed,
   isVerificationProcessing,
@@ -14,8 +14,8 @@ import {
   requiresIDDocumentRetry,
   requiresIDRecheck,
   type Identity,
-} from '../../identity';
-import { noteToldState } from '../../useIDVerificationRedirect';
+} from './identityRules';
+import { noteToldState } from './useIDVerificationRedirect';
 import { IDDocumentUpload } from './IDDocumentUpload';
 import { forgetKnownPhotos, isAboutThese, sentPhotosAtom } from './sentPhotos';
 import {

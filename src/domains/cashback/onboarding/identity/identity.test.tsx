@@ -3,7 +3,8 @@ import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { judge } from '@sandbox/cashback/onboarding/documentCheck';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { CashbackRoutes } from '../../routeNames';
+import { MoneyRoutes } from '../../money/routeNames';
+import { OnboardingRoutes } from '../routeNames';
 
 const app = testApp();
 const { sandbox } = app;
@@ -13,7 +14,7 @@ const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name =
 
 async function open() {
   await app.open({ customer: 'Ivy' });
-  await app.go(CashbackRoutes.IDVerification);
+  await app.go(OnboardingRoutes.IDVerification);
 }
 
 async function photograph(sample = 'A clear sample') {
@@ -23,7 +24,7 @@ async function photograph(sample = 'A clear sample') {
 
 const visitAgain = async () => {
   await app.go('AppSettings');
-  await app.go(CashbackRoutes.IDVerification);
+  await app.go(OnboardingRoutes.IDVerification);
 };
 
 test('A document is photographed and looked at; a bad photo is taken again', async () => {
@@ -56,7 +57,7 @@ test('Photos that are in are never asked for again', async () => {
   await app.pressText('Try again');
   await waitFor(() => expect(sent('CbcCreateDocumentCheck')).toBe(2));
   await app.goBack();
-  await app.go(CashbackRoutes.IDVerification);
+  await app.go(OnboardingRoutes.IDVerification);
   sandbox.faults.add({ operation: 'GetCbcAccountForIdVerification', kind: 'error' });
   await app.pressText('Try again');
   await screen.findByText("We're working on it");
@@ -107,8 +108,8 @@ test('A cardholder of long standing reads why they are asked once more', async (
 
 test('The form for a top-up leads to the check, as long as one is due', async () => {
   await app.open({ customer: 'Ivy', flags: { cashback_finance_input_enabled: false } });
-  await app.go(CashbackRoutes.IDVerification);
-  await app.go(CashbackRoutes.TopUpWallet, { walletId: 'w-1014' });
+  await app.go(OnboardingRoutes.IDVerification);
+  await app.go(MoneyRoutes.TopUpWallet, { walletId: 'w-1014' });
   await app.pressText('Tap to do an ID check');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.IDVerification));
+  await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.IDVerification));
 });

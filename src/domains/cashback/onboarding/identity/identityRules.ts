@@ -1,4 +1,4 @@
-import { KYC_STATUS } from './constants';
+import { KYC_STATUS } from '../../shared/constants';
 
 /** What the account says of its holder's identity. */
 export type Identity = {

@@ -1,7 +1,7 @@
 import { atom } from 'jotai/vanilla';
 import { store } from '@/core/state/store';
 import { onLogout } from '@/core/session/onLogout';
-import type { Identity } from '../../identity';
+import type { Identity } from './identityRules';
 
 /** How long the supplier may take to say that a check has begun. */
 const PATIENCE = 5 * 60_000;

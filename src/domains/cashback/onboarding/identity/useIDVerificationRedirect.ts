@@ -3,18 +3,18 @@ import { useEffect } from 'react';
 import { client } from '@/core/graphql/client';
 import { useNavigation } from '@/core/navigation';
 import { onLogout } from '@/core/session/onLogout';
+import { OnboardingRoutes } from '../routeNames';
 import {
   GetCbcAccountForIdVerificationDocument,
   useGetCbcAccountForIdVerificationQuery,
-} from './account.generated';
+} from './identity.generated';
 import {
   hasFailed,
   isVerificationProcessing,
   noIDChecksInitiated,
   requiresIDDocument,
   type Identity,
-} from './identity';
-import { CashbackRoutes } from './routeNames';
+} from './identityRules';
 
 const context = { withCastleToken: true };
 
@@ -57,10 +57,10 @@ export function useIDVerificationRedirect(isReadFirst = false) {
     if (isReadFirst) {
       // Once the page is gone.
       return addListener('beforeRemove', () =>
-        queueMicrotask(() => navigateFromHome(CashbackRoutes.IDVerification)),
+        queueMicrotask(() => navigateFromHome(OnboardingRoutes.IDVerification)),
       );
     }
     noteToldState(account);
-    navigate(CashbackRoutes.IDVerification);
+    navigate(OnboardingRoutes.IDVerification);
   }, [isFocused, isReadFirst, account, addListener, navigate, navigateFromHome]);
 }

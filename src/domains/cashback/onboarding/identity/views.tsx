@@ -8,8 +8,8 @@ import {
   NoCardIllustration,
   SuccessIllustration,
 } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CONTACT_URL } from '../../constants';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { CONTACT_URL } from '../../shared/constants';
 
 export const TEST = {
   ONBOARDING: 'ID_VERIFICATION_ONBOARDING',

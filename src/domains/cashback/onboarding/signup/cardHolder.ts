@@ -1,6 +1,6 @@
 import type { CbcCardHolderInput } from '@/core/graphql/schema.generated';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
-import { formatUkDate } from '../../formatUkDate';
+import { formatUkDate } from '@/components/formatters';
 import type { CbcAccountInformationQuery, CreateServiceOrderMutationVariables } from './signup.generated';
 
 type Information = NonNullable<CbcAccountInformationQuery['cbcAccountInformation']>;

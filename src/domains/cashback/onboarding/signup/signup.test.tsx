@@ -4,7 +4,7 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { contactData } from '@sandbox/identity/contact';
 import { client } from '@/core/graphql/client';
 import { buildSettings } from '@/core/buildSettings';
-import { CashbackRoutes } from '../../routeNames';
+import { OnboardingRoutes } from '../routeNames';
 
 const app = testApp();
 const { sandbox } = app;
@@ -19,7 +19,7 @@ const isDisabled = async (testId: string) =>
 
 async function open(customer = 'Ben', flags = {}) {
   await app.open({ customer, flags });
-  await app.go(CashbackRoutes.Signup);
+  await app.go(OnboardingRoutes.Signup);
 }
 
 async function passSlides() {
@@ -98,14 +98,14 @@ test('Cards are ordered for two people of the household', async () => {
 
   // The issuer wants to see a document, which can wait until the customer has read this.
   await isDocumentKnown();
-  expect(app.route()).toBe(CashbackRoutes.Signup);
+  expect(app.route()).toBe(OnboardingRoutes.Signup);
   await app.goBack();
   await screen.findByText('We need to confirm who you are');
 
   // Nobody is offered a second order.
   await app.goBack();
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
-  await app.go(CashbackRoutes.Signup);
+  await app.go(OnboardingRoutes.Signup);
   await screen.findByText(/3-5 working days after ordering your card/);
 });
 
@@ -162,7 +162,7 @@ test('A server that fails, is slow or says nothing isn’t a customer in debt', 
   for (const operation of ['CbcAccountInformation', 'CbcCanOrderWallet']) {
     sandbox.faults.add({ operation, kind: 'never' });
   }
-  await app.go(CashbackRoutes.Signup);
+  await app.go(OnboardingRoutes.Signup);
   const retry = await screen.findByText(/^(Try again|Retry)$/);
   expect(screen.queryByText(/outstanding debt/)).toBeNull();
   sandbox.faults.clear();

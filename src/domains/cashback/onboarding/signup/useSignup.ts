@@ -5,8 +5,8 @@ import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import {
   useTrackCashbackNewServiceConfirmOrderClicked,
   useTrackCashbackNewServiceOrderFailedMessageViewed,
-} from '../../analytics';
-import { refreshAccount, useIDVerificationRedirect } from '../../useIDVerificationRedirect';
+} from '../analytics';
+import { refreshAccount, useIDVerificationRedirect } from '../identity/useIDVerificationRedirect';
 import { prepareData } from './cardHolder';
 import { placeOrder } from './placeOrder';
 import { useCbcAccountInformationQuery, useCbcCanOrderWalletQuery } from './signup.generated';

@@ -4,7 +4,7 @@ import { ErrorIllustration, PayByPhoneIllustration } from '@/design-system/illus
 import { CardNotAdded } from './CardNotAdded';
 import { ConfirmCard } from './ConfirmCard';
 import { Outcome } from './Outcome';
-import { Status, type Activation } from './useActivation';
+import { Status, type Activation } from './useWalletRequest';
 
 const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
 

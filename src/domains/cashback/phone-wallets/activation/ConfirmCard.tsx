@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Alert, Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { MessageScreen } from '../../components/MessageScreen';
-import type { PhoneWalletCard } from '../../types';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import type { PhoneWalletCard } from '../types';
 import { CardTile } from '../CardTile';
 
 type Props = {

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Button } from '@/design-system/first';
-import { MessageScreen } from '../../components/MessageScreen';
+import { MessageScreen } from '../../shared/components/MessageScreen';
 
 type Props = Omit<ComponentProps<typeof MessageScreen>, 'testID' | 'children'> & {
   /** Of the one button. */

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { usePromiseState } from '@/components/hooks';
-import type { ValueOf } from '../../constants';
-import type { PhoneWalletCard } from '../../types';
+import type { PhoneWalletCard } from '../types';
 import { reportWalletFailure } from '../cardData';
 
 export const Status = {
@@ -14,7 +13,7 @@ export const Status = {
   success: 'success',
   cancelled: 'cancelled',
 } as const;
-export type Status = ValueOf<typeof Status>;
+export type Status = (typeof Status)[keyof typeof Status];
 
 /** What a phone's wallet wants of the card's issuer. */
 export type Request = {
@@ -38,7 +37,7 @@ const fail = (error: unknown): Request => {
 };
 
 /** Finds out what the wallet asks for, and does it once the customer agrees. */
-export function useActivation(findRequest: () => Promise<Request>): Activation {
+export function useWalletRequest(findRequest: () => Promise<Request>): Activation {
   const [request, setRequest] = useState<Request>({ status: Status.loading });
   const find = useEffectEvent(findRequest);
   useEffect(() => {

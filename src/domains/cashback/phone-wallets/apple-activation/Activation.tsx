@@ -1,5 +1,6 @@
 import { useNavigation } from '@/core/navigation';
 import { EmptyIllustration } from '@/design-system/illustrations';
+import { WalletRoutes } from '../../wallet/routeNames';
 import {
   useTrackCashbackAppleWalletConfirmationAddCardButtonClicked,
   useTrackCashbackAppleWalletConfirmationAlreadyAddedButtonClicked,
@@ -12,11 +13,10 @@ import {
   useTrackCashbackAppleWalletConfirmationScreenViewedOnce,
   useTrackCashbackAppleWalletConfirmationSuccessFinishButtonClicked,
   useTrackCashbackAppleWalletConfirmationSuccessScreenViewedOnce,
-} from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+} from '../analytics';
 import { ActivationView } from '../activation/ActivationView';
 import { Outcome } from '../activation/Outcome';
-import type { Status } from '../activation/useActivation';
+import type { Status } from '../activation/useWalletRequest';
 import { Success } from './Success';
 import { useAppleWalletConfirmation } from './useAppleWalletConfirmation';
 
@@ -61,7 +61,7 @@ export function Activation({ serialNumber }: { serialNumber: string }) {
   };
   const finish = () => {
     trackFinish[activation.status]?.();
-    navigate(CashbackRoutes.Dashboard);
+    navigate(WalletRoutes.Dashboard);
   };
   return (
     <ActivationView

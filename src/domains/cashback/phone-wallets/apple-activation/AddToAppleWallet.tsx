@@ -4,12 +4,13 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { appleWallet } from '@/core/platform/phone-wallets';
 import { PageLoader } from '@/components/loading';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { PhoneWalletsRoutes } from '../routeNames';
 import { Activation } from './Activation';
 
 /** Apple Wallet sends customers here to activate a card that they have put there. */
 export function AddToAppleWallet() {
-  const { serialNumber } = useRouteParams(CashbackRoutes.AddToAppleWallet);
+  const { serialNumber } = useRouteParams(PhoneWalletsRoutes.AddToAppleWallet);
   const { params: request } = useRoute();
   // Whoever is sent here again begins anew, also where the last time has left an outcome on the display.
   const [visit, setVisit] = useState({ request, count: 0 });
@@ -19,7 +20,7 @@ export function AddToAppleWallet() {
   // Another phone says so, and doesn't just turn up elsewhere.
   const canOpen = !appleWallet.isAppleWalletLibraryAvailable() || (isOffered && Boolean(serialNumber));
   useEffect(() => {
-    if (!canOpen) navigate(CashbackRoutes.Dashboard);
+    if (!canOpen) navigate(WalletRoutes.Dashboard);
   }, [canOpen, navigate]);
   return canOpen ? (
     <Activation key={visit.count} serialNumber={serialNumber ?? ''} />

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { client } from '@/core/graphql/client';
 import { appleWallet, type AppleWalletPass } from '@/core/platform/phone-wallets';
-import { useTrackCashbackAppleWalletConfirmationCancelButtonClicked } from '../../analytics';
-import { useSetCashbackAppleWalletVerification } from '../../preferences';
-import type { PhoneWalletCard } from '../../types';
-import { Status, useActivation, type Request } from '../activation/useActivation';
+import { useTrackCashbackAppleWalletConfirmationCancelButtonClicked } from '../analytics';
+import { useSetCashbackAppleWalletVerification } from '../preferences';
+import type { PhoneWalletCard } from '../types';
+import { Status, useWalletRequest, type Request } from '../activation/useWalletRequest';
 import {
   findSecureElementPassesBySerialNumber,
   flattenCards,
@@ -47,7 +47,7 @@ async function activate(card: PhoneWalletCard, pass: AppleWalletPass): Promise<S
 
 /** Activates the card of a pass in Apple Wallet, which has sent the customer here. */
 export function useAppleWalletConfirmation(serialNumber: string) {
-  const activation = useActivation(() => findRequest(serialNumber));
+  const activation = useWalletRequest(() => findRequest(serialNumber));
   const trackCancelled = useTrackCashbackAppleWalletConfirmationCancelButtonClicked();
 
   const remember = useSetCashbackAppleWalletVerification();

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useRouteParams } from '@/core/navigation';
 import { appleWallet } from '@/core/platform/phone-wallets';
 import { Typography } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
-import type { PhoneWalletCard } from '../../types';
+import { PhoneWalletsRoutes } from '../routeNames';
+import type { PhoneWalletCard } from '../types';
 import { AddToAppleWalletButton } from '../apple/AddToAppleWalletButton';
 import { WalletIntroduction } from '../WalletIntroduction';
 import { CardChoice } from './CardChoice';
@@ -19,7 +19,7 @@ export const TEST = {
 
 /** Offers to put a card into Apple Wallet. */
 export function AppleOnboarding() {
-  const { cards, walletId } = useRouteParams(CashbackRoutes.AddToAppleOnboarding);
+  const { cards, walletId } = useRouteParams(PhoneWalletsRoutes.AddToAppleOnboarding);
   const isOffered = cards?.length && appleWallet.isAppleWalletLibraryAvailable();
   return isOffered ? (
     <AppleOnboardingScreen cards={cards} walletId={walletId} />

@@ -3,10 +3,11 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { deviceInfo } from '@/core/platform/device';
 import { appleWallet } from '@/core/platform/phone-wallets';
 import { Badge, Button, Typography } from '@/design-system/first';
-import { useSetCashbackAppleWalletVerification } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
-import type { PaymentPass } from '../../types';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { useSetCashbackAppleWalletVerification } from '../preferences';
+import { PhoneWalletsRoutes } from '../routeNames';
+import type { PaymentPass } from '../types';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { WalletIntroduction } from '../WalletIntroduction';
 import { CardChoice } from './CardChoice';
 import { ToWallet } from './ToWallet';
@@ -21,7 +22,7 @@ const Test = AppleVerificationScreenTest;
 
 /** Reminds of cards that lie in Apple Wallet and can't be used there yet. */
 export function AppleVerification() {
-  const { paymentPasses, walletId } = useRouteParams(CashbackRoutes.AddToAppleVerification);
+  const { paymentPasses, walletId } = useRouteParams(PhoneWalletsRoutes.AddToAppleVerification);
   const isOffered = paymentPasses?.length && appleWallet.isAppleWalletLibraryAvailable();
   return isOffered ? (
     <AppleVerificationScreen paymentPasses={paymentPasses} walletId={walletId} />
@@ -58,11 +59,11 @@ function AppleVerificationScreen({
   return (
     <WalletIntroduction
       testIDs={{ screen: Test.Screen, close: Test.Close }}
-      onClose={() => navigate(CashbackRoutes.WalletDetails, { walletId })}
+      onClose={() => navigate(WalletRoutes.WalletDetails, { walletId })}
       action={
         <Button
           testID={Test.Verify}
-          onPress={() => navigate(CashbackRoutes.AddToAppleWallet, { serialNumber: selected })}
+          onPress={() => navigate(PhoneWalletsRoutes.AddToAppleWallet, { serialNumber: selected })}
         >
           Verify card
         </Button>

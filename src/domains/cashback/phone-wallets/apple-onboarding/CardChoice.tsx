@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DynamicValue, makeDynamicStyles, RadioButton } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import type { PhoneWalletCard } from '../../types';
+import type { PhoneWalletCard } from '../types';
 import { CardTile } from '../CardTile';
 import type { ReactNode } from 'react';
 

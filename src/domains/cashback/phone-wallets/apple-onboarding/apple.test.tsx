@@ -3,12 +3,9 @@ import { cardAccount, type Wallet } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
-import {
-  cashbackAppleWalletOnboarding,
-  cashbackAppleWalletVerification,
-  cashbackPushNotificationsPermission,
-} from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { cashbackAppleWalletOnboarding, cashbackAppleWalletVerification } from '../preferences';
+import { PhoneWalletsRoutes } from '../routeNames';
 import { Test } from '../apple-activation/Activation';
 import { SuccessTest } from '../apple-activation/Success';
 import { TEST } from './AppleOnboarding';
@@ -17,7 +14,6 @@ import { AppleVerificationScreenTest } from './AppleVerification';
 const app = testApp();
 beforeEach(() => {
   phone.set({ os: 'ios', walletAnswer: 'accepted' });
-  store.set(cashbackPushNotificationsPermission, new Date());
   store.set(cashbackAppleWalletOnboarding, null);
   store.set(cashbackAppleWalletVerification, []);
 });
@@ -42,7 +38,7 @@ const follow = (serialNumber = 'P-1') =>
 
 test('whoever opens a wallet on an iPhone is offered Apple Pay once, and adds the card there', async () => {
   await app.open();
-  await app.go(CashbackRoutes.WalletDetails, { walletId: walletOf('Alex').id });
+  await app.go(WalletRoutes.WalletDetails, { walletId: walletOf('Alex').id });
   await screen.findByText('Add your card today.');
   phone.set({ walletAnswer: 'refused' });
   await app.press(TEST.ADD);
@@ -53,11 +49,11 @@ test('whoever opens a wallet on an iPhone is offered Apple Pay once, and adds th
   await screen.findByTestId(SuccessTest.screen);
   expect(phone.state.appleWallet).toMatchObject([{ primaryAccountNumberSuffix: suffix() }]);
   await app.pressText('Okay');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 
   phone.set({ appleWallet: [] });
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-  expect(app.route()).toBe(CashbackRoutes.WalletDetails);
+  expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
 test('of several cards the chosen one is added', async () => {
@@ -66,7 +62,7 @@ test('of several cards the chosen one is added', async () => {
     holderDetails: { firstName: holderDetails.firstName, lastName: holderDetails.lastName },
   }));
   await app.open({ customer: 'Jack' });
-  await app.go(CashbackRoutes.AddToAppleOnboarding, { walletId: walletOf('Jack').id, cards });
+  await app.go(PhoneWalletsRoutes.AddToAppleOnboarding, { walletId: walletOf('Jack').id, cards });
   await screen.findByText('Choose a card to add to your Apple Wallet.');
   await app.pressText(/^Noor/);
   await app.press(TEST.ADD);
@@ -78,7 +74,7 @@ test('a card that waits in the wallet is remembered once, and activated by two q
   store.set(cashbackAppleWalletOnboarding, new Date());
   phone.set({ appleWallet: [pass({ isRemote: true })] });
   await app.open();
-  await app.go(CashbackRoutes.WalletDetails, { walletId: walletOf('Alex').id });
+  await app.go(WalletRoutes.WalletDetails, { walletId: walletOf('Alex').id });
   await screen.findByText('Apple Watch');
   await app.press(AppleVerificationScreenTest.Verify);
   const accept = await screen.findByTestId(Test.confirmation.accept);
@@ -128,7 +124,7 @@ test('a card that wasn’t there yet is found at the next try', async () => {
 });
 
 /** The dashboard leads whoever has one wallet on to it. */
-const seeWallet = () => waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+const seeWallet = () => waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 
 test('an activation that fails says so, and a refusal leaves the card as it was', async () => {
   await app.open();

@@ -3,16 +3,16 @@ import { useCallback } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
+import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
+import { WalletRoutes } from '../../wallet/routeNames';
 import {
-  cashbackCardCardholderEntity,
-  cashbackCardCustomerEntity,
   useTrackCashbackAppleWalletOnboardingAddButtonClicked,
   useTrackCashbackAppleWalletOnboardingScreenDismissed,
-} from '../../analytics';
-import { useSetCashbackAppleWalletOnboarding } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
-import type { PhoneWalletCard } from '../../types';
+} from '../analytics';
+import { useSetCashbackAppleWalletOnboarding } from '../preferences';
+import { PhoneWalletsRoutes } from '../routeNames';
+import type { PhoneWalletCard } from '../types';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { useAddToAppleWallet } from '../apple/useAddToAppleWallet';
 
 export function useAppleOnboarding(walletId: string) {
@@ -32,14 +32,14 @@ export function useAppleOnboarding(walletId: string) {
         'There was a problem adding your cashback card to Apple Wallet. Please try again later.',
       ),
     // Whoever has left meanwhile isn't followed.
-    onSuccess: () => isOpen.current && navigate(CashbackRoutes.AddToAppleSuccess, { walletId }),
+    onSuccess: () => isOpen.current && navigate(PhoneWalletsRoutes.AddToAppleSuccess, { walletId }),
   });
 
   return {
     loading,
     handleClose: () => {
       trackDismissed({}, { contexts: [customer] });
-      navigate(CashbackRoutes.WalletDetails, { walletId });
+      navigate(WalletRoutes.WalletDetails, { walletId });
     },
     handleAddToAppleWallet: (card: PhoneWalletCard) => {
       trackAdd({}, { contexts: [customer, cashbackCardCardholderEntity({ card_id: card.id })] });

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { appleWallet } from '@/core/platform/phone-wallets';
-import { useGetCbcWalletQuery } from '../../account.generated';
-import { useCashbackAppleWalletOnboarding, useCashbackAppleWalletVerification } from '../../preferences';
-import type { PaymentPass, PhoneWalletCard } from '../../types';
+import { useGetCbcWalletQuery } from '../../wallet';
+import { useCashbackAppleWalletOnboarding, useCashbackAppleWalletVerification } from '../preferences';
+import type { PaymentPass, PhoneWalletCard } from '../types';
 import { AppleWalletStatus, findAppleWalletStatus } from '../apple/appleWalletStatus';
 import { isSecureElementPassRequiresActivation } from '../apple/passes';
 import { reportWalletFailure } from '../cardData';

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { appleWallet } from '@/core/platform/phone-wallets';
-import type { ValueOf } from '../../constants';
-import type { CashbackCardType } from '../../types';
+import type { CashbackCardType } from '../../cards';
 import { reportWalletFailure } from '../cardData';
 
 /** What Apple Wallet could do with a card. */
@@ -13,7 +12,7 @@ export const AppleWalletStatus = {
   /** It sends a code to the cardholder's mobile number, which nobody has told the supplier yet. */
   mobileNeeded: 'mobileNeeded',
 } as const;
-export type AppleWalletStatus = ValueOf<typeof AppleWalletStatus>;
+export type AppleWalletStatus = (typeof AppleWalletStatus)[keyof typeof AppleWalletStatus];
 
 type Card = Pick<CashbackCardType, 'id' | 'last4Digits' | 'providerId'> & {
   holderDetails: { mobile?: string | null };

@@ -1,6 +1,6 @@
 import { appleWallet } from '@/core/platform/phone-wallets';
 import { usePromiseState } from '@/components/hooks';
-import type { PhoneWalletCard } from '../../types';
+import type { PhoneWalletCard } from '../types';
 import { holderName, reportWalletFailure, withCardData } from '../cardData';
 
 type Options = { onError?: () => void; onSuccess?: () => void };

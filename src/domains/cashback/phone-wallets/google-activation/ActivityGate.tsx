@@ -3,7 +3,7 @@ import { useAndroidBackButton } from '@/components/hooks';
 import { PageLoader } from '@/components/loading';
 import { Button } from '@/design-system/first';
 import { EmptyIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
+import { MessageScreen } from '../../shared/components/MessageScreen';
 import { AddToGoogleWallet } from './AddToGoogleWallet';
 import { sendUserToGoogleWallet, useGoogleWalletActivity } from './useGoogleWalletActivity';
 

@@ -5,7 +5,7 @@ import {
   useTrackCashbackGoogleWalletVerificationConfirmScreenViewed,
   useTrackCashbackGoogleWalletVerificationFailed,
   useTrackCashbackGoogleWalletVerificationSucceeded,
-} from '../../analytics';
+} from '../analytics';
 import { ActivationView } from '../activation/ActivationView';
 import { Outcome } from '../activation/Outcome';
 import { sendUserToGoogleWallet } from './useGoogleWalletActivity';

@@ -12,7 +12,7 @@ import { googleWallet } from '@/core/platform/phone-wallets';
 import record from '@/core/record.json';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { GoogleWalletApp } from '@/shell/GoogleWalletApp';
-import { CashbackRoutes } from '../../routeNames';
+import { PhoneWalletsRoutes } from '../routeNames';
 
 const app = testApp();
 beforeAll(() => void initSentry(beforeSend));
@@ -65,7 +65,7 @@ test("the wallet's screen opens in front of the running app, and leaves it as it
   await act(async () => phone.set({ isAway: false }));
 
   // Both its way about and its flags are still there.
-  await app.go(CashbackRoutes.AddToGoogleOnboarding, {
+  await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, {
     walletId: 'w',
     card: { id: 'c', last4Digits: '1234', holderDetails: { firstName: 'Alex', lastName: 'Morgan' } },
   });

@@ -5,9 +5,9 @@ import { InfoAlert } from '@/components/dialogs';
 import {
   useTrackCashbackGoogleWalletVerificationCancelButtonClicked,
   useTrackCashbackGoogleWalletVerificationConfirmAddButtonClicked,
-} from '../../analytics';
-import type { PhoneWalletCard } from '../../types';
-import { Status, useActivation, type Request } from '../activation/useActivation';
+} from '../analytics';
+import type { PhoneWalletCard } from '../types';
+import { Status, useWalletRequest, type Request } from '../activation/useWalletRequest';
 import { withCardData } from '../cardData';
 import { needsVerification } from '../google/tokenStatus';
 import { CbcCardByIssuerTokenIdForDigitalProviderDocument } from './activation.generated';
@@ -63,7 +63,7 @@ async function askForCustomer(): Promise<Status | undefined> {
 
 /** Activates the card that Google Wallet asks about, once the customer agrees and the phone knows them. */
 export function useGoogleWalletActivation(token: string | undefined) {
-  const activation = useActivation(() => findRequest(token));
+  const activation = useWalletRequest(() => findRequest(token));
   const trackAccepted = useTrackCashbackGoogleWalletVerificationConfirmAddButtonClicked();
   const trackCancelled = useTrackCashbackGoogleWalletVerificationCancelButtonClicked();
   return {

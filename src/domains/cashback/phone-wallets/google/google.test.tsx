@@ -7,15 +7,16 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { googleWallet } from '@/core/platform/phone-wallets';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { store } from '@/core/state/store';
-import { cashbackGoogleWalletOnboarding, cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../../cards/routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { cashbackGoogleWalletOnboarding } from '../preferences';
+import { PhoneWalletsRoutes } from '../routeNames';
 import { TEST } from './AddToGoogleOnboarding';
 import { useGoogleWalletTokenStatus } from './tokenStatus';
 
 const app = testApp();
 beforeAll(() => void initSentry(beforeSend));
 beforeEach(() => {
-  store.set(cashbackPushNotificationsPermission, new Date());
   store.set(cashbackGoogleWalletOnboarding, null);
 });
 
@@ -35,23 +36,23 @@ const pressTwice = async (testId: string) => {
 
 test('whoever opens a wallet is offered Google Pay once, and two quick presses add one card', async () => {
   await app.open();
-  await app.go(CashbackRoutes.WalletDetails, { walletId: alexWallet().id });
+  await app.go(WalletRoutes.WalletDetails, { walletId: alexWallet().id });
   await pressTwice(TEST.ADD);
   await waitFor(() => expect(screen.getAllByText('Add to Google Wallet')).toHaveLength(1));
   await app.pressText('Add card');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
   expect(phone.state.googleWallet).toEqual({ [alexCard().id]: 'TOKEN_STATE_ACTIVE' });
 
   phone.set({ googleWallet: {} });
   await app.go('Dashboard');
-  await app.go(CashbackRoutes.WalletDetails, { walletId: alexWallet().id });
+  await app.go(WalletRoutes.WalletDetails, { walletId: alexWallet().id });
   await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
-  expect(app.route()).toBe(CashbackRoutes.WalletDetails);
+  expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
 test('a card that did not get to the wallet can be tried again, and no secret of it is reported', async () => {
   await app.open();
-  await app.go(CashbackRoutes.AddToGoogleOnboarding, {
+  await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, {
     walletId: alexWallet().id,
     card: alexCard(),
     isSingleCard: true,
@@ -68,13 +69,13 @@ test('a card that did not get to the wallet can be tried again, and no secret of
 
   phone.set({ walletAnswer: 'accepted' });
   await app.press(TEST.ADD);
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
   expect(crashReports(app.sandbox)[0]?.tags).toMatchObject({ namespace: 'cashback' });
 });
 
 test("without Google Wallet the phone's store opens, and nothing is asked for", async () => {
   await app.open();
-  await app.go(CashbackRoutes.AddToGoogleOnboarding, {
+  await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, {
     walletId: alexWallet().id,
     card: alexCard(),
     isSingleCard: true,
@@ -96,10 +97,10 @@ test('the offer opened by a link, and that for several cards, only lead on', asy
   await app.open();
   await app.follow(`qv://wallet/${walletId}/add-to-wallet/google/onboarding`);
   await app.press(TEST.CLOSE);
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
-  await app.go(CashbackRoutes.AddToGoogleOnboarding, { walletId, card: alexCard(), isSingleCard: false });
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
+  await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, { walletId, card: alexCard(), isSingleCard: false });
   await app.press(TEST.ADD);
-  expect(app.route()).toBe(CashbackRoutes.WalletCards);
+  expect(app.route()).toBe(CardsRoutes.WalletCards);
   // Which card it is to be is chosen there.
   await screen.findByText('Block card');
   expect(phone.state.googleWallet).toEqual({});

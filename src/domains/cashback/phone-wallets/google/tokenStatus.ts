@@ -1,7 +1,6 @@
 import { deviceInfo } from '@/core/platform/device';
 import { googleWallet, type GoogleWalletToken } from '@/core/platform/phone-wallets';
-import type { ValueOf } from '../../constants';
-import type { PhoneWalletCard } from '../../types';
+import type { PhoneWalletCard } from '../types';
 import { reportWalletFailure, withCardData } from '../cardData';
 
 /** What Google Wallet has of a card. */
@@ -15,7 +14,7 @@ export const GoogleWalletCheckResult = {
   /** This phone has another wallet. */
   invalidPlatform: 'invalidPlatform',
 } as const;
-export type GoogleWalletCheckResult = ValueOf<typeof GoogleWalletCheckResult>;
+export type GoogleWalletCheckResult = (typeof GoogleWalletCheckResult)[keyof typeof GoogleWalletCheckResult];
 
 export const isGoogleWalletTokenNotFoundError = (error: unknown) =>
   (error as { code?: unknown } | undefined)?.code === 'GOOGLE_PAY_TOKEN_NOT_FOUND';

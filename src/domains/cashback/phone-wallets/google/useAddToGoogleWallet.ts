@@ -2,7 +2,7 @@ import { openStorePage } from '@/core/platform/links';
 import { googleWallet } from '@/core/platform/phone-wallets';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
-import type { PhoneWalletCard } from '../../types';
+import type { PhoneWalletCard } from '../types';
 import { holderName, reportWalletFailure, withCardData } from '../cardData';
 import { GoogleWalletCheckResult } from './tokenStatus';
 

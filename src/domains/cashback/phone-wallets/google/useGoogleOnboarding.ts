@@ -1,20 +1,21 @@
 import { useEffect } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { CardsRoutes } from '../../cards/routeNames';
+import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
+import { WalletRoutes } from '../../wallet/routeNames';
 import {
-  cashbackCardCardholderEntity,
-  cashbackCardCustomerEntity,
   useTrackCashbackGoogleWalletOnboardingAddButtonClicked,
   useTrackCashbackGoogleWalletOnboardingScreenDismissed,
-} from '../../analytics';
-import { useSetCashbackGoogleWalletOnboarding } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
+} from '../analytics';
+import { useSetCashbackGoogleWalletOnboarding } from '../preferences';
+import { PhoneWalletsRoutes } from '../routeNames';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { useGoogleWalletTokenStatus } from './tokenStatus';
 import { useAddToGoogleWallet } from './useAddToGoogleWallet';
 
 export function useGoogleOnboarding() {
-  const { card, isSingleCard, walletId } = useRouteParams(CashbackRoutes.AddToGoogleOnboarding);
+  const { card, isSingleCard, walletId } = useRouteParams(PhoneWalletsRoutes.AddToGoogleOnboarding);
   const { navigate } = useNavigation();
   const isOpen = useIsOpen();
   useRegisterSplashModal(CashbackSplashModals.AddToGoogleOnboarding);
@@ -35,7 +36,7 @@ export function useGoogleOnboarding() {
 
   const showWallet = () => {
     // Whoever has left meanwhile isn't followed.
-    if (isOpen.current) navigate(CashbackRoutes.WalletDetails, { walletId });
+    if (isOpen.current) navigate(WalletRoutes.WalletDetails, { walletId });
   };
   const check = useGoogleWalletTokenStatus();
   const [addToWallet, { loading }] = useAddToGoogleWallet({ onSuccess: showWallet });
@@ -43,7 +44,7 @@ export function useGoogleOnboarding() {
     if (!card) return;
     trackAdd({}, about);
     if (isSingleCard) await addToWallet(card, await check(card));
-    else navigate(CashbackRoutes.WalletCards, { walletId });
+    else navigate(CardsRoutes.WalletCards, { walletId });
   });
 
   return {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { useGetCbcWalletQuery } from '../../account.generated';
 import { getPrimaryCard } from '../../cards';
-import { useCashbackGoogleWalletOnboarding } from '../../preferences';
-import type { PhoneWalletCard } from '../../types';
+import { useGetCbcWalletQuery } from '../../wallet';
+import { useCashbackGoogleWalletOnboarding } from '../preferences';
+import type { PhoneWalletCard } from '../types';
 import { GoogleWalletCheckResult, useGoogleWalletTokenStatus } from './tokenStatus';
 
 /** Whether to offer Google Wallet to whoever has opened a wallet, and for which card. That happens once on a phone. */

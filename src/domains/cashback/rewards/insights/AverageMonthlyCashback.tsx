@@ -2,7 +2,7 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { ukTime } from '@/components/formatters/ukTime';
 import { Typography } from '@/design-system/first';
 import { CalendarIcon } from '@/design-system/icons';
-import { useTrackCashbackInsightsAverageMonthlyCashbackSelectionChanged } from '../../analytics';
+import { useTrackCashbackInsightsAverageMonthlyCashbackSelectionChanged } from '../analytics';
 import { CardResponse } from '../CardResponse';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';

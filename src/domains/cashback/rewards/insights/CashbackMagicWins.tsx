@@ -5,8 +5,8 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';
 import { makeStyles, Typography } from '@/design-system/first';
-import { MagicArt } from '../../components/MagicArt';
-import { useInsightsTotalMagicCashbackBetweenDatesQuery } from '../magic/magic.generated';
+import { MagicArt } from '../prize-draw/MagicArt';
+import { useInsightsTotalMagicCashbackBetweenDatesQuery } from '../prize-draw/prizeDraw.generated';
 import { InsightCard } from './InsightCard';
 
 export const TEST = { SCREEN: 'cashback-insights-wins' };

@@ -1,9 +1,8 @@
-import { formatPenceToPounds } from '@/components/formatters';
+import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';
 import { Typography } from '@/design-system/first';
 import { TrophyIcon } from '@/design-system/icons';
-import { formatUkDate } from '../../formatUkDate';
 import { Figure, InsightCard } from './InsightCard';
 import { useCbcInsightsHighestEarningMonthQuery } from './insights.generated';
 

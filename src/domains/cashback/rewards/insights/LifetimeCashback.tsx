@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
-import { formatPenceToPounds } from '@/components/formatters';
+import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
@@ -8,8 +8,7 @@ import { PoundIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { useReferralCodeQuery } from '@/domains/dashboard';
 import { IncentivesRoutes } from '@/domains/dashboard/routeNames';
-import { useTrackCashbackInsightsRafButtonClicked } from '../../analytics';
-import { formatUkDate } from '../../formatUkDate';
+import { useTrackCashbackInsightsRafButtonClicked } from '../analytics';
 import { CardResponse } from '../CardResponse';
 import { Figure, InsightCard } from './InsightCard';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';

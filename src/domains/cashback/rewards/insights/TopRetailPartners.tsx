@@ -6,8 +6,8 @@ import { Typography } from '@/design-system/first';
 import {
   useTrackCashbackInsightsTopRetailPartnersSelectionChanged,
   useTrackCashbackInsightsViewRetailersButtonClicked,
-} from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+} from '../analytics';
+import { RewardsRoutes } from '../routeNames';
 import { CardResponse } from '../CardResponse';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
@@ -33,7 +33,7 @@ export function TopRetailPartners() {
 
   const handleNavigateToRetailers = () => {
     trackRetailers({}, about);
-    navigate(CashbackRoutes.Retailers, { walletId });
+    navigate(RewardsRoutes.Retailers, { walletId });
   };
   return (
     <InsightCard
@@ -60,7 +60,7 @@ export function TopRetailPartners() {
       {!partners?.length && (partners || result.error) && <ShortRule />}
       <DidYouKnow
         navigateToRetailers={handleNavigateToRetailers}
-        navigateToMagic={() => navigate(CashbackRoutes.Magic, { walletId })}
+        navigateToMagic={() => navigate(RewardsRoutes.Magic, { walletId })}
       />
     </InsightCard>
   );

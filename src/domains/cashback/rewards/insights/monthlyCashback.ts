@@ -1,5 +1,4 @@
-import { formatPenceToPounds } from '@/components/formatters';
-import { formatUkDate } from '../../formatUkDate';
+import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
 import type { ChartItem } from './chart/Column';
 
 export type MonthRecord = {

@@ -4,7 +4,7 @@ import { Shimmer } from '@/components/loading';
 import { DynamicValue, makeDynamicStyles, palette, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { useAmountRow } from '../../components/useAmountRow';
+import { useAmountRow } from '../../shared/components/useAmountRow';
 
 type Partner = {
   retailPartnerName: string;

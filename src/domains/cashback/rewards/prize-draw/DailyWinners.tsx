@@ -5,11 +5,9 @@ import { ukTime } from '@/components/formatters/ukTime';
 import { useColumnWidth } from '@/design-system/column';
 import { Card, DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import {
-  cashbackCardCustomerEntity,
-  useTrackCashbackMagicTodaysWinnersCarouselSwiped,
-} from '../../analytics';
-import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { useTrackCashbackMagicTodaysWinnersCarouselSwiped } from '../analytics';
+import { Carousel, Pagination, type CarouselHandle } from '../../shared/components/carousel';
 import { CardResponse } from '../CardResponse';
 import { daysSince } from './dates';
 import { formatWinner } from './formatWinner';

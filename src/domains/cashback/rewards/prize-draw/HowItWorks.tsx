@@ -12,13 +12,13 @@ import {
 } from '@/design-system/first';
 import { CashbackCardMediumIcon, PrizeIcon, ShopIcon, type IconProps } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
-  cashbackCardCustomerEntity,
   useTrackCashbackMagicRetailPartnersButtonClicked,
   useTrackCashbackMagicTermsButtonClicked,
-} from '../../analytics';
-import { TERMS_URL } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+} from '../analytics';
+import { RewardsRoutes } from '../routeNames';
+import { TERMS_URL } from '../../shared/constants';
 import { useRetailerCount } from '../retailers/useRetailerCount';
 
 export function HowItWorks({ walletId }: { walletId: string }) {
@@ -34,7 +34,7 @@ export function HowItWorks({ walletId }: { walletId: string }) {
   };
   const openRetailers = () => {
     trackRetailers({}, about);
-    navigate(CashbackRoutes.Retailers, { walletId });
+    navigate(RewardsRoutes.Retailers, { walletId });
   };
   return (
     <Card style={styles.card}>

@@ -4,7 +4,8 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { RewardsRoutes } from '../routeNames';
 import { DailyWinners } from './DailyWinners';
 import { HowItWorks } from './HowItWorks';
 import { MagicHeader } from './MagicHeader';
@@ -17,14 +18,14 @@ export function Magic() {
   const { replace } = useNavigation();
   useEffect(() => {
     // In this page's place, so that the way back doesn't lead here again.
-    if (!isOffered) replace(CashbackRoutes.ComingSoon);
+    if (!isOffered) replace(WalletRoutes.ComingSoon);
   }, [isOffered, replace]);
   return isOffered ? <MagicScreen /> : null;
 }
 
 function MagicScreen() {
   const styles = useStyles();
-  const { walletId } = useRouteParams(CashbackRoutes.Magic);
+  const { walletId } = useRouteParams(RewardsRoutes.Magic);
   const page = useMagic(walletId);
   return (
     <NavigationContainer

@@ -8,7 +8,7 @@ import {
   Typography,
 } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { MagicArt } from '../../components/MagicArt';
+import { MagicArt } from './MagicArt';
 import { CardResponse } from '../CardResponse';
 import { TotalsDateRange } from './dates';
 import type { useMagic } from './useMagic';

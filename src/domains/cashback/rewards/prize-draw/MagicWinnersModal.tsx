@@ -15,26 +15,25 @@ import {
 import { ChevronRightMediumIcon, CloseMediumIcon } from '@/design-system/icons';
 import { WinIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import type { WalletTransactionDetailType } from '../../wallet';
 import {
-  cashbackCardCustomerEntity,
   useTrackCashbackMagicCongratsScreenDismissed,
   useTrackCashbackMagicCongratsTransactionDetailsButtonClicked,
-} from '../../analytics';
-import { RetailerLogo } from '../../components/RetailerLogo';
-import { MagicArt } from '../../components/MagicArt';
-import { useCashbackMagicViewedTransactions } from '../../preferences';
-import type { CbcGetTransactionDetailsQuery } from '../../transaction.generated';
+} from '../analytics';
+import { useCashbackMagicViewedTransactions } from '../preferences';
+import { RetailerLogo } from '../retailers/RetailerLogo';
+import { MagicArt } from './MagicArt';
 
 export const TEST = { CLOSE: 'cashback-magic-congratulations-close' };
 
-type Transaction = NonNullable<CbcGetTransactionDetailsQuery['transaction']>;
-type Props = { transaction: Transaction; walletId: string };
+type Props = { transaction: WalletTransactionDetailType; walletId: string };
 
 /** What the payment would have brought without the win: the partner's rate, or the one per cent of everywhere else. */
 const calculateCashbackAmountInPence = ({
   amountInPence,
   retailPartner,
-}: Pick<Transaction, 'amountInPence' | 'retailPartner'>) =>
+}: Pick<WalletTransactionDetailType, 'amountInPence' | 'retailPartner'>) =>
   Math.abs(amountInPence * (parseFloat(retailPartner?.percentage || '1') || 1)) / 100;
 
 export function MagicWinnersModal({ transaction, walletId }: Props) {

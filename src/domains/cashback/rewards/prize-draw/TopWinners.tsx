@@ -11,11 +11,11 @@ import {
   Typography,
 } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { useAmountRow } from '../../components/useAmountRow';
+import { useAmountRow } from '../../shared/components/useAmountRow';
 import { CardResponse } from '../CardResponse';
 import { TopWinnersDateRange } from './dates';
 import { formatWinner } from './formatWinner';
-import type { InsightsTopMagicWinnersBetweenDatesQuery } from './magic.generated';
+import type { InsightsTopMagicWinnersBetweenDatesQuery } from './prizeDraw.generated';
 import { NoWinners } from './NoWinners';
 
 export const TEST = { SCREEN: 'top-winners-screen', WINNERS: 'top-winners', EMPTY: 'top-winners-empty' };

@@ -2,15 +2,14 @@ import { useRouteParams } from '@/core/navigation';
 import { CbcCashbackType } from '@/core/graphql/schema.generated';
 import { ResponseHandler } from '@/components/response-handler';
 import { PageLoader } from '@/components/loading';
-import { CashbackRoutes } from '../../routeNames';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
-import { useCbcGetTransactionDetailsQuery } from '../../transaction.generated';
-import { useTransactionFailure } from '../../useQueryFailure';
+import { useCbcGetTransactionDetailsQuery, useTransactionFailure } from '../../wallet';
+import { RewardsRoutes } from '../routeNames';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { MagicWinnersModal } from './MagicWinnersModal';
 
 /** Congratulates the customer on a payment that has won the prize draw. */
 export function WinnersModal() {
-  const { transactionId, walletId } = useRouteParams(CashbackRoutes.MagicModal);
+  const { transactionId, walletId } = useRouteParams(RewardsRoutes.MagicModal);
   useRegisterSplashModal(CashbackSplashModals.MagicModal);
   const result = useCbcGetTransactionDetailsQuery({
     variables: { id: transactionId },

@@ -26,6 +26,13 @@ export type InsightsTopMagicWinnersBetweenDatesQueryVariables = Exact<{
 
 export type InsightsTopMagicWinnersBetweenDatesQuery = { cbcInsightsTopMagicWinnersBetweenDates: Array<{ name: string, location: string | null, amount: number, drawDate: string }> | null };
 
+export type GetMagicLatestTransactionsQueryVariables = Exact<{
+  options: Types.CbcTransactionsOptions;
+}>;
+
+
+export type GetMagicLatestTransactionsQuery = { transactions: Array<{ id: string, cashbackType: Types.CbcCashbackType | null }> | null };
+
 export const InsightsMagicWinnersDocument = operation<InsightsMagicWinnersQuery, InsightsMagicWinnersQueryVariables>("query InsightsMagicWinners {\n  cbcInsightsMagicWinners {\n    drawDate\n    winners {\n      name\n      location\n      amount\n    }\n  }\n}");
 export const useInsightsMagicWinnersQuery = queryHook(InsightsMagicWinnersDocument);
 export const useInsightsMagicWinnersLazyQuery = lazyQueryHook(InsightsMagicWinnersDocument);
@@ -37,3 +44,7 @@ export const useInsightsTotalMagicCashbackBetweenDatesLazyQuery = lazyQueryHook(
 export const InsightsTopMagicWinnersBetweenDatesDocument = operation<InsightsTopMagicWinnersBetweenDatesQuery, InsightsTopMagicWinnersBetweenDatesQueryVariables>("query InsightsTopMagicWinnersBetweenDates($fromDate: String, $toDate: String) {\n  cbcInsightsTopMagicWinnersBetweenDates(fromDate: $fromDate, toDate: $toDate) {\n    name\n    location\n    amount\n    drawDate\n  }\n}");
 export const useInsightsTopMagicWinnersBetweenDatesQuery = queryHook(InsightsTopMagicWinnersBetweenDatesDocument);
 export const useInsightsTopMagicWinnersBetweenDatesLazyQuery = lazyQueryHook(InsightsTopMagicWinnersBetweenDatesDocument);
+
+export const GetMagicLatestTransactionsDocument = operation<GetMagicLatestTransactionsQuery, GetMagicLatestTransactionsQueryVariables>("query GetMagicLatestTransactions($options: CbcTransactionsOptions!) {\n  transactions: cbcTransactions(options: $options) {\n    id\n    cashbackType\n  }\n}");
+export const useGetMagicLatestTransactionsQuery = queryHook(GetMagicLatestTransactionsDocument);
+export const useGetMagicLatestTransactionsLazyQuery = lazyQueryHook(GetMagicLatestTransactionsDocument);

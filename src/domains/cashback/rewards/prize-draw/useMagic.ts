@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
-  cashbackCardCustomerEntity,
   useTrackCashbackMagicBiggestWinnersChanged,
   useTrackCashbackMagicTotalWinningsChanged,
-} from '../../analytics';
+} from '../analytics';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { getTopWinnersFromDate, getTotalsFromDate, TopWinnersDateRange, TotalsDateRange } from './dates';
 import {
   useInsightsMagicWinnersQuery,
   useInsightsTopMagicWinnersBetweenDatesQuery,
   useInsightsTotalMagicCashbackBetweenDatesQuery,
-} from './magic.generated';
+} from './prizeDraw.generated';
 import { useNextDraw } from './useNextDraw';
 
 const DAYS = { 0: 'ALL_TIME', 7: '7', 30: '30' } as const;

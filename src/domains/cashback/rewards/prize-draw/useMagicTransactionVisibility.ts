@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { CbcCashbackType } from '@/core/graphql/schema.generated';
 import { useCashbackMagicViewedTransactions } from '../preferences';
-import { usePeriod } from '../rewards/usePeriod';
-import { useGetMagicLatestTransactionsQuery } from './splash.generated';
+import { useGetMagicLatestTransactionsQuery } from './prizeDraw.generated';
+import { usePeriod } from '../usePeriod';
 
 /** A win of the last two days that the customer hasn't seen yet. */
 export function useMagicTransactionVisibility(

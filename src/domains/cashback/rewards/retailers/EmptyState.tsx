@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { makeStyles, TextLink, Typography } from '@/design-system/first';
 import { EmptyIllustration, FavouritesIllustration, ShopsIllustration } from '@/design-system/illustrations';
-import { CashbackRoutes } from '../../routeNames';
+import { RewardsRoutes } from '../routeNames';
 
 type Props = {
   picture: ComponentType<{ width: number; height: number }>;
@@ -55,7 +55,7 @@ export function NothingFound() {
       picture={EmptyIllustration}
       title="No Retail Partners found"
       link={
-        <TextLink variant="bodyHighlight" onPress={() => navigate(CashbackRoutes.RetailersModal)}>
+        <TextLink variant="bodyHighlight" onPress={() => navigate(RewardsRoutes.RetailersModal)}>
           Find out more
         </TextLink>
       }

@@ -4,7 +4,7 @@ import { DynamicValue, IconButton, makeDynamicStyles, TextLink, Typography } fro
 import { CloseMediumIcon } from '@/design-system/icons';
 import { ShopsIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { CashbackRoutes } from '../../routeNames';
+import { RewardsRoutes } from '../routeNames';
 
 /** Reminds of the cashback outside the partners. */
 export function OnePercentBanner({ onDismiss }: { onDismiss: () => void }) {
@@ -17,7 +17,7 @@ export function OnePercentBanner({ onDismiss }: { onDismiss: () => void }) {
       </View>
       <View style={styles.text}>
         <Typography>Remember, you can still earn 1% cashback everywhere else you shop!</Typography>
-        <TextLink variant="bodyHighlight" onPress={() => navigate(CashbackRoutes.RetailersModal)}>
+        <TextLink variant="bodyHighlight" onPress={() => navigate(RewardsRoutes.RetailersModal)}>
           Find out more
         </TextLink>
       </View>

@@ -11,9 +11,9 @@ import {
   Typography,
 } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
-import { RetailerLogo } from '../../components/RetailerLogo';
-import { CashbackRoutes } from '../../routeNames';
-import { useQueryFailure } from '../../useQueryFailure';
+import { RetailerLogo } from './RetailerLogo';
+import { RewardsRoutes } from '../routeNames';
+import { useQueryFailure } from '../../shared/useQueryFailure';
 import { DataError } from '../CardResponse';
 import { ErrorType } from './RetailerError';
 import { useGetRetailerQuery, type GetRetailerQuery } from './retailers.generated';
@@ -29,14 +29,14 @@ export const TEST = {
 
 /** One partner's page. */
 export function RetailerDetail() {
-  const { retailerId, walletId } = useRouteParams(CashbackRoutes.RetailerDetail);
+  const { retailerId, walletId } = useRouteParams(RewardsRoutes.RetailerDetail);
   const { navigate } = useNavigation();
   const result = useGetRetailerQuery({ variables: { id: retailerId }, context: { withCastleToken: true } });
   const retailer = result.data?.cbcGetRetailer;
   useQueryFailure(result, {
     isMissing: result.data !== undefined && !retailer,
     extra: { retailerId, walletId },
-    tell: () => navigate(CashbackRoutes.RetailerError, { type: ErrorType.UNABLE_TO_LOAD_RETAILER, walletId }),
+    tell: () => navigate(RewardsRoutes.RetailerError, { type: ErrorType.UNABLE_TO_LOAD_RETAILER, walletId }),
   });
   return (
     <NavigationContainer title={retailer?.name ?? ''}>

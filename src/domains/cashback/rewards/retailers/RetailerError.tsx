@@ -1,8 +1,9 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { RewardsRoutes } from '../routeNames';
 
 export const TEST = { SCREEN: 'retailer-error-screen' };
 
@@ -12,11 +13,11 @@ export const ErrorType = {
 } as const;
 
 export function RetailerError() {
-  const { type, walletId } = useRouteParams(CashbackRoutes.RetailerError);
+  const { type, walletId } = useRouteParams(RewardsRoutes.RetailerError);
   const { navigate } = useNavigation();
   const isList = type === ErrorType.UNABLE_TO_LOAD_RETAILERS;
   const goBack = () =>
-    navigate(isList ? CashbackRoutes.WalletDetails : CashbackRoutes.Retailers, { walletId: walletId! });
+    navigate(isList ? WalletRoutes.WalletDetails : RewardsRoutes.Retailers, { walletId: walletId! });
   return (
     <MessageScreen
       testID={TEST.SCREEN}

@@ -11,8 +11,8 @@ import {
 } from '@/design-system/first';
 import { HeartIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { RetailerLogo } from '../../components/RetailerLogo';
-import { CashbackRoutes } from '../../routeNames';
+import { RetailerLogo } from './RetailerLogo';
+import { RewardsRoutes } from '../routeNames';
 import type { Partner } from './partners';
 import { useFavourite } from './useFavourite';
 
@@ -30,7 +30,7 @@ export function RetailerItem({ partner, walletId }: Props) {
       <Pressable
         testID={`RETAILER-${id}`}
         aria-label={`${percentage}% ${name}`}
-        onPress={() => navigate(CashbackRoutes.RetailerDetail, { retailerId: id, walletId })}
+        onPress={() => navigate(RewardsRoutes.RetailerDetail, { retailerId: id, walletId })}
         style={styles.partner}
       >
         <View style={styles.badge}>

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { SettingsButton } from '../../components/SettingsButton';
-import { useCashbackReatilersOnePercent } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
-import { useIDVerificationRedirect } from '../../useIDVerificationRedirect';
+import { useIDVerificationRedirect } from '../../onboarding';
+import { SettingsButton } from '../../wallet';
+import { useCashbackReatilersOnePercent } from '../preferences';
+import { RewardsRoutes } from '../routeNames';
 import { CategoriesScrollView } from './CategoriesScrollView';
 import { NoFavourites, NoNewPartners } from './EmptyState';
 import { OnePercentBanner } from './OnePercentBanner';
@@ -20,7 +20,7 @@ export const TEST = { SCREEN: 'cashback-retailers-screen' };
 
 /** The shops at which the card earns more. */
 export function Retailers() {
-  const { walletId } = useRouteParams(CashbackRoutes.Retailers);
+  const { walletId } = useRouteParams(RewardsRoutes.Retailers);
   const result = useRetailers(walletId);
   useIDVerificationRedirect();
   return (
@@ -61,7 +61,7 @@ function Directory({ partners, walletId }: { partners: readonly Partner[]; walle
         header={
           <SearchLink
             onPress={() => {
-              if (partners.length > 0) navigate(CashbackRoutes.RetailersSearch, { walletId });
+              if (partners.length > 0) navigate(RewardsRoutes.RetailersSearch, { walletId });
             }}
           />
         }

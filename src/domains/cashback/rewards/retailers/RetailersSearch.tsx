@@ -4,7 +4,7 @@ import { useDebounce } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useAnnouncement } from '@/design-system/LiveText';
-import { CashbackRoutes } from '../../routeNames';
+import { RewardsRoutes } from '../routeNames';
 import { NothingFound, NothingSearched } from './EmptyState';
 import { PartnerGrid } from './PartnerGrid';
 import { search, type Partner } from './partners';
@@ -14,7 +14,7 @@ import { useRetailers } from './useRetailers';
 
 /** Finds partners by name or category. */
 export function RetailersSearch() {
-  const { walletId } = useRouteParams(CashbackRoutes.RetailersSearch);
+  const { walletId } = useRouteParams(RewardsRoutes.RetailersSearch);
   const result = useRetailers(walletId);
   return (
     <NavigationContainer title="Search" scrollable={false} safeAreaViewHeaderOnly>

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/core/navigation';
-import { CashbackRoutes } from '../../routeNames';
-import { useQueryFailure } from '../../useQueryFailure';
+import { RewardsRoutes } from '../routeNames';
+import { useQueryFailure } from '../../shared/useQueryFailure';
 import { ErrorType } from './RetailerError';
 import { useGetRetailersQuery } from './retailers.generated';
 
@@ -10,8 +10,7 @@ export function useRetailers(walletId: string) {
   const result = useGetRetailersQuery({ context: { withCastleToken: true } });
   useQueryFailure(result, {
     extra: { walletId },
-    tell: () =>
-      navigate(CashbackRoutes.RetailerError, { type: ErrorType.UNABLE_TO_LOAD_RETAILERS, walletId }),
+    tell: () => navigate(RewardsRoutes.RetailerError, { type: ErrorType.UNABLE_TO_LOAD_RETAILERS, walletId }),
   });
   return result;
 }

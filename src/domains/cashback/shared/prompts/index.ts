@@ -4,5 +4,4 @@ export {
   showWallet,
   withdrawSplashModal,
 } from './splashModals';
-export { useCardholderOnboardingModal } from './useCardholderOnboardingModal';
 export { useRegisterSplashModal } from './useRegisterSplashModal';

@@ -2,7 +2,9 @@ import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { SpacedBubbleContainer } from '@/components/bubble-kit';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../../cards/routeNames';
+import { OnboardingRoutes } from '../../onboarding/routeNames';
+import { WalletRoutes } from '../routeNames';
 import { ActivationPrompt, RequiresIDDocumentPrompt, RequiresIDRecheckPrompt } from './prompts';
 import type { Verification } from './verification';
 import { Wallet, type WalletSummary } from './Wallet';
@@ -20,16 +22,16 @@ export function DashboardScreen({ wallets = [], verification }: Props) {
   return (
     <View testID={DashboardTest.screen} style={styles.page}>
       <SpacedBubbleContainer rowStyle={styles.row}>
-        {cardToActivate && <ActivationPrompt onPress={() => navigate(CashbackRoutes.Activation)} />}
+        {cardToActivate && <ActivationPrompt onPress={() => navigate(CardsRoutes.Activation)} />}
         {wallets.map((wallet) => (
           <Wallet
             key={wallet.id}
             wallet={wallet}
-            onPress={(walletId) => navigate(CashbackRoutes.WalletDetails, { walletId })}
+            onPress={(walletId) => navigate(WalletRoutes.WalletDetails, { walletId })}
           />
         ))}
         {!cardToActivate && (requiresIDRecheck || requiresIDDocument) && (
-          <IDPrompt name={requiredDocumentName} onPress={() => navigate(CashbackRoutes.IDVerification)} />
+          <IDPrompt name={requiredDocumentName} onPress={() => navigate(OnboardingRoutes.IDVerification)} />
         )}
       </SpacedBubbleContainer>
     </View>

@@ -3,7 +3,7 @@ import { NavigateBubbleRow } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { makeStyles, Typography, useTheme } from '@/design-system/first';
 import { WalletIcon } from '@/design-system/icons';
-import { getWalletOwnersName } from '../../cards';
+import { getWalletOwnersName } from './walletRules';
 
 export const WalletTest = { wallet: 'wallet' };
 

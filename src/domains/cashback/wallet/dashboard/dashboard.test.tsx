@@ -2,7 +2,8 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { CashbackRoutes } from '../../routeNames';
+import { OnboardingRoutes } from '../../onboarding/routeNames';
+import { WalletRoutes } from '../routeNames';
 
 const app = testApp();
 const { sandbox } = app;
@@ -19,14 +20,14 @@ test.each([
   ['two wallets', 'Grace', ['£184.50', '£32.10']],
 ])('%s keeps the customer on the first page', async (_, customer, texts) => {
   await app.open({ customer });
-  await app.go(CashbackRoutes.Dashboard);
+  await app.go(WalletRoutes.Dashboard);
   for (const text of texts) await screen.findByText(text);
-  expect(app.route()).toBe(CashbackRoutes.Dashboard);
+  expect(app.route()).toBe(WalletRoutes.Dashboard);
 });
 
 test('a balance that has changed while the app was away is the new one', async () => {
   await app.open({ customer: 'Grace' });
-  await app.go(CashbackRoutes.Dashboard);
+  await app.go(WalletRoutes.Dashboard);
   await screen.findByText('£184.50');
   await act(async () => phone.set({ isAway: true }));
   accountOf('Grace').wallets[0]!.balance -= 1500;
@@ -36,8 +37,8 @@ test('a balance that has changed while the app was away is the new one', async (
 
 test('whoever has no card is led to the order, and from there back Home', async () => {
   await app.open({ customer: 'Ben' });
-  await app.go(CashbackRoutes.Dashboard);
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
+  await app.go(WalletRoutes.Dashboard);
+  await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
   await app.goBack();
   expect(app.route()).toBe('Dashboard');
 });
@@ -45,27 +46,27 @@ test('whoever has no card is led to the order, and from there back Home', async 
 test('wallets that can’t be loaded are no reason to order a card', async () => {
   await app.open({ customer: 'Ben' });
   sandbox.faults.add({ operation: 'GetCBCWallets', kind: 'error', times: 1 });
-  await app.go(CashbackRoutes.Dashboard);
+  await app.go(WalletRoutes.Dashboard);
   await screen.findByText('Sorry, something went wrong');
-  expect(app.route()).toBe(CashbackRoutes.Dashboard);
+  expect(app.route()).toBe(WalletRoutes.Dashboard);
   await app.pressText('Try again');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
+  await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
 });
 
 test('whoever had no card before hears, too, that the wallets can’t be loaded', async () => {
   await app.open({ customer: 'Ben' });
-  await app.go(CashbackRoutes.Dashboard);
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
+  await app.go(WalletRoutes.Dashboard);
+  await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
   await app.goBack();
   sandbox.faults.add({ operation: 'GetCBCWallets', kind: 'error', times: 1 });
-  await app.go(CashbackRoutes.Dashboard);
+  await app.go(WalletRoutes.Dashboard);
   await app.pressText('Try again');
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.Signup));
+  await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
 });
 
 test('the only wallet opens by itself, also for somebody whose identity is checked anew', async () => {
   accountOf('Alex').identity = { kycStatus: 'SDD_EXPIRED', neededCheck: 'ID_CHECK', reason: 'UNKNOWN' };
   await app.open();
-  await app.go(CashbackRoutes.Dashboard);
+  await app.go(WalletRoutes.Dashboard);
   await screen.findByTestId('WALLET_DETAILS');
 });

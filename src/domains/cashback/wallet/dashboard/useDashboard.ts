@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { NETWORK_STATUS, useIsSeen } from '@/components/hooks';
-import { useGetCbcAccountForIdVerificationQuery } from '../../account.generated';
-import { isLiveCard } from '../../cards';
-import { CashbackRoutes } from '../../routeNames';
+import { useGetCbcAccountForIdVerificationQuery } from '../../onboarding';
+import { OnboardingRoutes } from '../../onboarding/routeNames';
+import { WalletRoutes } from '../routeNames';
+import { isLiveCard } from './walletRules';
 import { getVerification } from './verification';
 import { useGetCbcWalletsQuery } from './wallets.generated';
 
@@ -43,8 +44,8 @@ export function useDashboard() {
   useEffect(() => {
     if (!isSeen) return;
     // Whoever gives up the sign-up would only be led back to it from here.
-    if (hasNoWallet) navigateFromHome(CashbackRoutes.Signup);
-    else if (onlyWalletId) navigate(CashbackRoutes.WalletDetails, { walletId: onlyWalletId });
+    if (hasNoWallet) navigateFromHome(OnboardingRoutes.Signup);
+    else if (onlyWalletId) navigate(WalletRoutes.WalletDetails, { walletId: onlyWalletId });
   }, [isSeen, hasNoWallet, onlyWalletId, navigate, navigateFromHome]);
 
   return {

@@ -1,5 +1,5 @@
-import { canActivateFirstCard } from '../../cards';
-import { requiresIDDocument, requiresIDRecheck, type Identity } from '../../identity';
+import { canActivateFirstCard } from './walletRules';
+import { type Identity, requiresIDDocument, requiresIDRecheck } from '../../onboarding';
 
 type Account = Identity & { needsKycChecks?: { applicantName?: string | null } | null };
 type Wallets = Parameters<typeof canActivateFirstCard>[0];

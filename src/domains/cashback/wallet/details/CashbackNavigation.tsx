@@ -3,8 +3,10 @@ import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { DynamicValue, makeDynamicStyles, palette, Pressable, Typography } from '@/design-system/first';
 import { cardsToActivateWithWalletId } from '../../cards';
-import { NAVIGATION_STATUS } from '../../constants';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../../cards/routeNames';
+import { RewardsRoutes } from '../../rewards/routeNames';
+import { WalletRoutes } from '../routeNames';
+import { NAVIGATION_STATUS } from '../../shared/constants';
 
 export const TEST = {
   BALANCE: 'cashback-navigation-balance',
@@ -15,9 +17,9 @@ export const TEST = {
 const { BALANCE, CARDS, RETAILERS } = NAVIGATION_STATUS;
 
 const buttons = [
-  { label: BALANCE, route: CashbackRoutes.WalletDetails, testID: TEST.BALANCE },
-  { label: CARDS, route: CashbackRoutes.WalletCards, testID: TEST.CARDS },
-  { label: RETAILERS, route: CashbackRoutes.Retailers, testID: TEST.RETAILERS },
+  { label: BALANCE, route: WalletRoutes.WalletDetails, testID: TEST.BALANCE },
+  { label: CARDS, route: CardsRoutes.WalletCards, testID: TEST.CARDS },
+  { label: RETAILERS, route: RewardsRoutes.Retailers, testID: TEST.RETAILERS },
 ];
 
 const getSelectedButtonFromRouteName = (name: string) =>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { buildSettings } from '@/core/buildSettings';
 import { Card, makeStyles, palette, Typography } from '@/design-system/first';
 import { ChevronRightMediumIcon } from '@/design-system/icons';
-import { MagicArt } from '../../components/MagicArt';
+import { MagicArt } from '../../rewards';
 
 export const TEST = { LINK: 'magic-link' };
 

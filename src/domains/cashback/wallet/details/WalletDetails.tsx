@@ -3,8 +3,8 @@ import { useRouteParams } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
-import { SettingsButton } from '../../components/SettingsButton';
-import { CashbackRoutes } from '../../routeNames';
+import { SettingsButton } from '../settings/SettingsButton';
+import { WalletRoutes } from '../routeNames';
 import { Transactions } from '../transactions/Transactions';
 import { CashbackNavigation } from './CashbackNavigation';
 import { useWalletDetails } from './useWalletDetails';
@@ -14,7 +14,7 @@ import { WalletMissing } from './WalletMissing';
 
 /** The main page of one wallet. */
 export function WalletDetails() {
-  const { walletId } = useRouteParams(CashbackRoutes.WalletDetails);
+  const { walletId } = useRouteParams(WalletRoutes.WalletDetails);
   // Another wallet is another page, though it opens in the same place.
   return <Wallet key={walletId} walletId={walletId} />;
 }

@@ -4,12 +4,13 @@ import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { makeStyles, Typography } from '@/design-system/first';
 import { InsightsIcon, TopUpIcon, WithdrawIcon } from '@/design-system/icons';
+import { MoneyRoutes } from '../../money/routeNames';
+import { RewardsRoutes } from '../../rewards/routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
-  cashbackCardCustomerEntity,
   useTrackCashbackInsightsButtonClicked,
   useTrackCashbackWalletIntroducingMagicButtonClicked,
-} from '../../analytics';
-import { CashbackRoutes } from '../../routeNames';
+} from '../analytics';
 import { MagicLink } from './MagicLink';
 import { WalletAction } from './WalletAction';
 
@@ -35,11 +36,11 @@ export function WalletDetailsScreen({ wallet: { id: walletId, balance, monthlyCa
 
   const openInsights = () => {
     trackInsights({}, about);
-    navigate(CashbackRoutes.Insights, { walletId });
+    navigate(RewardsRoutes.Insights, { walletId });
   };
   const openMagic = () => {
     trackMagic({}, about);
-    navigate(CashbackRoutes.Magic, { walletId });
+    navigate(RewardsRoutes.Magic, { walletId });
   };
 
   return (
@@ -58,14 +59,14 @@ export function WalletDetailsScreen({ wallet: { id: walletId, balance, monthlyCa
           title="Withdraw"
           icon={WithdrawIcon}
           testID={WALLLET_SCREEN_TEST.WITHDRAW}
-          onPress={() => navigate(CashbackRoutes.WithdrawFunds, { walletId })}
+          onPress={() => navigate(MoneyRoutes.WithdrawFunds, { walletId })}
         />
         <WalletAction
           title="Top up"
           icon={TopUpIcon}
           isFilled
           testID={WALLLET_SCREEN_TEST.TOPUP}
-          onPress={() => navigate(CashbackRoutes.TopUpWallet, { walletId })}
+          onPress={() => navigate(MoneyRoutes.TopUpWallet, { walletId })}
         />
         {hasInsights && (
           <WalletAction

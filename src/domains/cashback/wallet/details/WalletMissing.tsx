@@ -1,8 +1,8 @@
 import { useNavigation } from '@/core/navigation';
 import { Button } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { WalletRoutes } from '../routeNames';
 
 export const TEST = { SCREEN: 'wallet-missing' };
 
@@ -16,7 +16,7 @@ export function WalletMissing() {
       title="We can't find this wallet"
       text="It may have been closed since. Your Cashback Card page shows all that you have."
     >
-      <Button onPress={() => navigate(CashbackRoutes.Dashboard)}>Go to your Cashback Card</Button>
+      <Button onPress={() => navigate(WalletRoutes.Dashboard)}>Go to your Cashback Card</Button>
     </MessageScreen>
   );
 }

@@ -2,8 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/core/crash';
 import { usePromiseState } from '@/components/hooks';
-import type { GetCbcAccountForWalletDetailsQuery } from '../../account.generated';
-import { useCbcEnrollForInAppChallengesMutation } from './details.generated';
+import {
+  type GetCbcAccountForWalletDetailsQuery,
+  useCbcEnrollForInAppChallengesMutation,
+} from './details.generated';
 
 /** Lets the customer approve online payments in the app. If that fails, the next visit tries again. */
 export function useEnrolment(

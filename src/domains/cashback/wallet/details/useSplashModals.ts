@@ -1,21 +1,24 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useNavigation } from '@/core/navigation';
-import { useGetCbcWalletQuery } from '../../account.generated';
+import { useCardholderOnboardingVisibility } from '../../cards';
+import { CardsRoutes } from '../../cards/routeNames';
 import {
   useAppleWalletOnboardingVisibility,
   useAppleWalletVerificationVisibility,
-} from '../../phone-wallets/apple-onboarding/visibility';
-import { useGoogleWalletOnboardingVisibility } from '../../phone-wallets/google/useGoogleWalletOnboardingVisibility';
-import { CashbackRoutes } from '../../routeNames';
+  useGoogleWalletOnboardingVisibility,
+} from '../../phone-wallets';
+import { PhoneWalletsRoutes } from '../../phone-wallets/routeNames';
+import { useMagicTransactionVisibility } from '../../rewards';
+import { RewardsRoutes } from '../../rewards/routeNames';
+import { WalletRoutes } from '../routeNames';
+import { useGetCbcWalletQuery } from './details.generated';
 import {
   addToSplashModalsStack,
   CashbackSplashModals as Modals,
   showWallet,
   withdrawSplashModal,
-} from '../../splash';
-import { useCardholderOnboardingVisibility } from '../../splash/useCardholderOnboardingVisibility';
-import { useMagicTransactionVisibility } from '../../splash/useMagicTransactionVisibility';
+} from '../../shared/prompts';
 import { usePushNotificationsRequestVisibility } from '../permission/usePushNotificationsRequestVisibility';
 
 /** Asks and tells the customer what is due, one thing at a time, while the wallet is in front. */
@@ -45,11 +48,11 @@ export function useSplashModals(walletId: string) {
   useEffect(() => {
     if (isPermissionDue) {
       addToSplashModalsStack(Modals.PushNotificationsPermissionRequest, () =>
-        navigate(CashbackRoutes.PushNotificationsPermissionRequest),
+        navigate(WalletRoutes.PushNotificationsPermissionRequest),
       );
     }
     if (isWinDue && win) {
-      addToSplashModalsStack(Modals.MagicModal, () => navigate(CashbackRoutes.MagicModal, win), {
+      addToSplashModalsStack(Modals.MagicModal, () => navigate(RewardsRoutes.MagicModal, win), {
         walletId,
         about: win.transactionId,
       });
@@ -57,21 +60,21 @@ export function useSplashModals(walletId: string) {
     if (isMobileDue) {
       addToSplashModalsStack(
         Modals.EditCardholderOnboardingModal,
-        () => navigate(CashbackRoutes.EditCardholderOnboardingModal, { walletId }),
+        () => navigate(CardsRoutes.EditCardholderOnboardingModal, { walletId }),
         about,
       );
     }
     if (isAppleDue && appleCards.length > 0) {
       addToSplashModalsStack(
         Modals.AddToAppleOnboarding,
-        () => navigate(CashbackRoutes.AddToAppleOnboarding, { cards: appleCards, walletId }),
+        () => navigate(PhoneWalletsRoutes.AddToAppleOnboarding, { cards: appleCards, walletId }),
         about,
       );
     }
     if (isVerificationDue && paymentPasses.length > 0) {
       addToSplashModalsStack(
         Modals.AddToAppleVerification,
-        () => navigate(CashbackRoutes.AddToAppleVerification, { paymentPasses, walletId }),
+        () => navigate(PhoneWalletsRoutes.AddToAppleVerification, { paymentPasses, walletId }),
         about,
       );
     }
@@ -79,7 +82,8 @@ export function useSplashModals(walletId: string) {
       const isSingleCard = cards?.length === 1;
       addToSplashModalsStack(
         Modals.AddToGoogleOnboarding,
-        () => navigate(CashbackRoutes.AddToGoogleOnboarding, { card: googleCard, isSingleCard, walletId }),
+        () =>
+          navigate(PhoneWalletsRoutes.AddToGoogleOnboarding, { card: googleCard, isSingleCard, walletId }),
         about,
       );
     }

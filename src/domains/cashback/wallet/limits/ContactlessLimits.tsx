@@ -1,7 +1,7 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { deviceInfo } from '@/core/platform/device';
 import { formatPenceToPounds } from '@/components/formatters';
-import type { CbcLimitsQuery } from '../../limits.generated';
+import type { CbcLimitsQuery } from './limits.generated';
 import { Limit } from './Limit';
 
 /** No limit comes as 0, or not at all. */

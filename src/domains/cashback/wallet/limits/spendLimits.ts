@@ -1,4 +1,4 @@
-import { KYC_STATUS } from '../../constants';
+import { KYC_STATUS } from '../../shared/constants';
 
 type SpendLimits = {
   name: string;

@@ -17,9 +17,9 @@ import {
   requestPushNotificationsPermission,
   RESULTS,
 } from '@/components/permissions';
-import { useSetCashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../splash';
+import { useSetCashbackPushNotificationsPermission } from '../preferences';
+import { WalletRoutes } from '../routeNames';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 
 const options = { context: { withCastleToken: true } };
 
@@ -59,7 +59,7 @@ export function usePermissionRequest() {
   const leave = () => {
     if (!isOpen.current) return;
     if (canGoBack()) goBack();
-    else navigate(CashbackRoutes.Dashboard);
+    else navigate(WalletRoutes.Dashboard);
   };
 
   const turnOn = async () => {
@@ -73,7 +73,7 @@ export function usePermissionRequest() {
       // Whoever has left meanwhile isn't followed.
       if (!isOpen.current) return;
       leave();
-      navigate(CashbackRoutes.PushNotificationsPermissionRequestError);
+      navigate(WalletRoutes.PushNotificationsPermissionRequestError);
     }
   };
 

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/core/crash';
 import type { PermissionStatus } from '@/core/platform/permissions';
 import { getPushNotificationsPermissions, RESULTS } from '@/components/permissions';
-import { useGetCbcAccountForWalletDetailsQuery } from '../../account.generated';
-import { useCashbackPushNotificationsPermission } from '../../preferences';
+import { useGetCbcAccountForWalletDetailsQuery } from '../details/details.generated';
+import { useCashbackPushNotificationsPermission } from '../preferences';
 
 /** Whether to offer word of every payment: once for each phone, to whoever hasn't chosen or can still be asked. */
 export function usePushNotificationsRequestVisibility(): boolean {

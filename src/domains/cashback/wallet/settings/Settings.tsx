@@ -16,7 +16,9 @@ import { Box } from '@/design-system/second';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
 import { SupportRoutes } from '@/domains/support/routeNames';
-import { CashbackRoutes } from '../../routeNames';
+import { CardsRoutes } from '../../cards/routeNames';
+import { MoneyRoutes } from '../../money/routeNames';
+import { WalletRoutes } from '../routeNames';
 import { useCanAddCardQuery } from './settings.generated';
 
 export const TEST = {
@@ -39,7 +41,7 @@ const { Container, Row } = BubbleKit;
 
 /** What belongs to a wallet but isn't needed every day. */
 export function Settings() {
-  const { walletId } = useRouteParams(CashbackRoutes.Settings);
+  const { walletId } = useRouteParams(WalletRoutes.Settings);
   const { navigate } = useNavigation();
   const hasConsents = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_CONSENT, false);
   // Without an answer the row stays away. Everything else works without it.
@@ -54,7 +56,7 @@ export function Settings() {
             icon={AutoTopUpIcon}
             iconStyle={iconStyle}
             title="Auto top-ups"
-            onPress={() => navigate(CashbackRoutes.AutoTopUp, { walletId })}
+            onPress={() => navigate(MoneyRoutes.AutoTopUp, { walletId })}
           />
           <Row.Navigate
             testID={TEST.NOTIFICATIONS}
@@ -69,7 +71,7 @@ export function Settings() {
               icon={BankIcon}
               iconStyle={iconStyle}
               title="Open Banking"
-              onPress={() => navigate(CashbackRoutes.OpenBankingConsents, { walletId })}
+              onPress={() => navigate(CardsRoutes.OpenBankingConsents, { walletId })}
             />
           )}
           {data?.wallet?.canAddCard?.canAddCard && (
@@ -78,7 +80,7 @@ export function Settings() {
               icon={CashbackCardMediumIcon}
               iconStyle={iconStyle}
               title="Add a second card"
-              onPress={() => navigate(CashbackRoutes.ComingSoon)}
+              onPress={() => navigate(WalletRoutes.ComingSoon)}
             />
           )}
         </Container.Grouped>
@@ -102,14 +104,14 @@ export function Settings() {
             icon={LegalIcon}
             iconStyle={iconStyle}
             title="Legal"
-            onPress={() => navigate(CashbackRoutes.Legal)}
+            onPress={() => navigate(WalletRoutes.Legal)}
           />
           <Row.Navigate
             testID={TEST.TOP_UP_AND_SPEND_LIMITS}
             icon={LimitsIcon}
             iconStyle={iconStyle}
             title="Top-up & spend limits"
-            onPress={() => navigate(CashbackRoutes.Balance)}
+            onPress={() => navigate(WalletRoutes.Balance)}
           />
         </Container.Grouped>
       </Box>

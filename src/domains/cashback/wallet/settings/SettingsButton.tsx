@@ -1,7 +1,7 @@
 import { useNavigateOnPress } from '@/components/hooks';
 import { IconButton } from '@/design-system/first';
 import { SettingsIcon } from '@/design-system/icons';
-import { CashbackRoutes } from '../routeNames';
+import { WalletRoutes } from '../routeNames';
 
 export const TEST = { SETTINGS_BUTTON: 'cashback-settings-button' };
 
@@ -11,6 +11,6 @@ export const SettingsButton = ({ walletId }: { walletId: string }) => (
     icon={SettingsIcon}
     label="Settings"
     testID={TEST.SETTINGS_BUTTON}
-    onPress={useNavigateOnPress(CashbackRoutes.Settings, { walletId })}
+    onPress={useNavigateOnPress(WalletRoutes.Settings, { walletId })}
   />
 );

@@ -12,15 +12,6 @@ export type CanAddCardQueryVariables = Exact<{
 
 export type CanAddCardQuery = { wallet: { id: string, canAddCard: { canAddCard: boolean } | null } | null };
 
-export type GetCbcAccountForSpendLimitsQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetCbcAccountForSpendLimitsQuery = { account: { qvAccountId: string, kycStatus: string } | null };
-
 export const CanAddCardDocument = operation<CanAddCardQuery, CanAddCardQueryVariables>("query CanAddCard($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    canAddCard {\n      canAddCard\n    }\n  }\n}");
 export const useCanAddCardQuery = queryHook(CanAddCardDocument);
 export const useCanAddCardLazyQuery = lazyQueryHook(CanAddCardDocument);
-
-export const GetCbcAccountForSpendLimitsDocument = operation<GetCbcAccountForSpendLimitsQuery, GetCbcAccountForSpendLimitsQueryVariables>("query GetCbcAccountForSpendLimits {\n  account: cbcAccount {\n    qvAccountId\n    kycStatus\n  }\n}");
-export const useGetCbcAccountForSpendLimitsQuery = queryHook(GetCbcAccountForSpendLimitsDocument);
-export const useGetCbcAccountForSpendLimitsLazyQuery = lazyQueryHook(GetCbcAccountForSpendLimitsDocument);

@@ -10,11 +10,12 @@ import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
-import { BackButton } from '../../components/BackButton';
-import { CashbackRoutes } from '../../routeNames';
+import { BackButton } from './BackButton';
+import { WalletRoutes } from '../routeNames';
 import { StatusPill } from './StatusPill';
-import { formatLocation, type TransactionRecord } from './transactionDetails';
-import { WinArt } from '../../components/WinArt';
+import { formatLocation } from './transactionDetails';
+import { WinArt } from './WinArt';
+import type { WalletTransactionDetailType } from '../types';
 
 export const DetailsHeaderTest = {
   AMOUNT: 'transaction-detail-amount',
@@ -22,7 +23,7 @@ export const DetailsHeaderTest = {
 };
 
 type Props = Pick<
-  TransactionRecord,
+  WalletTransactionDetailType,
   'amountInPence' | 'cashbackType' | 'description' | 'location' | 'status'
 > & {
   walletId: string;
@@ -39,7 +40,7 @@ export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transa
   const styles = useStyles({ isWin });
   const { canGoBack, goBack, navigate } = useNavigation();
   // A link may have opened this page by itself.
-  const leave = () => (canGoBack() ? goBack() : navigate(CashbackRoutes.WalletDetails, { walletId }));
+  const leave = () => (canGoBack() ? goBack() : navigate(WalletRoutes.WalletDetails, { walletId }));
   useAndroidBackButton(() => {
     leave();
     return true;

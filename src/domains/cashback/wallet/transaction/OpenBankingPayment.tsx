@@ -1,4 +1,4 @@
-import { BankIcon } from '../../components/BankIcon';
+import { BankIcon } from '../../money';
 import { PaymentFact, PaymentFacts } from './PaymentFact';
 import type { BankPaymentDetails } from './topUpDetails';
 

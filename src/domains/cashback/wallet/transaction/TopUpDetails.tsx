@@ -1,6 +1,5 @@
-import { formatPenceToPounds } from '@/components/formatters';
+import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
 import { Box, Heading, Text } from '@/design-system/second';
-import { formatUkDate } from '../../formatUkDate';
 import { CardPayment } from './CardPayment';
 import { OpenBankingPayment } from './OpenBankingPayment';
 import { isCardPayment, isOpenBankingPayment, type TopUp } from './topUpDetails';

@@ -4,7 +4,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useCbcGetTopupDetailsQuery } from './topUp.generated';
 import { TopUpDetails } from './TopUpDetails';
-import { useTransactionFailure } from '../../useQueryFailure';
+import { useTransactionFailure } from './useTransactionFailure';
 
 type Props = { transactionId: string; walletId: string };
 

@@ -4,19 +4,19 @@ import { CbcTransactionType } from '@/core/graphql/schema.generated';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../routeNames';
 import { TopUpDetailsScreen } from './TopUpDetailsScreen';
 import { TransactionDetailsScreen } from './TransactionDetailsScreen';
 
 /** Shows a transaction in the way that its type asks for. A link doesn't say the type: the transaction itself does. */
 export function Transaction() {
-  const { transactionId, walletId, type } = useRouteParams(CashbackRoutes.Transaction);
+  const { transactionId, walletId, type } = useRouteParams(WalletRoutes.Transaction);
   const { navigate } = useNavigation();
   const hasTopUpDetails = useBooleanFlagValue(FeatureId.CASHBACK_TOP_UP_TRANSACTION_DETAILS, false);
   const isTopUp = type === CbcTransactionType.Load;
   const isRefused = isTopUp && !hasTopUpDetails;
   useEffect(() => {
-    if (isRefused) navigate(CashbackRoutes.TransactionError, { walletId });
+    if (isRefused) navigate(WalletRoutes.TransactionError, { walletId });
   }, [isRefused, navigate, walletId]);
 
   if (isRefused) {

@@ -3,16 +3,13 @@ import { ScrollView, View } from 'react-native';
 import { CbcCashbackType, CbcTransactionStatus } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
 import { buildSettings } from '@/core/buildSettings';
-import { formatPenceToPounds } from '@/components/formatters';
+import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
 import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import {
-  cashbackCardCustomerEntity,
-  useTrackCashbackTransactionDetailsYouWonMagicButtonClicked,
-} from '../../analytics';
-import { formatUkDate } from '../../formatUkDate';
-import { CashbackRoutes } from '../../routeNames';
+import { RewardsRoutes } from '../../rewards/routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { useTrackCashbackTransactionDetailsYouWonMagicButtonClicked } from '../analytics';
 import { Alert } from './Alert';
 import { DetailsHeader } from './DetailsHeader';
 import {
@@ -21,8 +18,8 @@ import {
   getDeclinedDetails,
   getMethod,
   shouldShowCashback,
-  type TransactionRecord,
 } from './transactionDetails';
+import type { WalletTransactionDetailType } from '../types';
 
 export const TransactionDetailsTest = {
   SCREEN: 'transaction-detail-screen',
@@ -34,7 +31,7 @@ export const TransactionDetailsTest = {
   MAGIC_ALERT: 'transaction-detail-magic-alert',
 };
 
-type Props = { transaction: TransactionRecord; walletId: string };
+type Props = { transaction: WalletTransactionDetailType; walletId: string };
 
 export function TransactionDetails({ transaction, walletId }: Props) {
   const styles = useStyles();
@@ -108,7 +105,7 @@ function useOpenMagic(walletId: string) {
   const track = useTrackCashbackTransactionDetailsYouWonMagicButtonClicked();
   return () => {
     track({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] });
-    navigate(CashbackRoutes.Magic, { walletId });
+    navigate(RewardsRoutes.Magic, { walletId });
   };
 }
 

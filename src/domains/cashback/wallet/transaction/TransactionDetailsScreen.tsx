@@ -5,8 +5,8 @@ import { useRefreshOnFocus } from '@/components/hooks';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { useCbcGetTransactionDetailsQuery } from '../../transaction.generated';
-import { useTransactionFailure } from '../../useQueryFailure';
+import { useCbcGetTransactionDetailsQuery } from './transaction.generated';
+import { useTransactionFailure } from './useTransactionFailure';
 import { TransactionDetails } from './TransactionDetails';
 
 type Props = { transactionId: string; walletId: string };

@@ -2,16 +2,16 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAndroidBackButton } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../components/MessageScreen';
-import { CashbackRoutes } from '../../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { WalletRoutes } from '../routeNames';
 
 export const TEST = { SCREEN: 'transaction-error-screen' };
 
 export function TransactionError() {
-  const { walletId } = useRouteParams(CashbackRoutes.TransactionError);
+  const { walletId } = useRouteParams(WalletRoutes.TransactionError);
   const { navigate } = useNavigation();
   // Beneath may lie a transaction that never loads.
-  const leave = () => navigate(CashbackRoutes.WalletDetails, { walletId });
+  const leave = () => navigate(WalletRoutes.WalletDetails, { walletId });
   useAndroidBackButton(() => {
     leave();
     return true;

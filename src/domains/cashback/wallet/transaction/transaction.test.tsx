@@ -4,9 +4,7 @@ import type { Transaction } from '@sandbox/cashback/history';
 import { book } from '@sandbox/cashback/payments';
 import { testApp } from '@tests/support/app';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { store } from '@/core/state/store';
-import { cashbackPushNotificationsPermission } from '../../preferences';
-import { CashbackRoutes } from '../../routeNames';
+import { WalletRoutes } from '../routeNames';
 import { calculateCashbackPercentage } from './transactionDetails';
 
 const app = testApp();
@@ -31,8 +29,6 @@ const follow = ({ id }: Pick<Transaction, 'id'>) =>
   app.follow(`larkspire://cashback/wallet/w-1005/transaction/${id}`);
 
 // Nobody is asked about notifications in the middle of a test.
-beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
-
 test.each<[string, Partial<Transaction>, (string | RegExp)[], string[]]>([
   ['a payment', { cashbackAmount: 60 }, ['£20.00', 'Cashback earned', '+ £0.60', 'Contactless'], ['Refund']],
   ['a pending one', { status: 'PENDING', cashbackAmount: 60 }, ['Estimated cashback', 'Pending'], []],
@@ -117,7 +113,7 @@ test('each of several old messages says that its transaction isn’t there', asy
     await follow({ id });
     await screen.findByTestId('transaction-error-screen');
     await app.pressText('Back');
-    await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+    await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
   }
 });
 
@@ -134,7 +130,7 @@ test.each([
   await follow(isThere ? spend({}) : { id: 'gone' });
   await screen.findByTestId('transaction-error-screen');
   await leave();
-  await waitFor(() => expect(app.route()).toBe(CashbackRoutes.WalletDetails));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
 test.each([

@@ -1,8 +1,7 @@
 import { CbcDeclinedReason, CbcMdesWalletType, CbcTransactionStatus } from '@/core/graphql/schema.generated';
 import { colors, colorsDark } from '@/design-system/tokens';
-import type { CbcGetTransactionDetailsQuery } from '../../transaction.generated';
+import type { WalletTransactionDetailType } from '../types';
 
-export type TransactionRecord = NonNullable<CbcGetTransactionDetailsQuery['transaction']>;
 type Status = CbcTransactionStatus | null | undefined;
 
 export const TransactionStatusLabel: Partial<Record<string, string>> = {
@@ -30,14 +29,14 @@ const phoneWallets: Partial<Record<string, string>> = {
   [CbcMdesWalletType.Google]: 'Google Pay - ',
 };
 
-export const getCardUsageTypePrefix = (wallet: TransactionRecord['mdesWalletType']) =>
+export const getCardUsageTypePrefix = (wallet: WalletTransactionDetailType['mdesWalletType']) =>
   phoneWallets[wallet ?? ''] ?? '';
 
 /** How the card was used. */
-export const getMethod = ({ mdesWalletType, cardUsageType }: TransactionRecord) =>
+export const getMethod = ({ mdesWalletType, cardUsageType }: WalletTransactionDetailType) =>
   cardUsageType && getCardUsageTypePrefix(mdesWalletType) + (CardUsageTypesLabel[cardUsageType] ?? 'Other');
 
-export const getDeclinedDetails = (reason: TransactionRecord['declineReason']) =>
+export const getDeclinedDetails = (reason: WalletTransactionDetailType['declineReason']) =>
   reason === CbcDeclinedReason.InsufficientFunds
     ? {
         title: 'Insufficient funds',
@@ -49,10 +48,10 @@ const { Pending, Approved, Settled, Declined, Invalid, Reversed } = CbcTransacti
 
 const WITH_CASHBACK: readonly Status[] = [Pending, Approved, Settled];
 
-export const shouldShowCashback = ({ status }: Pick<TransactionRecord, 'status'>) =>
+export const shouldShowCashback = ({ status }: Pick<WalletTransactionDetailType, 'status'>) =>
   WITH_CASHBACK.includes(status);
 
-export function getCashbackLabel({ status, cashbackEarnedInPence }: TransactionRecord) {
+export function getCashbackLabel({ status, cashbackEarnedInPence }: WalletTransactionDetailType) {
   if (cashbackEarnedInPence < 0) return 'Cashback reversed';
   return status === Settled ? 'Cashback earned' : 'Estimated cashback';
 }
@@ -61,14 +60,18 @@ export function getCashbackLabel({ status, cashbackEarnedInPence }: TransactionR
 export function calculateCashbackPercentage({
   cashbackEarnedInPence,
   amountInPence,
-}: Pick<TransactionRecord, 'cashbackEarnedInPence' | 'amountInPence'>) {
+}: Pick<WalletTransactionDetailType, 'cashbackEarnedInPence' | 'amountInPence'>) {
   if (amountInPence === 0) return 0;
   // Dividing first would make 28 % of 29 pence in a pound.
   return Math.floor(Math.abs((cashbackEarnedInPence * 100) / amountInPence));
 }
 
-export const formatLocation = ({ street, city, country, postcode }: TransactionRecord['location']) =>
-  [street, city, country, postcode].filter(Boolean).join(', ');
+export const formatLocation = ({
+  street,
+  city,
+  country,
+  postcode,
+}: WalletTransactionDetailType['location']) => [street, city, country, postcode].filter(Boolean).join(', ');
 
 type Family = 'red' | 'gold' | 'cyan' | 'green';
 

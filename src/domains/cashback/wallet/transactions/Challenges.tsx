@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { makeStyles } from '@/design-system/first';
-import type { GetCbcWalletQuery } from '../../account.generated';
-import { Notification } from '../../components/Notification';
-import { CashbackRoutes } from '../../routeNames';
+import type { CashbackWalletType } from '../types';
+import { Notification } from './Notification';
+import { CardsRoutes } from '../../cards/routeNames';
 import { TRANSACTIONS_TEST } from './testIds';
 
 const isOpen = ({ expiresAt }: { expiresAt: string }) => Date.now() < Date.parse(expiresAt);
 
 /** The online payments that still can be approved. */
-export function Challenges({ wallet }: { wallet: NonNullable<GetCbcWalletQuery['wallet']> }) {
+export function Challenges({ wallet }: { wallet: CashbackWalletType }) {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const challenges = wallet.transactionChallenges?.filter(isOpen);
@@ -22,7 +22,7 @@ export function Challenges({ wallet }: { wallet: NonNullable<GetCbcWalletQuery['
           challenge={challenge}
           testID={`${TRANSACTIONS_TEST.CHALLENGE}_${challenge.token}`}
           onPress={() =>
-            navigate(CashbackRoutes.AuthorisePayment, {
+            navigate(CardsRoutes.AuthorisePayment, {
               challengeToken: challenge.token,
               walletId: wallet.id,
             })

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { formatPenceToPounds } from '@/components/formatters';
+import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
 import { DynamicValue, makeDynamicStyles, palette, Typography } from '@/design-system/first';
 import { WalletIcon } from '@/design-system/icons';
-import { formatUkDate } from '../../formatUkDate';
 import { formatDailySpendAmount } from './transactionRules';
 
 type Props = {

@@ -6,8 +6,8 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { useNavigateOnPress } from '@/components/hooks';
 import { DynamicValue, makeDynamicStyles, palette, Pressable, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { useAmountRow } from '../../components/useAmountRow';
-import { CashbackRoutes } from '../../routeNames';
+import { useAmountRow } from '../../shared/components/useAmountRow';
+import { WalletRoutes } from '../routeNames';
 import { TRANSACTIONS_TEST } from './testIds';
 import {
   formatTransactionAmount,
@@ -29,7 +29,7 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
   const styles = useStyles();
 
   const hasTopUpDetails = useBooleanFlagValue(FeatureId.CASHBACK_TOP_UP_TRANSACTION_DETAILS, false);
-  const open = useNavigateOnPress(CashbackRoutes.Transaction, {
+  const open = useNavigateOnPress(WalletRoutes.Transaction, {
     transactionId: id,
     type: type ?? undefined,
     walletId,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { usePromiseState } from '@/components/hooks';
 import { LongList } from '@/components/long-list';
 import { DynamicValue, Loader, makeDynamicStyles, palette, Typography } from '@/design-system/first';
-import type { GetCbcWalletQuery } from '../../account.generated';
+import type { CashbackWalletType } from '../types';
 import { Challenges } from './Challenges';
 import { DailyTitle } from './DailyTitle';
 import { ExpanderPanel } from './ExpanderPanel';
@@ -19,7 +19,7 @@ type Props = Pick<ExpanderProps, 'startPosition' | 'endPosition'> & {
   transactions: readonly TransactionDay[];
   /** The earliest day is complete, so that its totals are. */
   hasAllTransactions: boolean;
-  wallet: NonNullable<GetCbcWalletQuery['wallet']>;
+  wallet: CashbackWalletType;
   onHeaderLayout: ComponentRef<typeof View>['props']['onLayout'];
   /** The list's end comes near. */
   onPaginate: () => Promise<void>;

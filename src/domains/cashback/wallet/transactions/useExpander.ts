@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, type View } from 'react-native';
 import { useReducedMotion } from '@/components/display/useReducedMotion';
-import { swallowClick } from '../../components/carousel/swallowClick';
+import { swallowClick } from '../../shared/components/carousel/swallowClick';
 import { followKeyboard } from './followKeyboard';
 
 export type ExpanderProps = {

@@ -7,7 +7,7 @@ import { makeStyles, Typography } from '@/design-system/first';
 import { CashbackCardMediumIcon, ShopIcon, TopUpIcon } from '@/design-system/icons';
 import { CardsInThePostIllustration } from '@/design-system/illustrations';
 import { colors } from '@/design-system/tokens';
-import { useTrackCashbackNewServiceSuccessPageViewed } from '../../../analytics';
+import { useTrackCashbackNewServiceSuccessPageViewed } from '../../analytics';
 
 export const TEST = { SCREEN: 'signup-success' };
 

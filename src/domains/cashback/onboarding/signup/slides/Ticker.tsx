@@ -4,8 +4,10 @@ import { useReducedMotion } from '@/components/display';
 import { makeStyles, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
 import { colorsCommon } from '@/design-system/tokens';
-import type { Retailer } from '../../../types';
 import { CASHBACK_SAVINGS_PERCENTAGE_MIN } from '../constants';
+import type { GetCbcRetailersQuery } from '../signup.generated';
+
+type Retailer = NonNullable<GetCbcRetailersQuery['retailers']>[number];
 
 const PACE = 3300;
 const MOVE = 250;

@@ -2,7 +2,7 @@ import { Alert, Button, Typography } from '@/design-system/first';
 import {
   useTrackCashbackNewServiceAdditionalCardholderAdded,
   useTrackCashbackNewServiceAdditionalCardholderSelected,
-} from '../../../analytics';
+} from '../../analytics';
 import { fullName, prepareAccountHolderInput } from '../cardHolder';
 import { SOMEONE_ELSE, type CardHolders } from '../useCardHolders';
 import { CardHolderError } from './CardHolderError';

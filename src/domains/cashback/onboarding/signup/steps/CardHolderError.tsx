@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { openURL } from '@/components/calling';
 import { Alert, makeStyles, TextLink, Typography } from '@/design-system/first';
-import { CONTACT_URL } from '../../../constants';
+import { CONTACT_URL } from '../../../shared/constants';
 import type { CardHolder } from '../cardHolder';
 import { isTooYoung, personValidation } from '../validation';
 

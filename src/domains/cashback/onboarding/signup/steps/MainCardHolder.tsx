@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Button, IconButton, makeStyles, RadioButton, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon } from '@/design-system/icons';
-import { useTrackCashbackNewServiceMainCardholderSelected } from '../../../analytics';
+import { useTrackCashbackNewServiceMainCardholderSelected } from '../../analytics';
 import { fullName, prepareAccountHolderInput } from '../cardHolder';
 import type { CardHolders } from '../useCardHolders';
 import { CardHolderError } from './CardHolderError';

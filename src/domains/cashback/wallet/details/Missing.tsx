@@ -1,8 +1,8 @@
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from './MessageScreen';
-import { CashbackRoutes } from '../routeNames';
+import { MessageScreen } from '../../shared/components/MessageScreen';
+import { WalletRoutes } from '../routeNames';
 
 /** A link can be older than what it leads to. */
 export const Missing = ({ what }: { what: 'card' | 'payment' }) => (
@@ -11,6 +11,6 @@ export const Missing = ({ what }: { what: 'card' | 'payment' }) => (
     title={`We can't find this ${what}`}
     text="Your Cashback Card page shows all that you have."
   >
-    <Button onPress={useNavigateOnPress(CashbackRoutes.Dashboard)}>Go to your Cashback Card</Button>
+    <Button onPress={useNavigateOnPress(WalletRoutes.Dashboard)}>Go to your Cashback Card</Button>
   </MessageScreen>
 );

@@ -1,0 +1,5 @@
+import type { GetCbcWalletCardsWithFlagsQuery } from './overview/cards.generated';
+
+export type CashbackCardType = NonNullable<
+  NonNullable<GetCbcWalletCardsWithFlagsQuery['wallet']>['cards']
+>[number];

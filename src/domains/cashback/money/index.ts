@@ -1,0 +1,1 @@
+export { BankIcon } from './bank/BankIcon';

@@ -1,0 +1,12 @@
+import { route } from '@/core/navigation/route';
+
+type Card = { walletId: string; cardId: string };
+
+export const OnboardingRoutes = {
+  Signup: route('CashbackSignup'),
+  SignupError: route('CashbackSignupError'),
+  IDVerification: route('CashbackIDVerification'),
+  ViewCardholderDetails: route<Card>('CashbackViewCardholderDetails'),
+  EditCardholderEmail: route<Card>('EditCardholderEmail'),
+  EditCardholderMobile: route<Card>('EditCardholderMobile'),
+};

@@ -1,0 +1,25 @@
+import { useAtom, useSetAtom } from 'jotai';
+import { atomWithPersistence } from '@/core/state/atomWithPersistence';
+import { cashbackStore, momentAtom } from '../shared/store';
+
+export const cashbackAppleWalletOnboarding = momentAtom('cashbackAppleWalletOnboarding');
+export const cashbackAppleWalletVerification = atomWithPersistence<string[]>(
+  'cashbackAppleWalletVerification',
+  [],
+  cashbackStore,
+);
+export const cashbackGoogleWalletOnboarding = momentAtom('cashbackGoogleWalletOnboarding');
+
+/** Whoever has put off a phone's wallet finds its offer further down, for every card. */
+const dismissedAtom = (key: string) => atomWithPersistence(key, false, cashbackStore);
+const addToAppleWalletDismissedAtom = dismissedAtom('addToAppleWalletDismissed');
+const addToGoogleWalletDismissedAtom = dismissedAtom('addToGoogleWalletDismissed');
+
+export const useAddToAppleWalletDismissed = () => useAtom(addToAppleWalletDismissedAtom);
+export const useAddToGoogleWalletDismissed = () => useAtom(addToGoogleWalletDismissedAtom);
+export const useCashbackAppleWalletOnboarding = () => useAtom(cashbackAppleWalletOnboarding);
+export const useSetCashbackAppleWalletOnboarding = () => useSetAtom(cashbackAppleWalletOnboarding);
+export const useCashbackAppleWalletVerification = () => useAtom(cashbackAppleWalletVerification);
+export const useSetCashbackAppleWalletVerification = () => useSetAtom(cashbackAppleWalletVerification);
+export const useCashbackGoogleWalletOnboarding = () => useAtom(cashbackGoogleWalletOnboarding);
+export const useSetCashbackGoogleWalletOnboarding = () => useSetAtom(cashbackGoogleWalletOnboarding);

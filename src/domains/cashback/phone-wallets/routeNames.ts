@@ -1,0 +1,17 @@
+import { route } from '@/core/navigation/route';
+import type { PaymentPass, PhoneWalletCard } from './types';
+
+type InWallet = { walletId: string };
+
+/** A link gives none of the cards. */
+export const PhoneWalletsRoutes = {
+  AddToGoogleOnboarding: route<InWallet & { card?: PhoneWalletCard; isSingleCard?: boolean }>(
+    'CashbackAddToGoogleOnboarding',
+  ),
+  AddToAppleWallet: route<{ serialNumber?: string }>('CashbackAddToAppleWallet'),
+  AddToAppleOnboarding: route<InWallet & { cards?: PhoneWalletCard[] }>('CashbackAddToAppleOnboarding'),
+  AddToAppleVerification: route<InWallet & { paymentPasses?: PaymentPass[] }>(
+    'CashbackAddToAppleVerification',
+  ),
+  AddToAppleSuccess: route<InWallet>('CashbackAddToAppleSuccess'),
+};

@@ -1,0 +1,8 @@
+export { useGetCbcWalletQuery } from './details/details.generated';
+export { Missing } from './details/Missing';
+export { WalletMissing } from './details/WalletMissing';
+export { useCbcLimitsQuery } from './limits/limits.generated';
+export { SettingsButton } from './settings/SettingsButton';
+export { useCbcGetTransactionDetailsQuery } from './transaction/transaction.generated';
+export { useTransactionFailure } from './transaction/useTransactionFailure';
+export type { WalletTransactionDetailType } from './types';

@@ -1,0 +1,18 @@
+import { route } from '@/core/navigation/route';
+
+type InWallet = { walletId: string };
+
+export const WalletRoutes = {
+  Dashboard: route('CashbackDashboard'),
+  ActivationNFC: route<{ cardId: string; activationToken: string }>('CashbackActivationNFC'),
+  WalletDetails: route<InWallet>('CashbackWalletDetails'),
+  /** A link doesn't say what kind of transaction it leads to. */
+  Transaction: route<InWallet & { transactionId: string; type?: string }>('CashbackTransaction'),
+  TransactionError: route<InWallet>('CashbackTransactionError'),
+  Settings: route<InWallet>('CashbackSettings'),
+  Legal: route<{ walletId?: string }>('CashbackLegal'),
+  Balance: route<{ walletid?: string }>('CashbackBalance'),
+  ComingSoon: route('CashbackComingSoon'),
+  PushNotificationsPermissionRequest: route('CashbackPushNotificationsPermissionRequest'),
+  PushNotificationsPermissionRequestError: route('CashbackPushNotificationsPermissionRequestError'),
+};
