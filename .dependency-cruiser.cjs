@@ -51,7 +51,7 @@ module.exports = {
       comment:
         "Another area's hooks and components come from its index, its route names from its routeNames.",
       severity: 'error',
-      from: { path: `${cashback}([^/]+)/`, pathNot: test },
+      from: { path: `${cashback}([^/]+)/` },
       to: {
         path: cashback,
         pathNot: [`${cashback}($1|shared)/`, `${cashback}[^/]+/(index|routeNames)\\.ts$`],

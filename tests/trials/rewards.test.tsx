@@ -11,6 +11,12 @@ tryScreens('rewards', [
       transactionId: wallet().transactions.find(({ cashbackType }) => cashbackType === 'MAGIC')!.id,
     }),
   },
+  {
+    route: 'CashbackWalletDetails',
+    shows: /cashback earned$/,
+    params: () => ({ walletId: wallet().id }),
+    only: 'GetMagicLatestTransactions',
+  },
   { route: 'CashbackRetailers', shows: 'Alcotte Bedding', params: () => ({ walletId: wallet().id }) },
   {
     route: 'CashbackRetailerDetail',

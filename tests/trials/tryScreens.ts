@@ -14,6 +14,8 @@ export type Trial = {
   params?: () => Record<string, unknown>;
   /** It is the first screen, so that the fault is there before the app. */
   isFirst?: true;
+  /** The only query to break, where another file of trials breaks the screen's others. */
+  only?: string;
 };
 
 const app = testApp();
@@ -116,7 +118,7 @@ export function tryScreens(area: Area, trials: readonly Trial[]) {
       const asked = new Set(sandbox.log.list().flatMap(({ name }) => (isQuery(name) ? name : [])));
       await leave();
       for (const operation of asked) {
-        if (elsewhere.has(operation)) continue;
+        if (elsewhere.has(operation) || (trial.only && operation !== trial.only)) continue;
         tried.add(operation);
         for (const kind of kinds) {
           await visit(trial, () => sandbox.faults.add({ operation, kind }));

@@ -1,5 +1,5 @@
 export { useCbcCardQuery, type CbcCardQuery } from './card.generated';
 export { useCardholderOnboardingVisibility } from './cardholder-prompt/useCardholderOnboardingVisibility';
 export { cardsToActivateWithWalletId, getPrimaryCard } from './cardRules';
-export { CardArt, printed } from './face/CardArt';
+export { CardArt } from './face/CardArt';
 export type { CashbackCardType } from './types';

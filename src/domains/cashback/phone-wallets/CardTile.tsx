@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { makeStyles, Typography } from '@/design-system/first';
 import { CardArt } from '../cards';
-import type { PhoneWalletCard } from './types';
 import { holderName } from './cardData';
+import type { PhoneWalletCard } from './types';
 
 type Props = {
   card: Pick<PhoneWalletCard, 'holderDetails' | 'last4Digits'>;

@@ -2,8 +2,8 @@ import { captureException } from '@/core/crash';
 import { withoutEntries } from '@/core/crash/privacy';
 import { client } from '@/core/graphql/client';
 import type { CardDataParameters } from '@/core/platform/phone-wallets';
-import type { PhoneWalletCard } from './types';
 import { CbcGenerateTimeBasedSecretDocument } from './phoneWallets.generated';
+import type { PhoneWalletCard } from './types';
 
 type Card = Pick<PhoneWalletCard, 'id' | 'providerId'>;
 

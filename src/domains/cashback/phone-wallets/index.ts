@@ -7,7 +7,6 @@ export {
 } from './apple-onboarding/visibility';
 export { AppleWalletOffer } from './apple/AppleWalletOffer';
 export {
-  AppleWalletStatus,
   canAddToAppleWallet,
   useAppleWalletStatus,
   useListenForAppleWalletChanges,

@@ -4,11 +4,11 @@ import { isRefused } from '@/core/graphql/isRefused';
 import { useNavigation } from '@/core/navigation';
 import { useLeadOn, usePromiseState } from '@/components/hooks';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { CASHBACK_CARD_STATUS } from '../../shared/constants';
 import { useTrackCashbackCardActivated, useTrackCashbackCardActivationClicked } from '../analytics';
-import { CardsRoutes } from '../routeNames';
 import { CbcCardDocument } from '../card.generated';
 import { activatedV3CardExists, cardsToActivateWithWalletId } from '../cardRules';
-import { CASHBACK_CARD_STATUS } from '../../shared/constants';
+import { CardsRoutes } from '../routeNames';
 import { CbcActivateCardDocument, type GetCbcWalletsForActivationQuery } from './activation.generated';
 
 export type Wallets = NonNullable<GetCbcWalletsForActivationQuery['wallets']>;

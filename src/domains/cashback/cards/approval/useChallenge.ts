@@ -2,8 +2,8 @@ import { hasErrorText } from '@/core/graphql/errorText';
 import { useNavigation } from '@/core/navigation';
 import { now } from '@/core/platform/background-timer';
 import { useRefreshOnFocus } from '@/components/hooks';
-import { CardsRoutes } from '../routeNames';
 import { useQueryFailure } from '../../shared/useQueryFailure';
+import { CardsRoutes } from '../routeNames';
 import { useGetChallengeQuery, type GetChallengeQuery } from './challenge.generated';
 import { ErrorType } from './errorDetails';
 

@@ -4,10 +4,10 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAndroidBackButton } from '@/components/hooks';
 import { PageLoader } from '@/components/loading';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
-import { useGetCbcWalletQuery } from '../../wallet';
-import { CardsRoutes } from '../routeNames';
-import { findAdditionalCardholderCard } from '../cardRules';
 import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
+import { useGetCbcWalletQuery } from '../../wallet';
+import { findAdditionalCardholderCard } from '../cardRules';
+import { CardsRoutes } from '../routeNames';
 import { CardholderOnboarding } from './CardholderOnboarding';
 import { useCardholderOnboardingModal } from './useCardholderOnboardingModal';
 

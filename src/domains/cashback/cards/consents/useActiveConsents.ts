@@ -1,9 +1,9 @@
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useNavigation } from '@/core/navigation';
-import { CardsRoutes } from '../routeNames';
 import { useQueryFailure } from '../../shared/useQueryFailure';
-import { useListCbcActiveConsentQuery } from './consents.generated';
+import { CardsRoutes } from '../routeNames';
 import { ErrorType } from './ConsentError';
+import { useListCbcActiveConsentQuery } from './consents.generated';
 
 /** Who may read the customer's account now. */
 export function useActiveConsents(walletId: string, isOffered: boolean) {

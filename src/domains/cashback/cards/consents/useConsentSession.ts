@@ -5,9 +5,9 @@ import { isRefused } from '@/core/graphql/isRefused';
 import type { CbcConsentStatus } from '@/core/graphql/schema.generated';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useLeadOn, usePromiseState } from '@/components/hooks';
+import { useQueryFailure } from '../../shared/useQueryFailure';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
-import { useQueryFailure } from '../../shared/useQueryFailure';
 import { ErrorType } from './ConsentError';
 import {
   GetCbcConsentSessionDocument,

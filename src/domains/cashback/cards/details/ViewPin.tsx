@@ -3,8 +3,8 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon, UnlockIcon } from '@/design-system/icons';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { CardsRoutes } from '../routeNames';
 import { useIconStyle } from '../overview/useIconStyle';
+import { CardsRoutes } from '../routeNames';
 import { Secret } from './Secret';
 import { SecretVisit } from './SecretVisit';
 

@@ -3,9 +3,9 @@ import { captureException } from '@/core/crash';
 import { useNavigation } from '@/core/navigation';
 import { useLeadOn, usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { CardsRoutes } from '../routeNames';
 import { changeCard } from '../controls/changeCard';
 import { CashbackEnableMagstripeDocument } from '../controls/controls.generated';
+import { CardsRoutes } from '../routeNames';
 import { useCashbackMagstripeTransactionQuery } from './magstripe.generated';
 
 /** A payment that was refused because its card doesn't take payments of its kind, and how to allow them. */

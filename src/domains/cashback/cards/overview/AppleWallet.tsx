@@ -6,12 +6,6 @@ import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
-import { PhoneWalletsRoutes } from '../../phone-wallets/routeNames';
-import { cashbackCardCustomerEntity } from '../../shared/analytics';
-import {
-  useTrackCashbackCardAppleWalletAddButtonClicked,
-  useTrackCashbackCardAppleWalletAlertDismissed,
-} from '../analytics';
 import {
   AppleWalletOffer,
   canAddToAppleWallet,
@@ -20,6 +14,12 @@ import {
   useListenForAppleWalletChanges,
   useAddToAppleWalletDismissed,
 } from '../../phone-wallets';
+import { PhoneWalletsRoutes } from '../../phone-wallets/routeNames';
+import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import {
+  useTrackCashbackCardAppleWalletAddButtonClicked,
+  useTrackCashbackCardAppleWalletAlertDismissed,
+} from '../analytics';
 import type { CashbackCardType } from '../types';
 import type { useCards } from './useCards';
 

@@ -1,15 +1,15 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { canConvertToPhysicalCard } from '../cardRules';
-import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../phone-wallets';
+import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../shared/constants';
+import { canConvertToPhysicalCard } from '../cardRules';
 import { useOrderedCards } from '../order/orderedCards';
+import type { CashbackCardType } from '../types';
 import { AppleWallet, useAppleWallet } from './AppleWallet';
 import { BlockCard } from './BlockCard';
 import { CardDetails } from './CardDetails';
 import { GoogleWallet, useGoogleWallet } from './GoogleWallet';
 import { OrderPhysicalCard } from './OrderPhysicalCard';
 import { SecurityControls } from './SecurityControls';
-import type { CashbackCardType } from '../types';
 import type { useCards } from './useCards';
 
 type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles' | 'trackAppleOffer'> & {

@@ -1,12 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
-import {
-  useTrackCashbackCardGoogleWalletAddButtonClicked,
-  useTrackCashbackCardGoogleWalletAlertDismissed,
-  useTrackCashbackCardGoogleWalletAlertViewedOnce,
-} from '../analytics';
 import {
   AddToGoogleWalletButton,
   GoogleWalletCheckResult,
@@ -15,6 +9,12 @@ import {
   WalletOffer,
   useAddToGoogleWalletDismissed,
 } from '../../phone-wallets';
+import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
+import {
+  useTrackCashbackCardGoogleWalletAddButtonClicked,
+  useTrackCashbackCardGoogleWalletAlertDismissed,
+  useTrackCashbackCardGoogleWalletAlertViewedOnce,
+} from '../analytics';
 import type { CashbackCardType } from '../types';
 
 export const TEST = {

@@ -5,7 +5,6 @@ import { useOTPResponse } from '@/components/response-handler';
 import { useIDVerificationRedirect } from '../../onboarding';
 import { useCbcLimitsQuery } from '../../wallet';
 import { useTrackCashbackCardAppleWalletAlertViewedOnce } from '../analytics';
-import { CardsRoutes } from '../routeNames';
 import { sortWalletCardsByMainCardholder } from '../cardRules';
 import {
   useToggleAtmWithdrawal,
@@ -13,6 +12,7 @@ import {
   useToggleContactless,
   useToggleMagstripe,
 } from '../controls/useToggleSettings';
+import { CardsRoutes } from '../routeNames';
 import type { CashbackCardType } from '../types';
 import { useGetCbcWalletCardsWithFlagsQuery } from './cards.generated';
 

@@ -3,8 +3,8 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button } from '@/design-system/first';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
+import { MoneyRoutes } from '../routeNames';
 
 export const TEST = {
   SCREEN: 'auto-top-up-add-screen',

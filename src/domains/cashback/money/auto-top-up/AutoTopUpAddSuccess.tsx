@@ -5,9 +5,9 @@ import { vibrate } from '@/core/platform/haptics';
 import { DrawnTick } from '@/components/display';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Outcome } from '../components/Outcome';
+import { MoneyRoutes } from '../routeNames';
 
 export const TEST = {
   SCREEN: 'auto-top-up-success-screen',

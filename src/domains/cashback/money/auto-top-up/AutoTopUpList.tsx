@@ -7,10 +7,10 @@ import { ResponseHandler } from '@/components/response-handler';
 import { Button } from '@/design-system/first';
 import { EmptyIllustration } from '@/design-system/illustrations';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
-import { useTrackCashbackAutoTopupPageViewed } from '../analytics';
-import { MoneyRoutes } from '../routeNames';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
+import { useTrackCashbackAutoTopupPageViewed } from '../analytics';
 import { ActionPage } from '../components/ActionPage';
+import { MoneyRoutes } from '../routeNames';
 import { useGetCbcScheduledTopUpsQuery } from './autoTopUp.generated';
 import { TopUpRows, type TopUp } from './TopUpRows';
 

@@ -6,9 +6,9 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { Typography, useDynamicValue } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { useTrackCashbackAutoTopupViewDetailsClicked } from '../analytics';
 import { MoneyRoutes } from '../routeNames';
-import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import type { GetCbcScheduledTopUpsQuery } from './autoTopUp.generated';
 import { getDayNumberWithOrdinal, getDayOfWeek } from './days';
 

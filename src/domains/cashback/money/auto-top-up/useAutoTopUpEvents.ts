@@ -1,3 +1,4 @@
+import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import {
   cashbackCardAutoTopupEntity,
@@ -12,7 +13,6 @@ import {
   useTrackCashbackAutoTopupAddWeeklyPageViewed,
   useTrackCashbackAutoTopupAdded,
 } from '../analytics';
-import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
 import { LOW_BALANCE, type Kind } from './kinds';
 
 /** What happens while an automatic top-up is set up. */

@@ -6,13 +6,13 @@ import { getSession } from '@/core/session/onLogout';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { useLeadOn, usePromiseState, useRefreshOnFocus, type QueryState } from '@/components/hooks';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import {
   cashbackCardAutoTopupEntity,
   useTrackCashbackAutoTopupDetailsActiveClicked,
   useTrackCashbackAutoTopupDetailsDeleteClicked,
 } from '../analytics';
 import { MoneyRoutes } from '../routeNames';
-import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import type { Kind } from './kinds';
 
 type TopUp = { amountInPence: number; status: string; paymentMethodToken: string | null };

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Button, makeStyles, Typography, useTheme } from '@/design-system/first';
 import { AddMediumIcon } from '@/design-system/icons';
-import { BankIcon } from './BankIcon';
 import { ActionPage } from '../components/ActionPage';
 import type { ListFinancePaymentMethodsQuery } from './bank.generated';
+import { BankIcon } from './BankIcon';
 
 type Account = NonNullable<ListFinancePaymentMethodsQuery['listFinancePaymentMethods']>[number];
 

@@ -8,10 +8,10 @@ import { SuccessIllustration } from '@/design-system/illustrations';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSuccessPageViewed } from '../analytics';
-import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
 import { Outcome } from '../components/Outcome';
+import { MoneyRoutes } from '../routeNames';
 
 export const TEST = { DONE: 'top-up-open-banking-done' };
 

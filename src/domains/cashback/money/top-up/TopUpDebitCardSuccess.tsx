@@ -8,11 +8,11 @@ import { DrawnTick } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Button, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { MoneyRoutes } from '../routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
 import { Outcome } from '../components/Outcome';
 import { useAppRating } from '../rating/useAppRating';
+import { MoneyRoutes } from '../routeNames';
 
 export const TEST = { SCREEN: 'top-up-success', DONE: 'top-up-success-done' };
 

@@ -7,9 +7,9 @@ import { askToStop, sayUnconfirmed, usePaymentAttempt } from '@/components/payme
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSuccessPageViewed } from '../analytics';
-import { MoneyRoutes } from '../routeNames';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
 import { describeCard } from '../payment-card/cards';
+import { MoneyRoutes } from '../routeNames';
 import { PaymentError } from '../three-d-secure/PaymentError';
 import { useCardTransaction } from '../three-d-secure/useCardTransaction';
 import { useCashbackTopUpLogging } from '../three-d-secure/useCashbackTopUpLogging';

@@ -4,9 +4,9 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { isInRange } from '../amount/amountProblem';
 import { useTrackCashbackTopupPageViewed } from '../analytics';
 import { MoneyRoutes } from '../routeNames';
-import { isInRange } from '../amount/amountProblem';
 import { useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
 import { useCashbackTopUpWalletQuery, type CashbackTopUpWalletQuery } from './topUp.generated';
 

@@ -5,8 +5,8 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Alert, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { MoneyRoutes } from '../routeNames';
 import { Fact } from '../components/Fact';
+import { MoneyRoutes } from '../routeNames';
 import { WithdrawalOutcome } from './WithdrawalOutcome';
 
 export const WithdrawFundsSuccessTest = {

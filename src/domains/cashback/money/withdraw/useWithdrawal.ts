@@ -5,9 +5,9 @@ import { client } from '@/core/graphql/client';
 import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { usePromiseState } from '@/components/hooks';
-import { MoneyRoutes } from '../routeNames';
 import { isInRange } from '../amount/amountProblem';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
+import { MoneyRoutes } from '../routeNames';
 import {
   CashbackWithdrawFundsComputeRefundDocument,
   type CashbackWithdrawFundsWalletQuery,

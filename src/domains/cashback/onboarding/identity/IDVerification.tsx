@@ -5,6 +5,7 @@ import { usePushNotificationCallback } from '@/core/push';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
+import { IDDocumentUpload } from './IDDocumentUpload';
 import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import {
   hasFailed,
@@ -15,9 +16,8 @@ import {
   requiresIDRecheck,
   type Identity,
 } from './identityRules';
-import { noteToldState } from './useIDVerificationRedirect';
-import { IDDocumentUpload } from './IDDocumentUpload';
 import { forgetKnownPhotos, isAboutThese, sentPhotosAtom } from './sentPhotos';
+import { noteToldState } from './useIDVerificationRedirect';
 import {
   Failure,
   NoIDChecksInitiated,

@@ -6,10 +6,10 @@ import { IdentityCheckError, startIdentityCheck } from '@/core/platform/identity
 import { openAppSettings } from '@/core/platform/links';
 import { usePromiseState } from '@/components/hooks';
 import { getCameraPermissions, isBlocked, isGranted } from '@/components/permissions';
-import type { Identity } from './identityRules';
-import { refreshAccount } from './useIDVerificationRedirect';
 import { CbcCreateDocumentCheckDocument, GetCbcGetOnfidoSdkTokenDocument } from './identity.generated';
+import type { Identity } from './identityRules';
 import { isAboutThese, notePhotos, sentPhotosAtom } from './sentPhotos';
+import { refreshAccount } from './useIDVerificationRedirect';
 
 const context = { withCastleToken: true };
 

@@ -3,8 +3,8 @@ import { Alert, Button, DynamicValue, makeDynamicStyles, Typography } from '@/de
 import { InformationMediumContainedIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { MessageScreen } from '../../shared/components/MessageScreen';
-import type { PhoneWalletCard } from '../types';
 import { CardTile } from '../CardTile';
+import type { PhoneWalletCard } from '../types';
 
 type Props = {
   title: string;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { usePromiseState } from '@/components/hooks';
-import type { PhoneWalletCard } from '../types';
 import { reportWalletFailure } from '../cardData';
+import type { PhoneWalletCard } from '../types';
 
 export const Status = {
   loading: 'loading',

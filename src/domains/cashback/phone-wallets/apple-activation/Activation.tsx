@@ -1,6 +1,9 @@
 import { useNavigation } from '@/core/navigation';
 import { EmptyIllustration } from '@/design-system/illustrations';
 import { WalletRoutes } from '../../wallet/routeNames';
+import { ActivationView } from '../activation/ActivationView';
+import { Outcome } from '../activation/Outcome';
+import type { Status } from '../activation/useWalletRequest';
 import {
   useTrackCashbackAppleWalletConfirmationAddCardButtonClicked,
   useTrackCashbackAppleWalletConfirmationAlreadyAddedButtonClicked,
@@ -14,9 +17,6 @@ import {
   useTrackCashbackAppleWalletConfirmationSuccessFinishButtonClicked,
   useTrackCashbackAppleWalletConfirmationSuccessScreenViewedOnce,
 } from '../analytics';
-import { ActivationView } from '../activation/ActivationView';
-import { Outcome } from '../activation/Outcome';
-import type { Status } from '../activation/useWalletRequest';
 import { Success } from './Success';
 import { useAppleWalletConfirmation } from './useAppleWalletConfirmation';
 

@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
 import { client } from '@/core/graphql/client';
 import { appleWallet, type AppleWalletPass } from '@/core/platform/phone-wallets';
-import { useTrackCashbackAppleWalletConfirmationCancelButtonClicked } from '../analytics';
-import { useSetCashbackAppleWalletVerification } from '../preferences';
-import type { PhoneWalletCard } from '../types';
 import { Status, useWalletRequest, type Request } from '../activation/useWalletRequest';
+import { useTrackCashbackAppleWalletConfirmationCancelButtonClicked } from '../analytics';
 import {
   findSecureElementPassesBySerialNumber,
   flattenCards,
@@ -13,6 +11,8 @@ import {
 } from '../apple/passes';
 import { withCardData } from '../cardData';
 import { GetCbcWalletsForDigitalProviderDocument } from '../phoneWallets.generated';
+import { useSetCashbackAppleWalletVerification } from '../preferences';
+import type { PhoneWalletCard } from '../types';
 
 /** Finds the wallet's pass and the card that it stands for. A watch has the same card under the same number. */
 async function findRequest(serialNumber: string): Promise<Request> {

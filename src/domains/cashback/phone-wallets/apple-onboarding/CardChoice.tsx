@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { DynamicValue, makeDynamicStyles, RadioButton } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import type { PhoneWalletCard } from '../types';
 import { CardTile } from '../CardTile';
+import type { PhoneWalletCard } from '../types';
 import type { ReactNode } from 'react';
 
 type Choice = { key: string; card: PhoneWalletCard; badge?: ReactNode };

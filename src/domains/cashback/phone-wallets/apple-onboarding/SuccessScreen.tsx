@@ -1,7 +1,7 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { PhoneWalletsRoutes } from '../routeNames';
 import { Success } from '../apple-activation/Success';
+import { PhoneWalletsRoutes } from '../routeNames';
 
 /** After a card was added from inside the app. */
 export function SuccessScreen() {

@@ -4,10 +4,10 @@ import { testApp } from '@tests/support/app';
 import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { cashbackAppleWalletOnboarding, cashbackAppleWalletVerification } from '../preferences';
-import { PhoneWalletsRoutes } from '../routeNames';
 import { Test } from '../apple-activation/Activation';
 import { SuccessTest } from '../apple-activation/Success';
+import { cashbackAppleWalletOnboarding, cashbackAppleWalletVerification } from '../preferences';
+import { PhoneWalletsRoutes } from '../routeNames';
 import { TEST } from './AppleOnboarding';
 import { AppleVerificationScreenTest } from './AppleVerification';
 

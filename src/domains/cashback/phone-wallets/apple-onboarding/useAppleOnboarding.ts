@@ -4,16 +4,16 @@ import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { WalletRoutes } from '../../wallet/routeNames';
 import {
   useTrackCashbackAppleWalletOnboardingAddButtonClicked,
   useTrackCashbackAppleWalletOnboardingScreenDismissed,
 } from '../analytics';
+import { useAddToAppleWallet } from '../apple/useAddToAppleWallet';
 import { useSetCashbackAppleWalletOnboarding } from '../preferences';
 import { PhoneWalletsRoutes } from '../routeNames';
 import type { PhoneWalletCard } from '../types';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
-import { useAddToAppleWallet } from '../apple/useAddToAppleWallet';
 
 export function useAppleOnboarding(walletId: string) {
   const { navigate } = useNavigation();

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { appleWallet } from '@/core/platform/phone-wallets';
 import { useGetCbcWalletQuery } from '../../wallet';
-import { useCashbackAppleWalletOnboarding, useCashbackAppleWalletVerification } from '../preferences';
-import type { PaymentPass, PhoneWalletCard } from '../types';
 import { AppleWalletStatus, findAppleWalletStatus } from '../apple/appleWalletStatus';
 import { isSecureElementPassRequiresActivation } from '../apple/passes';
 import { reportWalletFailure } from '../cardData';
+import { useCashbackAppleWalletOnboarding, useCashbackAppleWalletVerification } from '../preferences';
+import type { PaymentPass, PhoneWalletCard } from '../types';
 
 /** The cards of a wallet, where there is an Apple Wallet to put them into. */
 function useCards(walletId: string) {

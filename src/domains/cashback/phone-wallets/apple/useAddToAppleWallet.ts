@@ -1,7 +1,7 @@
 import { appleWallet } from '@/core/platform/phone-wallets';
 import { usePromiseState } from '@/components/hooks';
-import type { PhoneWalletCard } from '../types';
 import { holderName, reportWalletFailure, withCardData } from '../cardData';
+import type { PhoneWalletCard } from '../types';
 
 type Options = { onError?: () => void; onSuccess?: () => void };
 

@@ -1,4 +1,6 @@
 import { SuccessIllustration } from '@/design-system/illustrations';
+import { ActivationView } from '../activation/ActivationView';
+import { Outcome } from '../activation/Outcome';
 import {
   useTrackCashbackGoogleWalletVerificationAlreadyAdded,
   useTrackCashbackGoogleWalletVerificationCancelled,
@@ -6,10 +8,8 @@ import {
   useTrackCashbackGoogleWalletVerificationFailed,
   useTrackCashbackGoogleWalletVerificationSucceeded,
 } from '../analytics';
-import { ActivationView } from '../activation/ActivationView';
-import { Outcome } from '../activation/Outcome';
-import { sendUserToGoogleWallet } from './useGoogleWalletActivity';
 import { useGoogleWalletActivation } from './useGoogleWalletActivation';
+import { sendUserToGoogleWallet } from './useGoogleWalletActivity';
 
 export const Test = {
   loading: 'google-wallet-loading',

@@ -2,14 +2,14 @@ import { client } from '@/core/graphql/client';
 import { googleWallet } from '@/core/platform/phone-wallets';
 import { biometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
+import { Status, useWalletRequest, type Request } from '../activation/useWalletRequest';
 import {
   useTrackCashbackGoogleWalletVerificationCancelButtonClicked,
   useTrackCashbackGoogleWalletVerificationConfirmAddButtonClicked,
 } from '../analytics';
-import type { PhoneWalletCard } from '../types';
-import { Status, useWalletRequest, type Request } from '../activation/useWalletRequest';
 import { withCardData } from '../cardData';
 import { needsVerification } from '../google/tokenStatus';
+import type { PhoneWalletCard } from '../types';
 import { CbcCardByIssuerTokenIdForDigitalProviderDocument } from './activation.generated';
 import { decodeTokenData } from './decodeTokenData';
 

@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/core/platform/device';
 import { googleWallet, type GoogleWalletToken } from '@/core/platform/phone-wallets';
-import type { PhoneWalletCard } from '../types';
 import { reportWalletFailure, withCardData } from '../cardData';
+import type { PhoneWalletCard } from '../types';
 
 /** What Google Wallet has of a card. */
 export const GoogleWalletCheckResult = {

@@ -2,8 +2,8 @@ import { openStorePage } from '@/core/platform/links';
 import { googleWallet } from '@/core/platform/phone-wallets';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
-import type { PhoneWalletCard } from '../types';
 import { holderName, reportWalletFailure, withCardData } from '../cardData';
+import type { PhoneWalletCard } from '../types';
 import { GoogleWalletCheckResult } from './tokenStatus';
 
 const GOOGLE_WALLET_APP = 'com.google.android.apps.walletnfcrel';

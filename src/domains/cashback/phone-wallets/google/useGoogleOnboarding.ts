@@ -3,6 +3,7 @@ import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { CardsRoutes } from '../../cards/routeNames';
 import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { WalletRoutes } from '../../wallet/routeNames';
 import {
   useTrackCashbackGoogleWalletOnboardingAddButtonClicked,
@@ -10,7 +11,6 @@ import {
 } from '../analytics';
 import { useSetCashbackGoogleWalletOnboarding } from '../preferences';
 import { PhoneWalletsRoutes } from '../routeNames';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { useGoogleWalletTokenStatus } from './tokenStatus';
 import { useAddToGoogleWallet } from './useAddToGoogleWallet';
 

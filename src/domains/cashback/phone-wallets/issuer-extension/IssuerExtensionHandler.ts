@@ -1,8 +1,8 @@
 import { appleWallet, type IssuerExtension, type IssuerPassEntry } from '@/core/platform/phone-wallets';
 import { getGroupTokens } from '@/core/session/tokens/identity';
-import type { PhoneWalletCard } from '../types';
 import { flattenCards } from '../apple/passes';
 import { withCardData } from '../cardData';
+import type { PhoneWalletCard } from '../types';
 import { fetchSecret, fetchWallets } from './client';
 import { reportStep } from './report';
 

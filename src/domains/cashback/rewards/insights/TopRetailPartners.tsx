@@ -7,9 +7,9 @@ import {
   useTrackCashbackInsightsTopRetailPartnersSelectionChanged,
   useTrackCashbackInsightsViewRetailersButtonClicked,
 } from '../analytics';
-import { RewardsRoutes } from '../routeNames';
 import { CardResponse } from '../CardResponse';
 import { monthsBefore } from '../monthsBefore';
+import { RewardsRoutes } from '../routeNames';
 import { useAnswerFor, usePeriod } from '../usePeriod';
 import { DidYouKnow } from './DidYouKnow';
 import { InsightCard } from './InsightCard';

@@ -7,8 +7,8 @@ import { Card, DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/
 import { CloseSmallIcon } from '@/design-system/icons';
 import { SavingsIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
-import { useCashbackYearlyEarned } from '../preferences';
 import { CardResponse } from '../CardResponse';
+import { useCashbackYearlyEarned } from '../preferences';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';
 
 export const TEST = {

@@ -13,13 +13,13 @@ import {
 import { CashbackCardMediumIcon, PrizeIcon, ShopIcon, type IconProps } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
+import { TERMS_URL } from '../../shared/constants';
 import {
   useTrackCashbackMagicRetailPartnersButtonClicked,
   useTrackCashbackMagicTermsButtonClicked,
 } from '../analytics';
-import { RewardsRoutes } from '../routeNames';
-import { TERMS_URL } from '../../shared/constants';
 import { useRetailerCount } from '../retailers/useRetailerCount';
+import { RewardsRoutes } from '../routeNames';
 
 export function HowItWorks({ walletId }: { walletId: string }) {
   const styles = useStyles();

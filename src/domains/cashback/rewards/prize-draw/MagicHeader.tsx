@@ -8,11 +8,11 @@ import {
   Typography,
 } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { MagicArt } from './MagicArt';
 import { CardResponse } from '../CardResponse';
 import { TotalsDateRange } from './dates';
-import type { useMagic } from './useMagic';
+import { MagicArt } from './MagicArt';
 import { Ticker, TYPE } from './Ticker';
+import type { useMagic } from './useMagic';
 
 export const TEST = { SCREEN: 'magic-header' };
 

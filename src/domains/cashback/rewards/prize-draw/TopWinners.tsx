@@ -15,8 +15,8 @@ import { useAmountRow } from '../../shared/components/useAmountRow';
 import { CardResponse } from '../CardResponse';
 import { TopWinnersDateRange } from './dates';
 import { formatWinner } from './formatWinner';
-import type { InsightsTopMagicWinnersBetweenDatesQuery } from './prizeDraw.generated';
 import { NoWinners } from './NoWinners';
+import type { InsightsTopMagicWinnersBetweenDatesQuery } from './prizeDraw.generated';
 
 export const TEST = { SCREEN: 'top-winners-screen', WINNERS: 'top-winners', EMPTY: 'top-winners-empty' };
 

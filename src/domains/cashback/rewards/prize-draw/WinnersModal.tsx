@@ -2,9 +2,9 @@ import { useRouteParams } from '@/core/navigation';
 import { CbcCashbackType } from '@/core/graphql/schema.generated';
 import { ResponseHandler } from '@/components/response-handler';
 import { PageLoader } from '@/components/loading';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { useCbcGetTransactionDetailsQuery, useTransactionFailure } from '../../wallet';
 import { RewardsRoutes } from '../routeNames';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { MagicWinnersModal } from './MagicWinnersModal';
 
 /** Congratulates the customer on a payment that has won the prize draw. */

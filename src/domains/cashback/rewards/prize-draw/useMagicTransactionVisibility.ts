@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { CbcCashbackType } from '@/core/graphql/schema.generated';
 import { useCashbackMagicViewedTransactions } from '../preferences';
-import { useGetMagicLatestTransactionsQuery } from './prizeDraw.generated';
 import { usePeriod } from '../usePeriod';
+import { useGetMagicLatestTransactionsQuery } from './prizeDraw.generated';
 
 /** A win of the last two days that the customer hasn't seen yet. */
 export function useMagicTransactionVisibility(

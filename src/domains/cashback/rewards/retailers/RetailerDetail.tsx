@@ -11,11 +11,11 @@ import {
   Typography,
 } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
-import { RetailerLogo } from './RetailerLogo';
-import { RewardsRoutes } from '../routeNames';
 import { useQueryFailure } from '../../shared/useQueryFailure';
 import { DataError } from '../CardResponse';
+import { RewardsRoutes } from '../routeNames';
 import { ErrorType } from './RetailerError';
+import { RetailerLogo } from './RetailerLogo';
 import { useGetRetailerQuery, type GetRetailerQuery } from './retailers.generated';
 
 export const TEST = {

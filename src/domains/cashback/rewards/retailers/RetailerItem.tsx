@@ -11,9 +11,9 @@ import {
 } from '@/design-system/first';
 import { HeartIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { RetailerLogo } from './RetailerLogo';
 import { RewardsRoutes } from '../routeNames';
 import type { Partner } from './partners';
+import { RetailerLogo } from './RetailerLogo';
 import { useFavourite } from './useFavourite';
 
 type Props = { partner: Partner; walletId: string };

@@ -1,6 +1,6 @@
 import { useNavigation } from '@/core/navigation';
-import { RewardsRoutes } from '../routeNames';
 import { useQueryFailure } from '../../shared/useQueryFailure';
+import { RewardsRoutes } from '../routeNames';
 import { ErrorType } from './RetailerError';
 import { useGetRetailersQuery } from './retailers.generated';
 

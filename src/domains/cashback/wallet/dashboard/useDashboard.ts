@@ -4,8 +4,8 @@ import { NETWORK_STATUS, useIsSeen } from '@/components/hooks';
 import { useGetCbcAccountForIdVerificationQuery } from '../../onboarding';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
 import { WalletRoutes } from '../routeNames';
-import { isLiveCard } from './walletRules';
 import { getVerification } from './verification';
+import { isLiveCard } from './walletRules';
 import { useGetCbcWalletsQuery } from './wallets.generated';
 
 const options = { context: { withCastleToken: true } };

@@ -1,5 +1,5 @@
-import { canActivateFirstCard } from './walletRules';
 import { type Identity, requiresIDDocument, requiresIDRecheck } from '../../onboarding';
+import { canActivateFirstCard } from './walletRules';
 
 type Account = Identity & { needsKycChecks?: { applicantName?: string | null } | null };
 type Wallets = Parameters<typeof canActivateFirstCard>[0];

@@ -5,8 +5,8 @@ import { DynamicValue, makeDynamicStyles, palette, Pressable, Typography } from 
 import { cardsToActivateWithWalletId } from '../../cards';
 import { CardsRoutes } from '../../cards/routeNames';
 import { RewardsRoutes } from '../../rewards/routeNames';
-import { WalletRoutes } from '../routeNames';
 import { NAVIGATION_STATUS } from '../../shared/constants';
+import { WalletRoutes } from '../routeNames';
 
 export const TEST = {
   BALANCE: 'cashback-navigation-balance',

@@ -11,8 +11,6 @@ import {
 import { PhoneWalletsRoutes } from '../../phone-wallets/routeNames';
 import { useMagicTransactionVisibility } from '../../rewards';
 import { RewardsRoutes } from '../../rewards/routeNames';
-import { WalletRoutes } from '../routeNames';
-import { useGetCbcWalletQuery } from './details.generated';
 import {
   addToSplashModalsStack,
   CashbackSplashModals as Modals,
@@ -20,6 +18,8 @@ import {
   withdrawSplashModal,
 } from '../../shared/prompts';
 import { usePushNotificationsRequestVisibility } from '../permission/usePushNotificationsRequestVisibility';
+import { WalletRoutes } from '../routeNames';
+import { useGetCbcWalletQuery } from './details.generated';
 
 /** Asks and tells the customer what is due, one thing at a time, while the wallet is in front. */
 export function useSplashModals(walletId: string) {

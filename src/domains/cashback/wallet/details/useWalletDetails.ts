@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { usePushNotificationCallback } from '@/core/push';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { useIDVerificationRedirect } from '../../onboarding';
 import { useTrackCashbackWalletPageViewed } from '../analytics';
-import { useGetCbcAccountForWalletDetailsQuery, useGetCbcWalletQuery } from './details.generated';
-import { useRefreshOnFocus } from '@/components/hooks';
 import { useTransactionHistory } from '../transactions/useTransactionHistory';
+import { useGetCbcAccountForWalletDetailsQuery, useGetCbcWalletQuery } from './details.generated';
 import { useEnrolment } from './useEnrolment';
 import { useSplashModals } from './useSplashModals';
 

@@ -2,9 +2,9 @@ import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Box, Text } from '@/design-system/second';
-import { useCbcLimitsQuery, useGetCbcAccountForSpendLimitsQuery } from './limits.generated';
 import { ContactlessLimits } from './ContactlessLimits';
 import { Limit } from './Limit';
+import { useCbcLimitsQuery, useGetCbcAccountForSpendLimitsQuery } from './limits.generated';
 import { getSpendLimitsFromKycStatus } from './spendLimits';
 
 const options = { context: { withCastleToken: true } };

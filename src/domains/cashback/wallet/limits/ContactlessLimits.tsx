@@ -1,8 +1,8 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { deviceInfo } from '@/core/platform/device';
 import { formatPenceToPounds } from '@/components/formatters';
-import type { CbcLimitsQuery } from './limits.generated';
 import { Limit } from './Limit';
+import type { CbcLimitsQuery } from './limits.generated';
 
 /** No limit comes as 0, or not at all. */
 const read = (limit?: number | null) => (limit ? formatPenceToPounds(limit) : 'Unlimited');

@@ -17,9 +17,9 @@ import {
   requestPushNotificationsPermission,
   RESULTS,
 } from '@/components/permissions';
+import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { useSetCashbackPushNotificationsPermission } from '../preferences';
 import { WalletRoutes } from '../routeNames';
-import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 
 const options = { context: { withCastleToken: true } };
 

@@ -10,12 +10,12 @@ import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
-import { BackButton } from './BackButton';
 import { WalletRoutes } from '../routeNames';
+import type { WalletTransactionDetailType } from '../types';
+import { BackButton } from './BackButton';
 import { StatusPill } from './StatusPill';
 import { formatLocation } from './transactionDetails';
 import { WinArt } from './WinArt';
-import type { WalletTransactionDetailType } from '../types';
 
 export const DetailsHeaderTest = {
   AMOUNT: 'transaction-detail-amount',

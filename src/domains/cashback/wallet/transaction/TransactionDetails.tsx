@@ -10,6 +10,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 import { RewardsRoutes } from '../../rewards/routeNames';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { useTrackCashbackTransactionDetailsYouWonMagicButtonClicked } from '../analytics';
+import type { WalletTransactionDetailType } from '../types';
 import { Alert } from './Alert';
 import { DetailsHeader } from './DetailsHeader';
 import {
@@ -19,7 +20,6 @@ import {
   getMethod,
   shouldShowCashback,
 } from './transactionDetails';
-import type { WalletTransactionDetailType } from '../types';
 
 export const TransactionDetailsTest = {
   SCREEN: 'transaction-detail-screen',

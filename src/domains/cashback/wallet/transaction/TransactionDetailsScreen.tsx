@@ -6,8 +6,8 @@ import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useCbcGetTransactionDetailsQuery } from './transaction.generated';
-import { useTransactionFailure } from './useTransactionFailure';
 import { TransactionDetails } from './TransactionDetails';
+import { useTransactionFailure } from './useTransactionFailure';
 
 type Props = { transactionId: string; walletId: string };
 

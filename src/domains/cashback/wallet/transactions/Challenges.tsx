@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { makeStyles } from '@/design-system/first';
+import { CardsRoutes } from '../../cards/routeNames';
 import type { CashbackWalletType } from '../types';
 import { Notification } from './Notification';
-import { CardsRoutes } from '../../cards/routeNames';
 import { TRANSACTIONS_TEST } from './testIds';
 
 const isOpen = ({ expiresAt }: { expiresAt: string }) => Date.now() < Date.parse(expiresAt);

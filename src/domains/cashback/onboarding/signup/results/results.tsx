@@ -3,9 +3,9 @@ import { openURL } from '@/components/calling';
 import { useGoBack } from '@/components/hooks';
 import { Button, TextLink, Typography } from '@/design-system/first';
 import { ComingSoonIllustration, ErrorIllustration, NoCardIllustration } from '@/design-system/illustrations';
-import { useTrackCashbackNewServiceNotEligiblePageViewed } from '../../analytics';
 import { MessageScreen } from '../../../shared/components/MessageScreen';
 import { CONTACT_URL } from '../../../shared/constants';
+import { useTrackCashbackNewServiceNotEligiblePageViewed } from '../../analytics';
 
 export const TEST = { ERROR: 'signup-error-screen' };
 

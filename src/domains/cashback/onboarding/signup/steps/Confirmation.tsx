@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { openURL } from '@/components/calling';
 import { Alert, Button, Checkbox, TextLink, Typography } from '@/design-system/first';
-import { useTrackCashbackNewServiceReviewPageViewedOnce } from '../../analytics';
 import { CONTACT_URL, TERMS_URL } from '../../../shared/constants';
+import { useTrackCashbackNewServiceReviewPageViewedOnce } from '../../analytics';
 import type { CardHolder } from '../cardHolder';
 import { Fees } from './Fees';
 import { Detail, Section } from './Section';
