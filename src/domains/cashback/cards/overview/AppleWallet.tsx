@@ -10,9 +10,9 @@ import {
   AppleWalletOffer,
   canAddToAppleWallet,
   useAddToAppleWallet,
+  useAddToAppleWalletDismissed,
   useAppleWalletStatus,
   useListenForAppleWalletChanges,
-  useAddToAppleWalletDismissed,
 } from '../../phone-wallets';
 import { PhoneWalletsRoutes } from '../../phone-wallets/routeNames';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';

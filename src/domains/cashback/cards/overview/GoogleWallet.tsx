@@ -5,9 +5,9 @@ import {
   AddToGoogleWalletButton,
   GoogleWalletCheckResult,
   useAddToGoogleWallet,
+  useAddToGoogleWalletDismissed,
   useGoogleWalletTokenStatus,
   WalletOffer,
-  useAddToGoogleWalletDismissed,
 } from '../../phone-wallets';
 import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
 import {

@@ -1,4 +1,4 @@
-import { type Identity, requiresIDDocument, requiresIDRecheck } from '../../onboarding';
+import { requiresIDDocument, requiresIDRecheck, type Identity } from '../../onboarding';
 import { canActivateFirstCard } from './walletRules';
 
 type Account = Identity & { needsKycChecks?: { applicantName?: string | null } | null };

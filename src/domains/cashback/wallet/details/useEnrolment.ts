@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/core/crash';
 import { usePromiseState } from '@/components/hooks';
 import {
-  type GetCbcAccountForWalletDetailsQuery,
   useCbcEnrollForInAppChallengesMutation,
+  type GetCbcAccountForWalletDetailsQuery,
 } from './details.generated';
 
 /** Lets the customer approve online payments in the app. If that fails, the next visit tries again. */
