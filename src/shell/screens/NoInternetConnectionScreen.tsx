@@ -1,38 +1,35 @@
-import { ScrollView } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import type { ComponentProps } from 'react';
 import { useGoBack } from '@/components/hooks';
+import { MessageScreen } from '@/components/message-screen';
+import { useTheme } from '@/design-system/first';
 import { NoInternetIllustration } from '@/design-system/illustrations';
-import { Button, createStyleSheet, Heading, Text, useStyles } from '@/design-system/second';
+import { Button } from '@/design-system/second';
 
 export const TEST = { SCREEN: 'no-internet-screen', PICTURE: 'dynamic-image', OK: 'no-internet-screen-ok' };
 
+const SIZES = { 0: { width: 235, height: 155 } };
+const Picture = (props: ComponentProps<typeof NoInternetIllustration>) => (
+  <NoInternetIllustration {...props} testID={TEST.PICTURE} />
+);
+
 export function NoInternetConnectionScreen() {
-  const { styles } = useStyles(styleSheet);
   const { handleGoBack } = useGoBack();
+  const { typography } = useTheme();
   return (
-    <SafeAreaView style={styles.screen} testID={TEST.SCREEN}>
-      <ScrollView contentContainerStyle={styles.middle}>
-        <NoInternetIllustration width={235} height={155} testID={TEST.PICTURE} />
-        <Heading size="h3" color="$purple800" _dark={{ color: '$darkGrey1000' }} mt="$8" textAlign="center">
-          No internet connection
-        </Heading>
-        <Text mt="$2" textAlign="center">
-          It looks like you're not connected to the internet. If you're using Wi-Fi, make sure you're
-          connected, or switch to mobile data if available.
-        </Text>
-      </ScrollView>
+    <MessageScreen
+      testID={TEST.SCREEN}
+      picture={Picture}
+      sizes={SIZES}
+      title="No internet connection"
+      titleStyle={{ color: typography.heading }}
+      text="It looks like you're not connected to the internet. If you're using Wi-Fi, make sure you're connected, or switch to mobile data if available."
+      kit="second"
+      isSpacious
+      isAlert
+    >
       <Button testID={TEST.OK} onPress={handleGoBack}>
         OK
       </Button>
-    </SafeAreaView>
+    </MessageScreen>
   );
 }
-
-const styleSheet = createStyleSheet(({ colorMode, colors, space }) => ({
-  screen: {
-    flex: 1,
-    padding: space[6],
-    backgroundColor: colorMode === 'dark' ? colors.grey50 : colors.white,
-  },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-}));
