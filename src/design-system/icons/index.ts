@@ -38,7 +38,6 @@ export { FaceIcon } from './FaceIcon';
 export { FingerprintIcon } from './FingerprintIcon';
 export { FitEnergyMediumIcon } from './FitEnergyMediumIcon';
 export { GasMediumIcon } from './GasMediumIcon';
-export { GiftIcon } from './GiftIcon';
 export { HeadsetIcon } from './HeadsetIcon';
 export { HeartIcon } from './HeartIcon';
 export { HelpMediumContainedIcon } from './HelpMediumContainedIcon';

@@ -5,7 +5,7 @@ import { Button } from '@/design-system/first';
 import {
   BroadbandMediumIcon,
   ElectricityMediumIcon,
-  GiftIcon,
+  PrizeIcon,
   LockMediumIcon,
   MobileMediumIcon,
 } from '@/design-system/icons';
@@ -61,7 +61,7 @@ export function ComponentsBubbles() {
             title="Refer a friend"
             subtitle="You both get £50 when they join."
             cta="Tell a friend"
-            icon={GiftIcon}
+            icon={PrizeIcon}
             onPress={press}
           />
         </Container.Spaced>
