@@ -18,8 +18,8 @@ const textOf = (node: ReactNode): string => {
 };
 
 /**
- * Has a phone read a text out when it appears or changes, or when its screen comes to the front after that. Browsers do
- * so by themselves, for what is marked as live.
+ * Makes phones read out a text when it appears or changes, or once its screen is in front. Browsers read out elements
+ * with `aria-live` or the role "alert" by themselves.
  */
 export function useAnnouncement(text: string) {
   const isInFront = useIsScreenInFront();
@@ -31,7 +31,10 @@ export function useAnnouncement(text: string) {
   }, [text, isInFront]);
 }
 
-/** The same for what runs. What is over in a moment isn't worth a word, nor is what runs behind another screen. */
+/**
+ * Makes phones read out that a task is running. Tasks that are over in half a second aren't worth it, nor are tasks
+ * behind another screen.
+ */
 export function useProgressAnnouncement(text: string) {
   const screen = useContext(NavigationContext);
   const announce = useEffectEvent(() => {
@@ -44,14 +47,14 @@ export function useProgressAnnouncement(text: string) {
   }, [text]);
 }
 
-/** For a button that is busy, and says so by its loader or by another label than it came with. */
+/** Makes phones read out that a button is busy: its loader, or a new label while it is disabled. */
 export function useBusyAnnouncement(label: ReactNode, isDisabled: boolean, isLoading = false) {
   const text = textOf(label);
   const [first] = useState(text);
   useProgressAnnouncement(isLoading ? 'Loading' : isDisabled && text !== first ? text : '');
 }
 
-/** What the kits draw for an alert and other news. */
+/** The element of both kits for alerts and other texts that are read out. */
 export function LiveText(props: TextProps) {
   useAnnouncement(textOf(props.children));
   return <Text {...props} />;

@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
-// oxlint-disable-next-line no-restricted-imports -- the one that the others are built on
+// oxlint-disable-next-line no-restricted-imports -- all other modals are built on this one
 import { Modal, type ModalProps } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 type Props = Pick<ModalProps, 'animationType'> & {
   visible: boolean;
-  /** For the phone's back key and the screen reader's gesture, which close what lies in front. */
+  /** Called by the phone's back key, and by the screen reader's gesture that closes a window. */
   onClose?: () => void;
-  /** Something is typed in it. Android then leaves its bars undimmed, and makes room for the keyboard. */
+  /** True if the window has text fields. Android then makes room for the keyboard, and doesn't dim the system bars. */
   hasFields?: boolean;
   children: ReactNode;
 };
 
 /**
- * The clear window that sheets stand in, over everything. The phone's edges are measured anew inside it: the screen
- * below keeps clear of them already, and tells what it holds that there are none.
+ * The transparent window for sheets, over everything. It measures the phone's edges again, since the screen below
+ * keeps clear of them and tells its children that there are none.
  */
 export const ModalWindow = ({ onClose, hasFields = false, children, ...others }: Props) => (
   <Modal

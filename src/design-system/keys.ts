@@ -13,7 +13,7 @@ const clickOn = (key: string) =>
     event.currentTarget.click();
   });
 
-// People expect of these controls what a browser's own ones do.
+// These controls react to the same keys as a browser's own ones.
 
 /** For a checkbox or radio button. */
 export const spaceKey = clickOn(' ');

@@ -5,7 +5,7 @@ type PlainObject = Record<string, unknown>;
 export const isPlainObject = (value: unknown): value is PlainObject =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** A new record in which the members of `changes` win. Records merge member by member, anything else is replaced. */
+/** Merges `changes` over `base` into a new record. Nested records are merged too, anything else is replaced. */
 export function mergeDeep<T extends object>(base: T, changes: DeepPartial<T>): T {
   const merged = { ...base } as PlainObject;
   for (const [key, change] of Object.entries(changes)) {

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { useIsScreenInFront } from './useIsScreenInFront';
 
-/** An iPhone refuses a sheet while another one or a screen is still leaving, and isn't asked again. */
+/** Milliseconds until a closing sheet or screen has left. Before that, an iPhone ignores a new sheet for good. */
 export const LEAVING = 600;
 
-/** Whether a sheet may stand over its screen: in front of another screen it has no place. */
+/** Whether a sheet may be open. It may not while another screen is in front of its own. */
 export function useCanShowSheet() {
   const isInFront = useIsScreenInFront();
   const [hasSettled, setSettled] = useState(isInFront);

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useSyncExternalStore } from 'react';
 
-/** For what lies over everything, and has to go when a link or a message leads to another screen. */
+/** Whether the component's screen is in front. Sheets close when a link or a notification opens another one. */
 export function useIsScreenInFront() {
   const screen = useContext(NavigationContext);
   const watch = useCallback(

@@ -54,7 +54,7 @@ export function startGallery(port: number, { once = false } = {}) {
     const file = join(folder, decodeURIComponent(pathname));
     if (pathname === '/') {
       try {
-        // The frame inside the gallery shows what the gallery was built with.
+        // The frame inside the gallery shows the existing build. Only the page itself starts a new one.
         if (headers['sec-fetch-dest'] !== 'iframe') building = building.then(buildIfChanged, buildIfChanged);
         await building;
         response.setHeader('content-type', 'text/html').end(PAGE);

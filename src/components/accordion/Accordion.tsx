@@ -8,17 +8,17 @@ import { Chevron } from './Chevron';
 
 type Props = {
   title: ReactNode;
-  /** Exists only while the accordion is open. */
+  /** Rendered only while the accordion is open. */
   children?: ReactNode;
   border?: boolean;
-  /** Neither opens nor shows that it could. */
+  /** A disabled accordion doesn't open and has no chevron. */
   disabled?: boolean;
   testId?: string;
   onPress?: () => void;
-  /** Called by a press that opens. */
+  /** Called by each press that opens the accordion. */
   onExpandPress?: () => void;
   style?: { row?: StyleProp<ViewStyle>; title?: StyleProp<TextStyle> } | false;
-  /** Receives an action that opens or closes the accordion. */
+  /** Receives a function that opens or closes the accordion. */
   togglePressRef?: RefObject<(() => void) | null | undefined>;
 };
 

@@ -4,7 +4,7 @@ import { useReducedMotion } from '@/components/display';
 import { useTheme } from '@/design-system/first';
 import { ChevronRightSmallIcon } from '@/design-system/icons';
 
-/** Points to the right, and down while what it belongs to is open. */
+/** Points to the right, or down while the accordion is open. */
 export function Chevron({ isOpen }: { isOpen: boolean }) {
   const { accordion } = useTheme();
   const duration = useReducedMotion() ? 0 : 300;

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { Text } from '@/design-system/second';
 import { Accordion } from './index';
 
-test('an accordion tells of each press, and of those that open it', () => {
+test('an accordion reports each press, and apart from that those that open it', () => {
   const onPress = jest.fn();
   const onExpandPress = jest.fn();
   render(
@@ -20,7 +20,7 @@ test('an accordion tells of each press, and of those that open it', () => {
   expect([onPress, onExpandPress].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
 });
 
-test('its owner can open it without a press', () => {
+test('the caller can open an accordion without a press', () => {
   const onPress = jest.fn();
   const toggle = createRef<() => void>();
   render(
@@ -35,7 +35,7 @@ test('its owner can open it without a press', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a disabled one stays closed', () => {
+test('a disabled accordion stays closed', () => {
   const { container } = render(
     <Accordion title="When?" disabled>
       <Text>Tomorrow</Text>

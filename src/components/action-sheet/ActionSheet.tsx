@@ -23,11 +23,11 @@ export const ACTION_SHEET_BACKGROUND_ID = 'action-sheet-background';
 export const ACTION_SHEET_CONTENT_ID = 'action-sheet-content';
 
 type SheetProps = {
-  /** Called when the customer wants to leave the sheet. */
+  /** Called when the customer wants to close the sheet. */
   onDismiss: () => void;
-  /** A sheet with a height of its own leaves the scrolling to its content. Any other scrolls as a whole. */
+  /** The maximum height. With it, the children have to scroll by themselves. Without it, the whole sheet scrolls. */
   maxHeight?: number;
-  /** What the sheet is about, for those who can't see it. */
+  /** The name of the sheet for screen readers. */
   label: string;
   children: ReactNode;
 };
@@ -35,8 +35,8 @@ type SheetProps = {
 type Props = SheetProps & Pick<ComponentProps<typeof ModalWindow>, 'visible' | 'hasFields'>;
 
 /**
- * A card that comes up from the bottom edge, over everything. The caller opens and closes it. While another screen is in
- * front, it waits.
+ * A sheet that slides up from the bottom edge, over everything. The caller opens and closes it. It is hidden while
+ * another screen is in front.
  */
 export function ActionSheet({ visible, hasFields, ...sheet }: Props) {
   const isShown = useCanShowSheet() && visible;
@@ -83,7 +83,7 @@ function Sheet({ onDismiss, maxHeight, label, children }: SheetProps) {
           </Animated.View>
         </View>
       </KeyboardAvoidingView>
-      {/* Lies behind the card and comes after it, so that the focus starts in the card. */}
+      {/* Lies behind the card, but follows it in the tree, so that the keyboard's focus starts in the card. */}
       <Pressable
         testID={ACTION_SHEET_BACKGROUND_ID}
         role="button"

@@ -29,7 +29,7 @@ test('the background and the Escape key ask the caller to close the sheet, its c
   expect(screen.queryByText('Add a card')).toBeNull();
 });
 
-test('a sheet waits while a link has opened another screen', () => {
+test('a sheet is hidden while another screen is in front', () => {
   const Stack = createNativeStackNavigator();
   render(
     <NavigationContainer ref={navigationRef}>

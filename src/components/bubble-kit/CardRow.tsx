@@ -1,10 +1,10 @@
 import { Icon, type RowIcon, RowTemplate, type RowTemplateProps } from '@/components/rows';
 import { Box, Heading, HStack } from '@/design-system/second';
 
-export type CardRowProps = RowTemplateProps & {
+type CardRowProps = RowTemplateProps & {
   title?: string;
   icon?: RowIcon;
-  /** Cards take it like other rows, and show nothing of it. */
+  /** Accepted as in other rows, but shown nowhere. */
   isLoading?: boolean;
 };
 

@@ -3,10 +3,10 @@ import { ColorfulHeading } from '@/components/display';
 import { Icon, type RowIcon, RowTemplate, type RowTemplateProps } from '@/components/rows';
 import { Image, Text } from '@/design-system/second';
 
-export type PromoCardRowProps = RowTemplateProps & {
+type PromoCardRowProps = RowTemplateProps & {
   title?: string;
   subtitle?: string;
-  /** What there is to do. */
+  /** The call to action. */
   cta?: string;
   /** The address of a picture, or an icon. */
   icon?: string | RowIcon;

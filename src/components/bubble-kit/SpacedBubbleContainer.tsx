@@ -3,7 +3,7 @@ import { useStyles } from '@/design-system/second';
 import { bubbleSheet } from './bubbleStyles';
 
 type Props = SpacedListContainerProps & {
-  /** For rows that bring a box of their own. */
+  /** For rows that have a background of their own. */
   noDefaultBackground?: boolean;
 };
 

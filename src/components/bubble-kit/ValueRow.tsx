@@ -3,9 +3,9 @@ import { Icon, type RowIcon, TextRow, type TextRowProps } from '@/components/row
 import { useTheme } from '@/design-system/first';
 import { EditMediumIcon } from '@/design-system/icons';
 
-export type ValueRowProps = TextRowProps & { editIcon?: RowIcon; editIconStyle?: StyleProp<TextStyle> };
+type ValueRowProps = TextRowProps & { editIcon?: RowIcon; editIconStyle?: StyleProp<TextStyle> };
 
-/** Something the app knows of the customer, with a pen where it can be changed. */
+/** A detail of the customer, such as an email address, with a pen if it can be changed. */
 export function ValueRow({ editIcon = EditMediumIcon, editIconStyle, ...others }: ValueRowProps) {
   const { accent } = useTheme().colors;
   const mark = others.onPress && <Icon icon={editIcon} style={[{ color: accent }, editIconStyle]} />;

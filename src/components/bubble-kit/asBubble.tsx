@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { useColorMode } from '@/design-system/second';
 import { colors, colorsDark } from '@/design-system/tokens';
 
-/** Makes a row for bubbles: while it is pressed, it deepens the tint that it lies on. */
+/** Makes a row for tinted containers: pressed, it shows a deeper shade of the tint. */
 export const asBubble = <Props extends { underlayColor?: string }>(Row: ComponentType<Props>) =>
   function BubbleRow(props: Props) {
     const underlayColor = useColorMode() === 'dark' ? colorsDark.grey300 : colors.purple100;

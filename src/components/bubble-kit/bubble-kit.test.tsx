@@ -36,7 +36,7 @@ test.each([
   expect(rows.map(lookOf)).toEqual(rows.map(() => [colour, '12px', 'hidden']));
 });
 
-test('what can be changed has a pen, and only then', () => {
+test('a value has a pen only if it can be changed', () => {
   const onPress = jest.fn();
   const { container } = render(
     <Container.Grouped>

@@ -16,7 +16,7 @@ export const BulletsList = ({ elements = [] }: Props) => (
   </Box>
 );
 
-/** For elements that bring their own look. */
+/** A list for elements that have their own style. */
 export const BulletsListRaw = ({ elements = [] }: Props) => (
   <Box role="list">
     {elements.map((element, place) => (

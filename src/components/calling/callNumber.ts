@@ -10,5 +10,5 @@ export const callNumber = (number: string): void =>
     "We couldn't start a call, so we copied phone number to your clipboard instead.",
   );
 
-/** Ignores what it is called with, so that it can be a press handler. */
+/** Takes no arguments, so that it can be a press handler. */
 export const callCustomerServices = (): void => callNumber(buildSettings.customerServicesPhone);

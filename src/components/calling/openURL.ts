@@ -8,7 +8,7 @@ async function openOrCopy(url: string, copy: string, message: string) {
   await showDialog({ title: message });
 }
 
-/** Opens an address outside the app. Where the phone can't, the customer finds it on the clipboard. */
+/** Opens an address outside the app. If the phone can't open it, the address is copied to the clipboard. */
 export function openURL(
   url: string,
   textToCopy?: string,

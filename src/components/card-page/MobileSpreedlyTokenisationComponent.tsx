@@ -13,7 +13,7 @@ export const TEST = { PAGE: 'card-page' };
 export const SpreedlyEnv = { Dev: 'dev', Prod: 'prod' } as const;
 export const Mode = { light: 'light', dark: 'dark', system: 'system' } as const;
 
-/** What the vendor tells of a card that it has taken in. */
+/** The vendor's description of a card that was entered. */
 export type SpreedlyCard = {
   card_type: string;
   last_four_digits: string;
@@ -30,7 +30,7 @@ type Props = {
   showSaveCardDetails?: boolean;
   colorScheme?: keyof typeof Mode;
   buttonLabel?: string;
-  /** Its background is the page's too. */
+  /** The web page gets the same background colour. */
   webviewStyle?: StyleProp<ViewStyle>;
   webviewContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -43,7 +43,7 @@ function parse(text: string) {
   }
 }
 
-/** The page that takes in a debit card. The app gets a token for it, and never its number or code. */
+/** A web page on which the customer enters a debit card. The app receives a token, never the card's number or code. */
 export function MobileSpreedlyTokenisationComponent({
   onSpreedlyResponse,
   spreedlyEnv,
@@ -75,7 +75,7 @@ export function MobileSpreedlyTokenisationComponent({
     [pageKey, spreedlyEnv, firstColors, buttonLabel, showSaveCardDetails],
   );
 
-  // Another page would lose what has been typed, so that new colours are painted over the old ones.
+  // New colours are painted over the old ones, since reloading the page would lose what has been typed.
   const paint = `window.paint?.(${JSON.stringify(colors)}); true;`;
   useEffect(() => view.current?.injectJavaScript(paint), [paint]);
 
@@ -87,7 +87,7 @@ export function MobileSpreedlyTokenisationComponent({
 
   const onMessage = (text: string) => {
     const message = parse(text);
-    // On phones, frames inside the page could post as well.
+    // On phones, frames inside the page could send messages too.
     if (message?.key !== pageKey) return;
     if (message.type === 'resize') setHeight(message.data.height);
     if (message.type === 'unavailable') setFailed(true);
@@ -106,7 +106,7 @@ export function MobileSpreedlyTokenisationComponent({
           incognito
           webviewDebuggingEnabled={__DEV__}
           originWhitelist={['*']}
-          // The page stays where it is; only the vendor's fields load inside it.
+          // The page can't navigate: only the vendor's fields load, in frames inside it.
           onShouldStartLoadWithRequest={({ url }) => url.startsWith('about:') || url.startsWith(`${VENDOR}/`)}
           injectedJavaScript={paint}
           onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
@@ -123,6 +123,6 @@ export function MobileSpreedlyTokenisationComponent({
 
 const styles = StyleSheet.create({
   waiting: { flexGrow: 1, minHeight: 160, alignItems: 'center', justifyContent: 'center' },
-  // As wide as it will be, since its height follows from that.
+  // Full width from the start, since the height of the page depends on it.
   page: { alignSelf: 'stretch' },
 });

@@ -4,7 +4,7 @@ import { cardPageColors } from './cardPageColors';
 type Message = { type: string; data: Record<string, unknown>; key: string };
 type Listener = (...details: unknown[]) => void;
 
-/** The page in a frame of its own, with a vendor that says what the test wants to hear. */
+/** Opens the card page in a frame, with a fake of the vendor's script. */
 function openPage(options: Partial<Parameters<typeof cardPage>[0]> = {}) {
   const frame = document.body.appendChild(document.createElement('iframe'));
   const view = frame.contentWindow!;
@@ -80,7 +80,7 @@ test.each([
   ['01', 'deleteContentBackward', '0'],
   ['0127', 'insertFromPaste', '01/27'],
   ['1/', 'insertText', '01/'],
-])('the expiry date helps whoever has typed "%s" by %s', (typed, inputType, value) => {
+])('in the expiry date, "%s" typed by %s becomes "%s"', (typed, inputType, value) => {
   const page = openPage();
   page.type('expiry_date', typed, inputType);
   expect(page.byId('expiry_date').value).toBe(value);
@@ -108,7 +108,7 @@ test('a card becomes a token, and the page is ready for another one', () => {
   expect(page.vendor.reload).toHaveBeenCalled();
 });
 
-test("the vendor's complaints stand where they belong", () => {
+test("the vendor's errors show at the fields that they are about", () => {
   const page = openPage();
   page.tell('errors', [
     { field: 'number', message: 'Refused' },
@@ -118,7 +118,7 @@ test("the vendor's complaints stand where they belong", () => {
   expect(page.errors()).toEqual(['Refused', 'Expired', 'Try again']);
 });
 
-test('other colours leave alone what has been typed', () => {
+test('a change of colours keeps what has been typed', () => {
   const page = openPage();
   page.tell('ready');
   page.type('full_name', 'Ann');
@@ -130,7 +130,7 @@ test('other colours leave alone what has been typed', () => {
   );
 });
 
-test('a label can bring no markup of its own', () => {
+test('markup in the label of the button is escaped', () => {
   const page = openPage({ buttonLabel: '<img src=x>', pageKey: '</script><img>' });
   expect(page.byId('continue').textContent).toBe('<img src=x>');
   expect(page.view.document.images).toHaveLength(0);

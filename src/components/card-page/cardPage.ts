@@ -14,14 +14,14 @@ type Page = {
 
 const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-/** A value for a script that stands in a page. */
+/** Writes a value as a literal for an inline script. */
 const literal = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
 /** The origin of the vendor's script and fields. */
 export const VENDOR = new URL(buildSettings.cardScriptUrl).origin;
 const FONTS = new URL(buildSettings.webFontUrl).origin;
 
-/** What the page may load. It may send nothing. */
+/** The content security policy: what the page may load. The page itself may send nothing. */
 const POLICY = [
   "default-src 'none'",
   `script-src 'unsafe-inline' ${VENDOR}`,
@@ -44,9 +44,7 @@ const vendorField = (id: string) => `<div id="${id}" class="control"></div>`;
 
 const saveBox = `<label class="save"><input id="saveCardDetails" type="checkbox">${icon('', 'M20 6L9 17l-5-5')}Save card details</label>`;
 
-/**
- * The page on which a customer enters a debit card. The card's number and code are typed into the vendor's own frames.
- */
+/** The page on which a customer enters a debit card. The vendor's own frames hold the card's number and CVV. */
 export function cardPage({ pageKey, environmentKey, colors, buttonLabel, showSaveCardDetails }: Page) {
   return `<!doctype html>
 <html lang="en">

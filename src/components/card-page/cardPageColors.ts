@@ -20,7 +20,7 @@ const light = {
   buttonText: colors.cyan1000,
 };
 
-/** What the card page paints, each role with its colour. */
+/** The card page's colours by their role. */
 export type CardPageColors = Record<keyof typeof light, string>;
 
 const dark: CardPageColors = {

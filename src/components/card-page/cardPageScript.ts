@@ -1,6 +1,6 @@
 /**
- * What the page does. It reads `PAGE_KEY` and the first `COLORS`, and `paint` gives it others later. The app acts on
- * the messages "resize", "unavailable" and "token-created"; the rest tell whoever looks into the page how it is doing.
+ * The script of the card page. It reads `PAGE_KEY` and the first `COLORS`; the app passes later colours to `paint`.
+ * The app acts on the messages "resize", "unavailable" and "token-created". The other messages are for debugging.
  */
 export const CARD_PAGE_SCRIPT = String.raw`
 const ERRORS = {
@@ -9,7 +9,7 @@ const ERRORS = {
   'spreedly-number': 'Card number is not valid',
   'spreedly-cvv': 'CVV is not valid',
 };
-/** Where the vendor's own complaints belong. */
+/** The vendor's field names, each with the field that shows its errors. */
 const FIELDS = {
   number: 'spreedly-number',
   cvv: 'spreedly-cvv',
@@ -25,7 +25,7 @@ const expiry = byId('expiry_date');
 const problem = byId('problem');
 let colors;
 let isReady = false;
-/** What the vendor last said about the fields that the page can't see into. */
+/** The vendor's last report about the card number and the CVV, which the page itself can't read. */
 let stored;
 
 const post = (type, data) =>

@@ -31,7 +31,7 @@ const logos: Partial<Record<string, { name: keyof typeof CardSchemeIconTest; dra
 /** The API writes schemes in capitals for bills and in small letters for the cashback card. */
 type Props = { scheme: string; width?: number; height?: number };
 
-/** The mark of a card's scheme on a small card of its own, which looks the same in both modes. */
+/** The logo of a card scheme on a small white card, the same in light and dark mode. */
 export function CardSchemeIcon({ scheme, width = 40, height = 28 }: Props) {
   const logo = logos[`${scheme}`.toLowerCase()];
   if (!logo) return null;

@@ -2,8 +2,8 @@ import { showDialog } from '@/core/platform/dialog';
 import { watchScreen } from './watchScreen';
 
 /**
- * Asks a question with two answers. The promise resolves for the second button and rejects for the first. If the screen
- * that asked goes, so does the question, and nothing happens: by then neither answer is wanted.
+ * Asks a question with two answers. The promise resolves for the second button and rejects for the first. If the
+ * screen that asked closes, so does the question, and the promise stays pending: neither answer is wanted any more.
  */
 export async function ConfirmAlert(
   title: string,
@@ -16,11 +16,11 @@ export async function ConfirmAlert(
   const isChoice = cancelLabel !== 'Cancel';
   const answer = await showDialog({ title, message, buttons, isChoice, signal: asker.signal });
   asker.stop();
-  // Nothing went wrong, so there is no error to give.
+  // A cancelled question isn't an error, so the promise rejects without one.
   if (answer === 0) return Promise.reject();
 }
 
-/** The same question, for those who go on after either answer: true for the second button. */
+/** Like `ConfirmAlert`, but resolves for both buttons: true for the second one. */
 export const asks = (...question: Parameters<typeof ConfirmAlert>): Promise<boolean> =>
   ConfirmAlert(...question).then(
     () => true,

@@ -16,7 +16,7 @@ test('a question resolves for its second answer and rejects for its first', asyn
   await expect(leave).resolves.toBeUndefined();
 
   const stay = ConfirmAlert('Renewal date', 'Tell us when your insurance ends.', 'Later', 'Get a quote');
-  // Both do something, so that a key can't mean one of them.
+  // Both answers do something, so neither the Escape key nor the phone's back key may choose one.
   fireEvent.keyDown(document.activeElement!, { key: 'Escape' });
   phone.pressBack();
   press('Get a quote');
@@ -34,7 +34,7 @@ test.each([
   await read;
 });
 
-describe('a question goes with the screen that asked it', () => {
+describe('a question closes with the screen that asked it', () => {
   const app = testApp();
 
   test.each([

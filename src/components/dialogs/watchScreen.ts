@@ -7,7 +7,7 @@ type State = { routes: readonly { key?: string; state?: State }[] };
 const holds = ({ routes }: State, key: string): boolean =>
   routes.some((route) => route.key === key || (route.state !== undefined && holds(route.state, key)));
 
-/** Watches the screen in front. The signal comes when it has gone, or the app lock has taken everything away. */
+/** Watches the screen in front. The signal fires when that screen has closed, or when the app lock covers the app. */
 export function watchScreen() {
   const gone = new AbortController();
   const key = RootNavigation.getCurrentRoute()?.key;

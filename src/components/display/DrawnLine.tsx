@@ -7,15 +7,15 @@ type Props = {
   d: string;
   stroke: string;
   strokeWidth: number;
-  /** Of the line, in its own drawing. */
+  /** The length of the line, in the units of the drawing. */
   length: number;
-  /** What is still to be drawn of it. */
+  /** The part of the length that isn't drawn yet. */
   left: number;
 };
 
-// It takes these alone, since the animated component adds what a browser's drawing doesn't know.
+// Passes on these props alone, since the animated component adds others that a browser's SVG elements don't know.
 function Line({ ref, d, stroke, strokeWidth, length, left }: Props) {
-  // Animated values reach a component through its ref, and one that can do nothing by itself is drawn anew.
+  // An animated value updates a component through its ref, or renders it again if the ref has no methods.
   useImperativeHandle(ref, () => ({}), []);
   return (
     <Path
@@ -30,5 +30,5 @@ function Line({ ref, d, stroke, strokeWidth, length, left }: Props) {
   );
 }
 
-/** A line in a drawing, of which an animated value says how much is there. */
+/** A line in a drawing, which an animated `left` draws bit by bit. */
 export const DrawnLine = Animated.createAnimatedComponent(Line);

@@ -6,10 +6,10 @@ import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { DrawnLine } from './DrawnLine';
 import { useReducedMotion } from './useReducedMotion';
 
-/** The length of the tick's line, in its own drawing. */
+/** The length of the tick's line, in the units of the drawing. */
 const LENGTH = 62;
 
-/** A tick that draws itself, once: something has been done. */
+/** A tick that draws itself once, as a sign of success. */
 export function DrawnTick({ size = 120 }: { size?: number }) {
   const isDark = useColorModeValue() === 'dark';
   const isStill = useReducedMotion();

@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Platform } from 'react-native';
 import { useReducedMotion } from './useReducedMotion';
 
-/** Something that takes the place of something else, and not with a jump. */
+/** Fades its children in, for content that replaces other content. */
 export function FadeIn({ children, duration = 100 }: { children: ReactNode; duration?: number }) {
   const isMotionReduced = useReducedMotion();
   const [opacity] = useState(() => new Animated.Value(0));

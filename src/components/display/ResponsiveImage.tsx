@@ -3,7 +3,7 @@ import { Dimensions, type StyleProp, type ViewStyle } from 'react-native';
 
 type Size = { width: number; height: number };
 
-/** Sizes, each under the least height of the window that it is for. */
+/** Picture sizes, each under the minimum height of the window that it is for. */
 type Sizes = Record<number, Size>;
 
 export function getResponsiveSize(sizes: Sizes): Size | undefined {
@@ -18,7 +18,7 @@ type DrawingProps = Partial<Size> & { style?: StyleProp<ViewStyle>; title?: stri
 
 type Props = DrawingProps & { sizes: Sizes; source: ComponentType<DrawingProps> };
 
-/** A drawing that leaves small phones room for the text. */
+/** Draws a picture in the size for the window's height, so that small phones have room for the text. */
 export const ResponsiveImage = ({ sizes, source: Source, ...others }: Props) => (
   <Source {...others} {...getResponsiveSize(sizes)} />
 );

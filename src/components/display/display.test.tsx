@@ -8,7 +8,7 @@ test.each([
   [{ 0: square(1), 641: square(2) }, 641, 2],
   [{ 1000: square(3), 641: square(2), 0: square(1) }, 1200, 3],
   [{ 641: square(2) }, 600, undefined],
-])('of %j, a window %d high gets %s', (sizes, height, side) => {
+])('with the sizes %j, the picture in a window of height %d is %s high', (sizes, height, side) => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height, scale: 1, fontScale: 1 });
   expect(getResponsiveSize(sizes)?.height).toBe(side);
 });

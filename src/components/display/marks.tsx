@@ -10,7 +10,7 @@ const shades = {
   dark: { ring: colorsDark.grey600, disc: colorsDark.cyan700, tick: colorsDark.grey75 },
 };
 
-/** Chosen, done, included. */
+/** A tick in a disc: chosen, done or included. */
 export function TickMark({ width = 24, height = 24, ...others }: Props) {
   const { disc, tick } = shades[useColorModeValue()];
   return (
@@ -27,7 +27,7 @@ export function TickMark({ width = 24, height = 24, ...others }: Props) {
   );
 }
 
-/** Not chosen, not done yet. */
+/** An empty ring: not chosen, or not done yet. */
 export function RingMark({ width = 24, height = 24, ...others }: Props) {
   const { ring } = shades[useColorModeValue()];
   return (

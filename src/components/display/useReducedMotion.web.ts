@@ -1,3 +1,3 @@
-/** Whether the customer asked the browser for less motion. A test's page holds still. */
+/** Whether the customer asked the browser for less motion. Always true in tests, which have no `matchMedia`. */
 export const useReducedMotion = (): boolean =>
   typeof matchMedia !== 'function' || matchMedia('(prefers-reduced-motion: reduce)').matches;

@@ -16,7 +16,7 @@ type Props = {
   canSubmit: boolean;
 };
 
-/** What a rating leads to: the question what was wrong, and room for the customer's own words. */
+/** The questions after a rating: what was wrong, and a field for the customer's own words. */
 export function FeedbackForm({
   options,
   chosen,

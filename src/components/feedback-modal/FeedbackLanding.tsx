@@ -6,7 +6,7 @@ type Drawing = ComponentType<{ width: number; height: number }>;
 export type FeedbackLandingProps = {
   title?: string;
   imgLight?: Drawing;
-  /** Without it the light one serves both modes. */
+  /** By default, `imgLight` serves dark mode too. */
   imgDark?: Drawing;
   paragraphOne?: string;
   paragraphTwo?: string;

@@ -15,7 +15,7 @@ import { useFeedback } from './useFeedback';
 export type FeedbackStarRatingProps = {
   title?: string;
   subtitle?: string;
-  /** Asked when the rating is low. */
+  /** The reasons to choose from when the rating is low. */
   feedbackOptions?: FeedbackOption[];
   starTextOptions?: Record<StarNumber, string>;
   feedbackPositiveMinimum?: StarNumber;

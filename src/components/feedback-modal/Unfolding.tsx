@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from '@/components/display';
 
-/** Moves what stands below it aside while its content appears, grows, shrinks or leaves. */
+/** Animates its height when its content appears, grows, shrinks or leaves, so that the elements below don't jump. */
 export function Unfolding({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const duration = useReducedMotion() ? 0 : 200;
   const [height, setHeight] = useState(0);
@@ -17,7 +17,7 @@ export function Unfolding({ isOpen, children }: { isOpen: boolean; children: Rea
   }, [isOpen, height, duration, shownHeight, opacity]);
   return (
     <Animated.View style={[styles.frame, { height: shownHeight, opacity }]}>
-      {/* Lies over the frame, so that its own height is known while the frame's still moves. */}
+      {/* Positioned over the frame, so that the content has its full height while the frame's height still changes. */}
       <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
         {children}
       </View>

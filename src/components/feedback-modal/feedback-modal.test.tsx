@@ -28,7 +28,7 @@ const canSubmit = () => button('Submit feedback').getAttribute('aria-disabled') 
 const options = () => screen.queryAllByTestId(/^feedback-option-/);
 const chosen = () => options().filter((option) => option.getAttribute('aria-checked') === 'true').length;
 
-test('from the invitation through a low rating to the thanks', () => {
+test('a survey leads from the invitation through a low rating to the thanks', () => {
   const calls: string[] = [];
   const submissions: FeedbackSubmission[] = [];
   show({
@@ -59,7 +59,7 @@ test('from the invitation through a low rating to the thanks', () => {
   expect(calls).toEqual(['later', 'finish', 'close']);
 });
 
-test('the reason is forgotten when the rating changes sides, the text is not', () => {
+test('a change between a low and a high rating drops the reason and keeps the text', () => {
   const onSubmit = jest.fn();
   show({ starSubmitCallback: onSubmit });
   rate(2);
@@ -76,7 +76,7 @@ test('the reason is forgotten when the rating changes sides, the text is not', (
   expect(onSubmit).toHaveBeenCalledWith({ rating: 4, feedbackText: 'The total', feedbackOption: undefined });
 });
 
-test('a survey sets what counts as praise, and may ask for words of it', () => {
+test('a survey can set the lowest positive rating, and ask for a comment after it', () => {
   show({ feedbackPositiveMinimum: 5, showTextInputForPositiveFeedback: true });
   rate(4);
   expect(options()).toHaveLength(4);

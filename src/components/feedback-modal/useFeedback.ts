@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type FeedbackOption, getCanSubmitFeedback, type StarNumber } from './feedback';
 
-/** What the customer has answered so far, and what there is to ask next. */
+/** The customer's answers so far, and which questions to show next. */
 export function useFeedback(options: FeedbackOption[], positiveMinimum: number, asksForPraise: boolean) {
   const [rating, setRating] = useState<StarNumber>();
   const [feedbackText, setFeedbackText] = useState('');

@@ -7,26 +7,26 @@ type Props<Values extends FieldValues> = Omit<
   ComponentProps<typeof TextInput>,
   'ref' | 'value' | 'onChangeText' | 'error' | 'success'
 > & {
-  // What the schema makes of the entries is none of the field's business.
+  // The output of the form's schema doesn't matter to a field.
   // oxlint-disable-next-line typescript/no-explicit-any
   form: Pick<UseFormReturn<Values, any, any>, 'control' | 'setFocus'>;
   name: FieldPathByValue<Values, string>;
-  /** The field that the keyboard's key leads to. */
+  /** The field that the keyboard's "next" key leads to. */
   next?: FieldPathByValue<Values, string>;
-  /** A field that is right or wrong by this one too. */
+  /** Another field whose validity depends on this one. */
   affects?: FieldPathByValue<Values, string>;
-  /** Puts into shape what is typed, such as a number in groups. */
+  /** Formats the text while it is typed, such as a number in groups. */
   entry?: ReturnType<typeof numberEntry>;
-  /** False for entries of which nobody can say here that they are right, such as a password. */
+  /** False hides the success mark, for entries that the app can't check, such as a password. */
   isMarked?: boolean;
 };
 
-/** An iPhone puts them, unseen, around a number that is copied from its contacts. */
+/** Invisible characters that an iPhone puts around a number copied from its contacts. */
 const DIRECTION_MARKS = /[\u200E\u200F\u202A-\u202E\u2066-\u2069]/g;
 
 /**
- * A text of a form. It says what is wrong once the customer has left the field or tried to go on, and stops as soon as
- * the entry is right.
+ * A text field of a form. It shows an error once the customer has left the field or tried to submit, and hides it as
+ * soon as the entry is valid.
  */
 export function TextField<Values extends FieldValues>({
   form,

@@ -1,9 +1,9 @@
 import { removeNotNumbers } from '@/components/formatters';
 
 /**
- * A field for a number of so many digits. What is pasted or added at the end loses every other sign first, and what is
- * too long after that. One sign typed or deleted inside changes nothing else, since the caret would jump to the end:
- * the others move when the customer leaves the field.
+ * Edits the text of a field for a number of `length` digits, such as a sort code. Text that is pasted, or typed at
+ * the end, loses everything but its first `length` digits. A single character typed or deleted further inside changes
+ * nothing else, since the caret would jump to the end: `leave` formats the text when the customer leaves the field.
  */
 export const numberEntry = (length: number, format = (digits: string) => digits) => ({
   edit(before: string, text: string) {

@@ -6,14 +6,14 @@ import type { z } from 'zod';
 type Schema = z.ZodType<Record<string, unknown>, Record<string, unknown>>;
 
 /**
- * A form that a schema judges at every change. `handleSubmit` gives what the schema has made of the entries, and goes
- * through it once at a time, however often the button and the keyboard's key are pressed.
+ * A form that a schema validates at every change. `handleSubmit` passes on the schema's output, and ignores presses
+ * while a submission is running.
  */
 export function useSchemaForm<Rules extends Schema>(schema: Rules, defaultValues: z.input<Rules>) {
   const form = useForm<z.input<Rules>, unknown, z.output<Rules>>({
     mode: 'all',
     defaultValues: defaultValues as DefaultValues<z.input<Rules>>,
-    // What goes in and comes out is the schema's, which the library can't follow through a type of its own.
+    // The form library can't infer the input and output of a generic schema.
     resolver: zodResolver(schema) as never,
   });
   const { isDirty, isValid, isSubmitting } = form.formState;
@@ -31,7 +31,7 @@ export function useSchemaForm<Rules extends Schema>(schema: Rules, defaultValues
     ...form,
     handleSubmit,
     isSubmitting,
-    /** Something was entered, all of it is right, and it isn't on its way yet. */
+    /** The form has been edited, is valid, and isn't being submitted. */
     canSubmit: isDirty && isValid && !isSubmitting,
   };
 }

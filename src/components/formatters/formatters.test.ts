@@ -107,7 +107,7 @@ test.each([
   expect(formatThousands(value)).toBe(text);
 });
 
-test('a typed value is stripped to what counts', () => {
+test('a typed value is stripped to its digits and points', () => {
   expect(removeNotNumbers(12.5)).toBe('125');
   expect(removeNotNumbers('٣4')).toBe('4');
   expect(getAmountOnly('£1,234.50')).toBe('1234.50');

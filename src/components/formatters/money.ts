@@ -11,7 +11,7 @@ const toPence = (pounds: number) => round(pounds * 100, 0);
 /** For sliders and limits that count in pounds. Show money with `formatPenceToPounds`. */
 export const convertPenceToPounds = (pence: number, decimals = 2) => round(pence / 100, decimals);
 
-/** £1,234.50, or "- £1,234.50" for an amount below zero. What is no number reads "NaN". */
+/** £1,234.50, or "- £1,234.50" for an amount below zero. Not-a-number gives "NaN". */
 export function formatNumberToPounds(pounds: number, withSymbol = true, decimals = 2, separator = ',') {
   if (!Number.isFinite(pounds)) return 'NaN';
   const sign = round(pounds, decimals) < 0 ? '- ' : '';
@@ -22,11 +22,11 @@ export function formatNumberToPounds(pounds: number, withSymbol = true, decimals
 export const formatPenceToPounds = (pence: number, withSymbol = true, decimals = 2, separator = ',') =>
   formatNumberToPounds(pence / 100, withSymbol, decimals, separator);
 
-/** The pence of an amount as a customer typed it, never below zero. What can't be read gives not-a-number. */
+/** The pence of an amount as a customer typed it, never below zero. Unreadable text gives not-a-number. */
 export const formatPoundStringToPence = (text?: string | number | null) =>
   toPence(Number(getAmountOnly(text)));
 
-/** The pence of one of the API's pound texts, with its sign. What can't be read gives not-a-number. */
+/** The pence of one of the API's pound texts, with its sign. Unreadable text gives not-a-number. */
 export const formatPoundStringToPenceWithNegative = (pounds: string | number) =>
   typeof pounds === 'number' || PLAIN_NUMBER.test(pounds) ? toPence(Number(pounds)) : NaN;
 

@@ -29,7 +29,7 @@ export function ukDay(seconds = Date.now() / 1000) {
   return { day: day!, month: month!, year: year! };
 }
 
-/** Counts the calendar months, so that months of different years can be compared and moved. */
+/** The number of the calendar month, to compare and move months across years. */
 export function monthCount(seconds?: number) {
   const { month, year } = ukDay(seconds);
   return year * 12 + month - 1;
@@ -43,7 +43,7 @@ export const getNextMonthString = (seconds?: number) => names[ukDay(seconds).mon
 export const secondsOfDate = (date: string) =>
   Date.parse(/^\d{4}-\d{2}-\d{2}$/.test(date) ? `${date}T12:00:00Z` : date) / 1000;
 
-/** Counts the calendar days, so that two of them can be compared. */
+/** The number of the calendar day, to compare days. */
 export function dayCount(seconds?: number) {
   const { day, month, year } = ukDay(seconds);
   return Date.UTC(year, month - 1, day) / 86_400_000;

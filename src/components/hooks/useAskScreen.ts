@@ -1,8 +1,8 @@
 import { Callbacks, useNavigation } from '@/core/navigation';
 
 /**
- * Asks the customer something on another screen. `open` gets the id of the callback that the other screen calls when
- * it has its answer; whoever comes back without one has given up, which resolves to false.
+ * Asks the customer something on another screen. `open` gets the id of a callback, which the other screen calls once
+ * the customer has answered. Resolves to false if they come back without an answer.
  */
 export function useAskScreen(name: string) {
   const { addListener } = useNavigation();

@@ -4,7 +4,7 @@ import type { NETWORK_STATE } from './useNetworkState';
 
 type Options = { active: boolean; state: NETWORK_STATE; timeout?: number; refetch: () => void };
 
-/** Asks again for what has failed when the customer returns to the screen, and not more often than each `timeout`. */
+/** Refetches a failed query when the customer returns to the screen, at most once per `timeout`. */
 export function useAutoRefetchWhenErrorOnFocus({ active, state, timeout = 3000, refetch }: Options) {
   const lastTry = useRef(0);
   const isOurTry = useRef(false);
@@ -14,7 +14,8 @@ export function useAutoRefetchWhenErrorOnFocus({ active, state, timeout = 3000, 
   }, []);
 
   useEffect(() => {
-    // The pause starts when a try of ours has failed. Otherwise a server that fails slowly is asked without end.
+    // The pause starts when an automatic refetch has failed, not when it was sent. Otherwise a server that fails
+    // slowly would be asked without end.
     if (state === 'ERROR' && isOurTry.current) lastTry.current = Date.now();
     if (state === 'ERROR' || state === 'LOADED') isOurTry.current = false;
   }, [state]);

@@ -2,7 +2,7 @@ import { useConnection } from '@/core/platform/network';
 import { useErrorResponse } from './useErrorResponse';
 import type { QueryState } from './useNetworkState';
 
-/** False when the answer is missing because the phone has no connection. */
+/** False if a query has no data because the phone has no connection. */
 export function useConnectionResponse({ data }: { data: QueryState }) {
   const { isConnected, isReachable } = useConnection();
   const isFailure = useErrorResponse({ data });

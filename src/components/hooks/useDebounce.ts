@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value as it was once it had stayed the same for a while. */
+/** The value, updated only once it has stayed the same for `delay` milliseconds. */
 export function useDebounce<Value>(value: Value, delay = 500) {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

@@ -1,4 +1,4 @@
 import { hasAnswer, hasFailed, type QueryState } from './useNetworkState';
 
-/** Whether the answer is missing because the query has failed. A failed refetch leaves the answer before it. */
+/** Whether a query has failed and has no data. After a failed refetch the old data is still there. */
 export const useErrorResponse = ({ data }: { data: QueryState }) => hasFailed(data) && !hasAnswer(data);

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** Whether the calling screen is still there when an answer comes. Whoever has left it isn't bothered by one. */
+/** A ref that is true while the calling screen exists, to ignore answers that come after the customer has left. */
 export function useIsOpen() {
   const isOpen = useRef(true);
   useEffect(() => {

@@ -1,7 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAppState } from '@/core/platform/app-state';
 
-/** Whether the screen is in front and the app isn't away. What only lies over the app for a moment changes nothing. */
+/**
+ * Whether the screen has the focus and the app isn't in the background. A short interruption, such as a prompt of the
+ * phone, changes nothing.
+ */
 export function useIsSeen() {
   const isFocused = useIsFocused();
   const isAway = useAppState() === 'background';

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 /**
- * For what follows on the calling screen once an answer has come: at once, or when the customer comes back to the screen.
- * Whoever has closed it isn't bothered.
+ * Returns a function that runs the next step after an answer: at once if the calling screen is in front, otherwise
+ * when the customer comes back to it. The step never runs if the screen was closed.
  */
 export function useLeadOn() {
   const [next, setNext] = useState<() => void>();

@@ -5,14 +5,12 @@ import { hasAnswer, NETWORK_STATUS, retry, useNetworkState, type QueryState } fr
 
 type Options = { data: QueryState; refetchWhenErrorOnFocus?: boolean };
 
-/**
- * Whether there is nothing to show yet because the answer is on its way. An answer that is there stays while it is
- * asked for again, and a query that has nothing to ask isn't waited for.
- */
+/** Whether a query is loading and has no data yet. False during a refetch and for a skipped query. */
 export function useLoadingResponse({ data, refetchWhenErrorOnFocus = true }: Options) {
   const { error, refetch } = data;
   useAutoRefetchWhenErrorOnFocus({
-    // Whoever has closed the request for a one-time code would be asked again at once, and never get away.
+    // A query that was refused for want of a one-time code isn't refetched on the return to the screen. It would open
+    // the code screen again, and the customer could never close that.
     active: refetchWhenErrorOnFocus && !hasOTPError(error),
     state: useNetworkState(data),
     refetch: useCallback(() => retry(refetch), [refetch]),

@@ -5,7 +5,7 @@ export const useNavigate = () => useNavigation().navigate;
 const isPressEvent = (value: unknown) =>
   typeof value === 'object' && value !== null && 'nativeEvent' in value;
 
-/** Serves as a press handler, and as a function that is called with other parameters. */
+/** Returns a function that opens the route. It works as a press handler, and can be called with other parameters. */
 export const useNavigateOnPress =
   <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
   (argument?: unknown) =>

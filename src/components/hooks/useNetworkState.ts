@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What the response handler and its hooks read of a query's result. */
+/** The part of a query's result that the response handler and its hooks read. */
 export type QueryState = {
   networkStatus: number;
   error?: unknown;
@@ -8,7 +8,7 @@ export type QueryState = {
   refetch?: () => Promise<unknown>;
 };
 
-/** The GraphQL client's numbers for what a query is doing. */
+/** The GraphQL client's values for `networkStatus`. */
 export const NETWORK_STATUS = {
   LOADING: 1,
   SET_VARIABLES: 2,
@@ -37,7 +37,7 @@ export const hasFailed = (result?: Status) =>
 
 export const hasAnswer = ({ data }: QueryState) => data !== undefined && data !== null;
 
-/** Asks again. A failure comes back in the query's result, so that the promise has nothing to add. */
+/** Refetches a query. The query's result shows a failure, so the promise's error is ignored. */
 export const retry = (refetch: QueryState['refetch']) => void refetch?.().catch(() => {});
 
 function getNetworkState(result?: Status, previous?: Status): NETWORK_STATE {
@@ -55,7 +55,7 @@ function getNetworkState(result?: Status, previous?: Status): NETWORK_STATE {
 
 const isSame = (a?: Status, b?: Status) => a?.networkStatus === b?.networkStatus && a?.error === b?.error;
 
-/** What a result means after the one before it, until another one comes. */
+/** The state of a query, which depends on its current result and on the one before. */
 export function useNetworkState(result?: Status): NETWORK_STATE {
   const [seen, setSeen] = useState<{ result?: Status; previous?: Status }>({ result });
   if (!isSame(seen.result, result)) setSeen({ result, previous: seen.result });

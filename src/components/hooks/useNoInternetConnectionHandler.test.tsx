@@ -13,7 +13,7 @@ function NoInternet() {
   return <Button title="OK" onPress={handleGoBack} />;
 }
 
-/** The host stands around the screens, as the root navigator does. */
+/** Runs the hook around the screens, as the root navigator does. */
 function Host() {
   useNoInternetConnectionHandler();
   return (
@@ -26,7 +26,7 @@ function Host() {
 
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('each loss of the connection is shown, from the start on, until the customer has read it', () => {
+test('each loss of the connection opens the no-internet screen, which stays until the customer closes it', () => {
   phone.set({ isOffline: true });
   render(
     <NavigationContainer ref={navigationRef}>

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { GlobalModalRoutes, RootNavigation } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
 
-/** Says so in front of everything whenever the phone loses its connection. */
+/** Opens the no-internet screen whenever the phone loses its connection. */
 export function useNoInternetConnectionHandler() {
   const { isConnected } = useConnection();
   useFocusEffect(

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * An operation that takes time, with a flag that is true meanwhile. It runs once at a time: a second press gets the
- * outcome of the first.
+ * Gives a function that runs an async operation, and a flag that is true meanwhile. The operation runs once at a
+ * time: a second call gets the result of the first.
  */
 export function usePromiseState<Args extends unknown[], Result>(
   operation: (...args: Args) => Promise<Result>,

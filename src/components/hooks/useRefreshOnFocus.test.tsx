@@ -22,7 +22,7 @@ function open(query: Parameters<typeof useRefreshOnFocus>[0]) {
   return shown;
 }
 
-test('what was refused for want of a code isn’t asked for at a visit, but by who wants it', async () => {
+test('a query that was refused for want of a code is refetched on demand, not at a visit', async () => {
   const refetch = jest.fn(() => Promise.resolve());
   const shown = open({
     refetch,
@@ -33,7 +33,7 @@ test('what was refused for want of a code isn’t asked for at a visit, but by w
   expect(refetch).toHaveBeenCalledTimes(1);
 });
 
-test('news is asked for after the answer that is on its way, which may not know of it', async () => {
+test('a refetch on demand waits for the running request, whose answer may be older', async () => {
   const answers: (() => void)[] = [];
   const refetch = () => new Promise<void>((resolve) => answers.push(resolve));
   const { refresh } = open({ refetch });

@@ -8,13 +8,13 @@ type Query = {
   observable?: { options: { fetchPolicy?: unknown } };
 };
 
-/** So the client calls a query that is skipped, for which there is nothing to ask yet. */
+/** A skipped query has the fetch policy "standby". */
 const isSkipped = ({ observable }: Query) => observable?.options.fetchPolicy === 'standby';
 
 /**
- * For pages whose contents change while the customer is elsewhere, in the app or out of it: they show what was last
- * known, and ask anew at each visit. Returns what asks at another time, such as when there is news. A failure comes back in
- * the queries' results.
+ * Refetches queries at each visit to the screen, for data that changes elsewhere, in the app or outside it. The old
+ * data stays on the screen meanwhile. Returns a function that refetches at other times, such as after a change.
+ * Failures show in the queries' results.
  */
 export function useRefreshOnFocus(...queries: Query[]) {
   const running = useRef<Promise<unknown>>(undefined);
@@ -22,14 +22,15 @@ export function useRefreshOnFocus(...queries: Query[]) {
     (running.current = Promise.allSettled(
       asked.filter((query) => !isSkipped(query)).map(({ refetch }) => refetch()),
     ));
-  // What waits for a code is sent by whoever gets it. Asked for again, it would ask for the code at each visit.
+  // A query that waits for a one-time code is left out: a refetch would ask for the code at each visit.
   const visit = useEffectEvent(() => void ask(queries.filter(({ error }) => !hasOTPError(error))));
   const isSeen = useIsSeen();
   useEffect(() => {
-    // A question that is on its way already isn't sent twice.
+    // On the first visit the queries are loading already. The client doesn't send them twice.
     if (isSeen) visit();
   }, [isSeen]);
-  // An answer that is on its way doesn't know the news yet, and the same question would only wait for it too.
+  // Waits for running requests first. Their answers may be older than the change, and the client would merge a second
+  // request for the same query into the first.
   return async () => {
     await running.current;
     await ask(queries);

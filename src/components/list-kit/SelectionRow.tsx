@@ -3,12 +3,12 @@ import { RingMark, TickMark } from '@/components/display';
 import { Icon, TextRow, type TextRowProps } from '@/components/rows';
 import { spaceKey } from '@/design-system/keys';
 
-export type SelectionRowProps = TextRowProps & {
+type SelectionRowProps = TextRowProps & {
   selected?: boolean;
   selectionIconStyle?: StyleProp<TextStyle>;
 };
 
-/** One of several choices, which shows whether it is the chosen one. */
+/** One of several options, with a tick if it is the chosen one. */
 export const SelectionRow = ({ selected = false, selectionIconStyle, ...others }: SelectionRowProps) => (
   <TextRow
     {...(others.onPress && { role: 'radio', 'aria-checked': selected, ...spaceKey })}

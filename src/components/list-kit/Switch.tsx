@@ -7,7 +7,7 @@ type Props = Omit<ComponentProps<typeof FirstSwitch>, 'isChecked'> & {
   onPress?: (isChecked: boolean) => void;
 };
 
-/** The switch under the names that rows use. */
+/** The design kit's switch, with the prop names that rows use. */
 export const Switch = ({ checked = false, isChecked, onPress, onToggle = onPress, ...others }: Props) => (
   <FirstSwitch {...others} isChecked={isChecked || checked} onToggle={onToggle} />
 );

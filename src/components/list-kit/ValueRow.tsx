@@ -3,8 +3,8 @@ import { Loader } from '@/design-system/first';
 import { spaceKey } from '@/design-system/keys';
 import { Switch } from './Switch';
 
-export type ValueRowProps = Omit<TextRowProps, 'onPress'> & {
-  /** Called by a press anywhere on the row. Without it there is no switch. */
+type ValueRowProps = Omit<TextRowProps, 'onPress'> & {
+  /** Called by a press anywhere on the row. Without it, the row has no switch. */
   onPress?: () => void;
   checked?: boolean;
   switchDataTest?: string;

@@ -10,8 +10,8 @@ export const ListKit = {
 } as const;
 
 export { GroupedListContainer, type GroupedListContainerProps, GroupedListRow } from './GroupedListContainer';
-export { SelectionRow, type SelectionRowProps } from './SelectionRow';
+export { SelectionRow } from './SelectionRow';
 export { Separator } from './Separator';
 export { SpacedListContainer, type SpacedListContainerProps } from './SpacedListContainer';
 export { Switch } from './Switch';
-export { ValueRow, type ValueRowProps } from './ValueRow';
+export { ValueRow } from './ValueRow';

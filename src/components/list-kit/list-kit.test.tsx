@@ -34,7 +34,7 @@ test('only the last row takes its own style', () => {
   expect(opacities).toEqual(['0.5', '0.7']);
 });
 
-test('rows that are not there leave no gap', () => {
+test('empty children leave no gap', () => {
   render(
     <Container.Spaced title="Services">
       {null}

@@ -48,6 +48,6 @@ export function LoadingAnimation({ style, ...others }: ViewProps) {
 
 const useStyles = makeStyles(() => ({
   box: { width: 138, height: 63, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // As large as the box lets them be.
+  // In percent, so that the bars grow with the box.
   bar: { width: '10%', height: '70%', marginHorizontal: '3%', borderRadius: 7 },
 }));

@@ -3,7 +3,7 @@ import { useProgressAnnouncement } from '@/design-system/LiveText';
 import { LoadingAnimation } from './LoadingAnimation';
 import { ScreenOverlay } from './ScreenOverlay';
 
-/** Covers a screen while something runs there. */
+/** Blocks a screen, with the branded animation, while a task runs. */
 export function LoadingOverlayBranded(props: Omit<ViewProps, 'style' | 'children'>) {
   useProgressAnnouncement('Loading');
   return (

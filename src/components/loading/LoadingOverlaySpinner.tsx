@@ -5,7 +5,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 import { ScreenOverlay } from './ScreenOverlay';
 import { Spinner } from './Spinner';
 
-/** Darkens a screen while something runs there. */
+/** Darkens and blocks a screen, with a spinner, while a task runs. */
 export function LoadingOverlaySpinner({ style, ...others }: Omit<ViewProps, 'children'>) {
   const styles = useStyles();
   useProgressAnnouncement('Loading');

@@ -6,10 +6,10 @@ import { LoadingAnimation } from './LoadingAnimation';
 import { ScreenOverlay } from './ScreenOverlay';
 
 type Props = {
-  /** An empty one leaves the animation alone. */
+  /** An empty title shows the animation alone. */
   title?: string;
   screenTestID?: string;
-  /** What can be done meanwhile. */
+  /** Elements below the title, such as a link. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

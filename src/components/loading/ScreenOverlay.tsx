@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 
-/** A translucent layer over the whole parent, which takes the touches that were meant for it. */
+/** A translucent layer that covers its parent and blocks touches. */
 export function ScreenOverlay({ style, ...others }: ViewProps) {
   const styles = useStyles();
   return <View {...others} style={[styles.layer, style]} />;

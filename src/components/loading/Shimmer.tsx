@@ -15,7 +15,7 @@ function createMotion() {
   return { progress, animation: Animated.loop(sweep) };
 }
 
-/** Shows the outline of what still loads. Its children, drawn twice, are the shapes. */
+/** A placeholder for content that is loading: light moves across the shapes of its children, which are drawn twice. */
 export function Shimmer({ children }: { children: ReactNode }) {
   const { width } = useWindowDimensions();
   const { base, light } = useShimmerColors();
@@ -26,7 +26,7 @@ export function Shimmer({ children }: { children: ReactNode }) {
   return (
     <MaskedView
       maskElement={<>{children}</>}
-      // The package knows no aria-hidden.
+      // `MaskedView` has no `aria-hidden`.
       accessibilityElementsHidden
       importantForAccessibility="no-hide-descendants"
     >

@@ -4,9 +4,8 @@ import { useReducedMotion } from '../display/useReducedMotion';
 import { useShimmerColors } from './shimmerColors';
 
 /**
- * Shows the outline of what still loads. Its children are the shapes: a filter paints each pixel of theirs, and a
- * window that moves across, with its content standing still, lets the light through. The browser animates both
- * without the app's help.
+ * A placeholder for content that is loading, in the shapes of its children. A filter paints the shapes in one colour.
+ * A window moves across and shows the same shapes, standing still, in a lighter one. The browser does the animation.
  */
 export function Shimmer({ children }: { children: ReactNode }) {
   const id = useId();
@@ -47,7 +46,7 @@ const sweep = (from: string, to: string) => ({
   animationIterationCount: 'infinite',
 });
 
-// React Native's types don't know what its browser version can do.
+// React Native's types lack the style properties of its browser version.
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
   window: {

@@ -18,17 +18,16 @@ type Props<Item> = Pick<
   data: readonly Item[];
   keyExtractor: (item: Item) => string;
   renderItem: (row: { item: Item; index: number }) => ReactNode;
-  /** Places of rows that stay at the top until the next of them arrives. */
+  /** The indices of rows that stay at the top until the next of them arrives. */
   stickyHeaderIndices?: number[];
   onRefresh?: () => void;
   refreshing?: boolean;
-  /** Scrolls it. */
   ref?: Ref<LegendListRef>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** Thousands of rows, of which only those near the screen exist. It fills its parent and scrolls by itself. */
+/** A list for thousands of rows, which renders only those near the screen. It fills its parent and scrolls. */
 export function LongList<Item>({
   onRefresh,
   refreshing = false,
@@ -38,20 +37,21 @@ export function LongList<Item>({
   ...others
 }: Props<Item>) {
   const refresh = onRefresh && { refreshing, onRefresh };
-  // A phone's scroll view takes the control in; in a browser the control stands around it.
+  // On phones the refresh control is a prop of the scroll view, in browsers it wraps the list.
   const isInBrowser = Platform.OS === 'web';
   const list = (
     <LegendList
       estimatedItemSize={72}
       {...others}
-      // Rows may keep state of their own, which mustn't turn up in another row.
+      // Rows may have state, which mustn't appear in another row.
       recycleItems={false}
-      // Without kinds, the elements of titles that have left are never used again.
+      // Without types, the list never reuses the elements of titles that have scrolled away.
       getItemType={(_, place) => (others.stickyHeaderIndices?.includes(place) ? 'title' : 'row')}
-      // A button in a row is pressed at once, also while the keyboard is up. Otherwise that would hide the last rows.
+      // A button in a row reacts to the first press while the keyboard is open. A scroll closes the keyboard, which
+      // would hide the last rows.
       {...(!isInBrowser && { keyboardShouldPersistTaps: 'handled', keyboardDismissMode: 'on-drag' })}
       refreshControl={refresh && !isInBrowser ? <RefreshControl {...refresh} /> : undefined}
-      // The browser's list is a plain element, which holds still by its style.
+      // In browsers the list is a plain element, and its style stops the scrolling.
       {...(!isInBrowser && { scrollEnabled })}
       style={[styles.fill, isInBrowser && !scrollEnabled && styles.still]}
     />

@@ -13,7 +13,7 @@ const show = (rows: string[]) =>
     />,
   );
 
-test('of 2,000 rows only the first exist at first, in their order', async () => {
+test('a list of 2,000 rows renders only the first ones, in their order', async () => {
   const rows = Array.from({ length: 2000 }, (_, place) => `Row ${place}`);
   show(rows);
   await screen.findByText('Row 10');
@@ -22,7 +22,7 @@ test('of 2,000 rows only the first exist at first, in their order', async () => 
   expect(shown.length).toBeLessThan(200);
 });
 
-test('without rows it says so', () => {
+test('a list without rows shows its placeholder', () => {
   show([]);
   expect(screen.getByText('No payments yet')).toBeTruthy();
 });

@@ -14,6 +14,6 @@ export function BackButton({ onPress }: { onPress: () => void }) {
 }
 
 const useStyles = makeStyles(() => ({
-  // Easier to hit than the icon, and no wider in the header.
+  // Enlarges the touch area without widening the header.
   button: { margin: -8, padding: 8 },
 }));

@@ -17,7 +17,7 @@ export type ContentProps = {
   children?: ReactNode;
   scrollable?: boolean;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
-  /** Lets the customer pull the body down to see it afresh. */
+  /** Enables pull to refresh. */
   onRefresh?: () => void;
   refreshing?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -54,6 +54,6 @@ export function Content({
 
 const useStyles = makeStyles(() => ({
   fill: { flexGrow: 1 },
-  // No longer than the screen, or a list inside wouldn't scroll.
+  // Limits the body to the height of the screen, or a list inside wouldn't scroll.
   fixed: { flex: 1 },
 }));

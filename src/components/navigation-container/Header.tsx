@@ -14,15 +14,15 @@ import { Title } from './Title';
 
 export type HeaderProps = {
   title?: string;
-  /** Takes the place of the back control. */
+  /** Replaces the back button. */
   left?: ReactNode;
   right?: ReactNode;
   /**
-   * What going back does here, by the back control as by the phone's own key. Null takes the control away; without
-   * it the control goes back one screen, where there is one.
+   * Called by the back button and by the phone's back key. Null hides the button. By default the button goes back one
+   * screen, if there is one.
    */
   onGoBack?: (() => void) | null;
-  /** Stands out from what has scrolled beneath it. */
+  /** Draws a shadow, for when content has scrolled beneath the header. */
   isActive?: boolean;
   style?: StyleProp<ViewStyle>;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -56,7 +56,7 @@ export function Header({ title, left, right, onGoBack, isActive = false, style, 
   );
 }
 
-/** A screen with a way back of its own has no other: the phone's key takes it too, and a swipe can't leave. */
+/** On a screen with its own `onGoBack`, the phone's back key calls that too, and a swipe can't leave the screen. */
 function useOneWayBack(onGoBack: HeaderProps['onGoBack']) {
   const screen = useScreenNavigation();
   useAndroidBackButton(() => {
@@ -86,7 +86,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey50),
     boxShadow: '0 5px 4px rgba(0, 0, 0, 0.06)',
   },
-  // As wide as the back control from the start, which is all that most screens have there.
+  // As wide as the back button from the start, since most screens have nothing wider there.
   side: { minWidth: 28, marginHorizontal: theme.spacing(2) },
   right: { alignItems: 'flex-end' },
   title: { flexShrink: 1 },

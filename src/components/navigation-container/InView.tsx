@@ -7,7 +7,7 @@ type Props = Omit<ViewProps, 'onLayout'> & {
   onChange: (isVisible: boolean) => void;
 };
 
-/** Tells when it can be seen. It works in every screen frame that scrolls. */
+/** A view that reports when it scrolls into and out of sight. Works in every screen frame that scrolls. */
 export function InView({ onChange, ...others }: Props) {
   const area = useContext(ScrollAreaContext);
   const view = useRef<View>(null);

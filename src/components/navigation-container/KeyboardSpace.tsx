@@ -13,21 +13,25 @@ import { FrameContext } from './frame';
 
 type Props = {
   children: ReactNode;
-  /** Something stands below what scrolls, such as a button. Otherwise iOS makes room in the scroll view itself. */
+  /**
+   * True if something fixed, such as a button, stands below the scroll view. Otherwise iOS makes room for the
+   * keyboard in the scroll view itself.
+   */
   hasFixedEnd?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Fills its parent, and leaves out what the phone's keyboard covers. Every screen with a field stands in one. */
+/** Fills its parent except for the part under the phone's keyboard. Every screen with a text field needs one. */
 export function KeyboardSpace({ children, hasFixedEnd = false, style }: Props) {
   const isInFrame = useContext(FrameContext).length > 0;
-  // Android draws behind the keyboard and moves nothing, so that each frame does. A browser moves its page.
+  // Android draws behind the keyboard. The screen frame makes room for it, and outside a frame this component does.
+  // Browsers scroll the page by themselves.
   const isMoved = Platform.OS === 'android' ? !isInFrame : Platform.OS === 'ios' && hasFixedEnd;
   const Space = isMoved ? MeasuredSpace : View;
   return <Space style={[styles.fill, style]}>{children}</Space>;
 }
 
-/** React Native's view takes its place in its parent for that in the window, and has to be told what lies above. */
+/** React Native's view measures its position in its parent, not in the window, and needs the difference. */
 function MeasuredSpace({ children, style }: Pick<Props, 'children' | 'style'>) {
   const place = useRef<View>(null);
   const [above, setAbove] = useState(0);
@@ -41,7 +45,7 @@ function MeasuredSpace({ children, style }: Pick<Props, 'children' | 'style'>) {
   );
 }
 
-/** An iPhone's sheets begin below the upper edge, where no status bar reaches into them, and measure from there. */
+/** An iPhone's sheet begins below the screen's upper edge and measures from there. This is the gap. */
 function useRoomOverSheet() {
   const { height } = useWindowDimensions();
   const frame = useSafeAreaFrame();

@@ -11,12 +11,12 @@ import { KeyboardSpace } from './KeyboardSpace';
 
 export type NavigationContainerProps = Pick<HeaderProps, 'title' | 'onGoBack'> &
   Pick<ContentProps, 'scrollable' | 'onRefresh' | 'refreshing'> & {
-    /** Takes the place of the back control. */
+    /** Replaces the back button. */
     headerLeft?: ReactNode;
     headerRight?: ReactNode;
     headerStyle?: StyleProp<ViewStyle>;
     onHeaderLayout?: HeaderProps['onLayout'];
-    /** False gives the header more room, as the first screens of the tabs have it. */
+    /** False makes the header taller, as on the first screen of each tab. */
     collapsed?: boolean;
     contentStyle?: StyleProp<ViewStyle>;
     /** Lets the body run to the lower edge of the phone. */
@@ -63,7 +63,7 @@ export function NavigationContainer({
           right={
             <>
               {onRefresh && (
-                // Pulling down is not for everyone.
+                // A button for customers who can't pull the page down.
                 <IconButton icon={ReloadIcon} label="Refresh" disabled={refreshing} onPress={onRefresh} />
               )}
               {headerRight}

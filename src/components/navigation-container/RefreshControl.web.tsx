@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from '
 import { View, type RefreshControlProps } from 'react-native';
 import { Loader, makeStyles } from '@/design-system/first';
 
-/** How far down the spinner comes, and how far it has to. */
+/** How far the spinner follows the finger down, and how far it has to come for a refresh. */
 const LONGEST = 72;
 const ENOUGH = 48;
 
 type Props = RefreshControlProps & { children?: ReactElement };
 
-/** Pull to refresh, for which the stock control does nothing in a browser. The scroll view comes as its child. */
+/** Pull to refresh for browsers, where React Native's own control does nothing. The scroll view is its child. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   const styles = useStyles();
   const area = useRef<View>(null);
@@ -34,7 +34,7 @@ export function RefreshControl({ refreshing, onRefresh, style, children }: Props
         start = undefined;
         return;
       }
-      // Otherwise the browser reloads the page.
+      // Stops the browser's own pull to refresh, which reloads the page.
       if (event.cancelable) event.preventDefault();
       distance = Math.min(Math.max(down / 2, 0), LONGEST);
       setPulled(distance);

@@ -4,7 +4,10 @@ import { FrameContext } from './frame';
 
 const ALL: Edge[] = ['top', 'right', 'bottom', 'left'];
 
-/** For what can be a whole screen as well as the body of one: keeps clear of the edges that no frame has seen to. */
+/**
+ * For a page that can be a whole screen or the body of one. Keeps clear of the phone's edges, except for those that a
+ * surrounding frame keeps clear already.
+ */
 export function SafePage(props: Omit<SafeAreaViewProps, 'edges'>) {
   const kept = useContext(FrameContext);
   return <SafeAreaView {...props} edges={ALL.filter((edge) => !kept.includes(edge))} />;

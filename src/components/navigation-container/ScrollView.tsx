@@ -4,7 +4,7 @@ import { ScrollAreaContext } from './scrollArea';
 
 type Props = ScrollViewProps & { ref?: Ref<NativeScrollView> };
 
-/** A scroll view in which an `InView` learns whether it can be seen. */
+/** A scroll view that lets each `InView` inside it know when it scrolls. */
 export function ScrollView({ ref, onScroll, onLayout, onContentSizeChange, ...others }: Props) {
   const scrollView = useRef<NativeScrollView>(null);
   useImperativeHandle(ref, () => scrollView.current!, []);

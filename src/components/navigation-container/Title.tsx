@@ -3,10 +3,10 @@ import { Platform, type LayoutChangeEvent, type Text } from 'react-native';
 import { Typography, type TypographyProps } from '@/design-system/first';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 
-/** How small the letters may become, as a share of their size. */
+/** The smallest size of the title, as a share of the normal one. */
 const SMALLEST = 0.6;
 
-/** Phones fit letters by themselves, a browser doesn't. */
+/** Shrinks a long title in browsers. Phones do that by themselves. */
 function fit({ nativeEvent }: LayoutChangeEvent) {
   const { target: title } = nativeEvent as unknown as { target: HTMLElement };
   title.style.fontSize = '';
@@ -38,25 +38,25 @@ export const Title = ({ children, style, ...others }: TypographyProps) => (
 );
 
 /**
- * Phones go to a new screen's title by themselves. In a browser the focus stays on what was pressed, and is lost with
- * its screen.
+ * Moves the browser's focus to the title of a new screen. Otherwise it stays on the control that was pressed, and is
+ * lost with that control's screen. Screen readers on phones find the title by themselves.
  */
 function useBrowserFocus(title: unknown) {
   const ref = useRef<Text>(null);
   const isInFront = useIsScreenInFront();
   useEffect(() => {
     if (Platform.OS !== 'web' || !isInFront || !title || hasFocus()) return;
-    // It may still be sliding in, and the page would scroll to meet it.
+    // The screen may still be sliding in, and the page would scroll to the title.
     (ref.current as unknown as HTMLElement).focus({ preventScroll: true });
   }, [isInFront, title]);
   return Platform.OS === 'web' ? { ref, tabIndex: -1 as const } : null;
 }
 
-/** Whether something that can be seen has it, such as a field that took it or a tab that was pressed. */
+/** Whether a visible element has the focus already, such as a field with `autoFocus` or a tab that was pressed. */
 function hasFocus() {
   const { activeElement, body } = document;
   return activeElement !== body && activeElement?.checkVisibility?.({ visibilityProperty: true }) !== false;
 }
 
-// A ring is for what can be pressed. The width alone doesn't take away a browser's own.
+// Only controls show a focus ring. The width alone doesn't remove the browser's own ring.
 const noRing = { outlineStyle: 'solid', outlineWidth: 0 } as const;

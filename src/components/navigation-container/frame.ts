@@ -1,5 +1,5 @@
 import { createContext } from 'react';
 import type { Edge } from 'react-native-safe-area-context';
 
-/** The phone's edges that the screen's frame keeps its content clear of. Outside of a frame there are none. */
+/** The edges of the phone that the surrounding screen frame keeps clear. Empty outside a frame. */
 export const FrameContext = createContext<readonly Edge[]>([]);

@@ -4,7 +4,6 @@ export { Content } from './Content';
 export { Header } from './Header';
 export { InView } from './InView';
 export { NavigationContainer, type NavigationContainerProps } from './NavigationContainer';
-export { RefreshControl } from './RefreshControl';
 export { SafePage } from './SafePage';
 export { ScrollView } from './ScrollView';
 export { withNavigationContainer } from './withNavigationContainer';

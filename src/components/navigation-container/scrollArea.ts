@@ -2,13 +2,13 @@ import { createContext } from 'react';
 
 /** The visible part of the scroll view around a component. */
 type ScrollArea = {
-  /** Calls back whenever something in it may have come into view or left it. Returns the way out. */
+  /** Calls the watcher whenever a view may have scrolled into or out of sight. Returns a function that stops it. */
   watch: (watcher: () => void) => () => void;
-  /** Gives its upper and lower edge in the window. */
+  /** Reports the area's upper and lower edge in the window. */
   measure: (report: (top: number, bottom: number) => void) => void;
 };
 
-/** Where nothing scrolls, everything can be seen. */
+/** Outside a scroll view, every view counts as visible. */
 const everything: ScrollArea = {
   watch: () => () => {},
   measure: (report) => report(-Infinity, Infinity),

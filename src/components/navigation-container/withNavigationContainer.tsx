@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { NavigationContainer, type NavigationContainerProps } from './NavigationContainer';
 
-/** Puts a screen into the frame. The frame's options may follow from the screen's properties. */
+/** Wraps a screen in a `NavigationContainer`, whose options may depend on the screen's props. */
 export const withNavigationContainer =
   <Known extends object>(options: NavigationContainerProps | ((props: Known) => NavigationContainerProps)) =>
   <Props extends Known>(Screen: ComponentType<Props>) =>

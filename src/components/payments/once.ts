@@ -2,8 +2,9 @@ import type { DefaultContext } from '@apollo/client';
 import { randomKey } from '@/core/randomKey';
 
 /**
- * For requests that move money, which are made once. An answer from the cache would be another payment's, and where the
- * network itself sends a request again, as it does when a connection breaks, the key says that it is still the same one.
+ * Options for a mutation that moves money, so that it is made only once. An answer from the cache could belong to
+ * another payment. The idempotency key tells the server that a request is still the same one when the network sends
+ * it again, as it does after a broken connection.
  */
 export const once = (context?: DefaultContext) => ({
   fetchPolicy: 'no-cache' as const,

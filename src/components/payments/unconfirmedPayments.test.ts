@@ -4,7 +4,7 @@ import { unconfirmedPayments } from './unconfirmedPayments';
 
 const payAs = (accountId: string) => store.set(accountAtom, { accountId, accountNumber: '' });
 
-test('a payment of somebody else on the same phone doesn’t answer for one that wasn’t confirmed', () => {
+test('a confirmed payment of one account doesn’t clear another account’s unconfirmed one', () => {
   const { isLastUnconfirmed, setUnconfirmed } = unconfirmedPayments('test');
   payAs('alex');
   setUnconfirmed(true);

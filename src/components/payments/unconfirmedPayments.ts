@@ -4,11 +4,11 @@ import { store } from '@/core/state/store';
 import { accountAtom } from '@/core/session/state/account';
 
 /**
- * Remembers the accounts whose last payment of a kind has begun and not been heard of since. It outlives the app and the
- * session, since the money may have moved all the same.
+ * Remembers the accounts whose last payment of a kind has begun and has no known outcome. Restarts and log-outs don't
+ * clear it, since the money may have moved all the same.
  */
 export function unconfirmedPayments(key: string) {
-  /** With a space between them. */
+  /** Account ids, separated by spaces. */
   const payersAtom = atomWithPersistence(key, '', keyValueStore('auth-store', { encrypted: true }));
   const getPayers = () => store.get(payersAtom).split(' ').filter(Boolean);
   return {

@@ -2,8 +2,8 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * A request that is sent once for any number of presses. Its screen can't be left before the answer, for which nobody
- * waits longer than the request's own limit. It resolves to what leads on from there, if anything does.
+ * Sends a request once for any number of presses. The customer can't leave the screen until the answer has come or
+ * the request has timed out. `request` resolves to the next step, such as a move to another screen, or to nothing.
  */
 export function useHeldRequest(request: () => Promise<(() => void) | undefined | void>) {
   const [isRunning, setRunning] = useState(false);

@@ -1,14 +1,14 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-/** One step back, by the header, the phone's key or a swipe. */
+/** Whether a navigation action goes back by one screen, by the header, the phone's back key or a swipe. */
 const isStepBack = ({ type, payload }: { type: string; payload?: object }) =>
   type === 'GO_BACK' || (type === 'POP' && (payload as { count?: number } | undefined)?.count === 1);
 
 /**
- * Holds the customer on a screen that shouldn't be left lightly, by whatever way back. `ask` resolves for those who
- * leave all the same. They go where they wanted, and one step back leads to `stepBack` if the screen has a step of its
- * own there. The function that comes back ends the hold and then does what it is given; only the first one counts.
+ * Keeps the customer from leaving a screen by accident. `ask` asks for a confirmation, and resolves if they want to
+ * leave. The navigation then goes on, but a single step back calls `stepBack` instead, if the screen has one. Returns
+ * a function that ends the hold and then runs its argument; only the first call counts.
  */
 export function useHeldScreen(ask: () => Promise<void>, stepBack?: () => void) {
   const { dispatch } = useNavigation();

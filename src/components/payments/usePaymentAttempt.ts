@@ -4,15 +4,15 @@ import { askToStop, sayUnconfirmed } from './dialogs';
 import { useHeldScreen } from './useHeldScreen';
 
 type Options = {
-  /** Rejects for those who stay. */
+  /** Asks whether to stop the payment. Rejects if the customer stays. */
   ask?: () => Promise<void>;
-  /** Where one step back leads, if not to the screen before. */
+  /** Called for a single step back, in place of going to the screen before. */
   stepBack?: () => void;
-  /** Tells those whom something else than their own will has taken away, such as the app lock. */
+  /** Tells the customer that the outcome is unknown, after something else closed the screen, such as the app lock. */
   sayInterrupted?: () => Promise<void>;
 };
 
-/** One attempt to pay, for as long as the calling component is there. It holds its screen and ends once. */
+/** One attempt to pay, as long as the calling component lives. It keeps the customer on the screen and ends once. */
 export function usePaymentAttempt({
   ask = askToStop,
   stepBack,
@@ -35,13 +35,13 @@ export function usePaymentAttempt({
 
   return {
     isOver: () => isOver.current,
-    /** False if the attempt was over already, however often its end is reported. */
+    /** Ends the attempt. Returns false if it had ended before. */
     end() {
       const isFirst = !isOver.current;
       isOver.current = true;
       return isFirst;
     },
-    /** Lets the customer go, and does what leads on. */
+    /** Lets the customer leave the screen, and runs the next step. */
     release,
   };
 }

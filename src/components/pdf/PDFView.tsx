@@ -7,7 +7,7 @@ import { usePdf, type PdfSource } from './usePdf';
 
 type Props = PdfSource & { loadingMessage?: string };
 
-/** A document from the internet, as large as its place. One that doesn't come can be asked for again. */
+/** Shows a PDF from the internet. It fills its parent, and offers a retry if the document doesn't load. */
 export function PDFView(props: Props) {
   const [attempt, setAttempt] = useState(1);
   return (

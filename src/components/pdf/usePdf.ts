@@ -4,13 +4,13 @@ import { deleteFile, downloadFile, type RemoteFile } from '@/core/platform/files
 import { getSession } from '@/core/session/onLogout';
 
 export type PdfSource = Omit<RemoteFile, 'type'> & {
-  /** The part of the app that a failure is reported for. */
+  /** The part of the app that crash reports name for a failure. */
   namespace: string;
-  /** Told where the document lies on the phone, and with nothing if it can't be used. */
+  /** Called with the path of the downloaded file, or without one if the document can't be shown. */
   onFile?: (path?: string) => void;
 };
 
-/** Log-out deletes the documents on the phone, so that one that arrives later mustn't stay either. */
+/** A log-out deletes the downloaded documents, so one that arrives after it is deleted too. */
 async function download(file: RemoteFile) {
   const session = getSession();
   const path = await downloadFile(file);
@@ -18,7 +18,7 @@ async function download(file: RemoteFile) {
   return path;
 }
 
-/** Brings a document to the phone, once. */
+/** Downloads a document once. */
 export function usePdf({ url, name, headers, namespace, onFile }: PdfSource) {
   const [path, setPath] = useState<string>();
   const [hasFailed, setFailed] = useState(false);

@@ -8,9 +8,9 @@ import {
 
 export const RESULTS = {
   GRANTED: 'granted',
-  /** Not given, and the app may still ask. */
+  /** Not granted yet, but the app may still ask. */
   DENIED: 'denied',
-  /** Not given, and only the phone's settings can change it. */
+  /** Not granted: only the phone's settings can change that. */
   BLOCKED: 'blocked',
   UNAVAILABLE: 'unavailable',
 } as const satisfies Record<string, PermissionStatus>;
@@ -27,7 +27,7 @@ export const getCameraPermissions: Check = getCameraPermission;
 
 export const getPushNotificationsPermissions = async () => ({ status: await getNotificationPermission() });
 
-/** Asks the customer, if the phone still lets the app ask. */
+/** Shows the phone's permission prompt, if the phone still allows one. */
 export const requestPushNotificationsPermission = async (kinds: NotificationKind[]) => ({
   status: await requestNotificationPermission(kinds),
 });

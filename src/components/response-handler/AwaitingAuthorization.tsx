@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { makeStyles, TextLink } from '@/design-system/first';
 import { PageLoader } from '../loading/PageLoader';
 
-/** Waits for the customer to enter the one-time code. */
+/** Shown while a query waits for the customer to enter a one-time code. */
 export function AwaitingAuthorization({ onRetry }: { onRetry: () => void }) {
   const styles = useStyles();
   return (

@@ -9,11 +9,11 @@ type Props = {
   picture: ReactNode;
   title: string;
   text: string;
-  /** What can be done about it. */
+  /** The buttons. */
   children: ReactNode;
 };
 
-/** Fills a screen, or takes the room that it needs inside a card. */
+/** An error message with buttons. Fills a screen, or takes only the room that it needs inside a card. */
 export function FailureView({ testID, picture, title, text, children }: Props) {
   const styles = useStyles();
   useAnnouncement(`${title}. ${text}`);

@@ -17,7 +17,7 @@ const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(reso
 const press = (name: string | RegExp) => fireEvent.click(screen.getByText(name));
 
 type Options = Parameters<typeof useWhoAmIQuery>[0];
-/** A page with a field, whose entry is lost when the page is drawn anew. */
+/** A page with a field, whose text is lost if the page is mounted again. */
 function Page(options: Options) {
   const result = useWhoAmIQuery(options);
   return (
@@ -72,13 +72,13 @@ test.each([
   expect(screen.getByText('Loading your account')).toBeTruthy();
   await screen.findByText('Sorry, something went wrong');
   press('Try again');
-  // Nothing is known yet, so that an empty page would be wrong.
+  // There is no data yet, so an empty page would be wrong.
   await screen.findByText('Loading your account');
   expect(screen.queryByRole('textbox')).toBeNull();
   await field();
 });
 
-test('a slow answer is waited for', async () => {
+test('the loader stays until a slow answer has come', async () => {
   fail({ kind: 'slow', ms: 300 });
   open();
   await pause(150);
@@ -87,7 +87,7 @@ test('a slow answer is waited for', async () => {
   expect(screen.queryByText('Loading your account')).toBeNull();
 });
 
-test('what a customer does on the page survives a refetch and its failure', async () => {
+test('what a customer has typed survives a refetch, also a failed one', async () => {
   open();
   fireEvent.change(await field(), { target: { value: '12.40' } });
   for (const fault of [{ kind: 'drop' }, { kind: 'error' }, { kind: 'error', message: 'SCA is required' }]) {
@@ -101,7 +101,7 @@ test('what a customer does on the page survives a refetch and its failure', asyn
   }
 });
 
-test('a query without anything to ask has loaded', async () => {
+test('a skipped query counts as loaded', async () => {
   open({ skip: true });
   expect(screen.getByLabelText('Amount for undefined')).toBeTruthy();
   expect(sent()).toBe(0);
@@ -120,7 +120,7 @@ test('without a connection the customer is told so, and led to the settings', as
   await field();
 });
 
-test('a one-time code is waited for', async () => {
+test('a query that needs a one-time code waits for it', async () => {
   fail({ kind: 'error', message: 'SCA is required', times: 1 });
   open();
   await screen.findByText('Awaiting authorization...');
@@ -132,7 +132,7 @@ test('a one-time code is waited for', async () => {
 test.each([
   ['a failure', undefined, 'Sorry, something went wrong'],
   ['a refusal', 'SCA is required', 'Awaiting authorization...'],
-])('after %s one press asks for all that a page needs', async (_, message, text) => {
+])('after %s one press repeats all queries of the page', async (_, message, text) => {
   const operations = ['WhoAmI', 'GetDashboardServices'];
   for (const operation of operations) sandbox.faults.add({ operation, kind: 'error', message, times: 1 });
   open({}, 'Two');
@@ -191,7 +191,7 @@ test.each([
   ['a slow answer', 800, false, ['Loading your account']],
   ['a quick answer', 100, false, []],
   ['a slow answer behind another screen', 800, true, []],
-])('what phones read out of the loader: %s', async (_, ms, isCovered, expected) => {
+])('phones announce the loader of a slow answer only: %s', async (_, ms, isCovered, expected) => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   fail({ kind: 'slow', ms });
   open();

@@ -16,14 +16,15 @@ type Props = LoadingProps &
   ConnectionProps &
   OTPProps &
   ErrorProps & {
-    /** The results of the queries whose answers the body shows: one, or all of them. */
+    /** The results of the queries that the body needs: one, or all of them. */
     data: QueryState | readonly QueryState[];
     children?: ReactNode;
   };
 
 /**
- * Stands between a customer and a blank page: shows that the answer is on its way, or why it can't come and how to
- * try again, which asks for all that has failed. Once the body is there it stays, whatever becomes of a refetch, since something may be running in it.
+ * Shows the body once its queries have data. Until then it shows that they are loading, or why they can't load and
+ * how to try again, which repeats all that have failed. Once shown, the body stays even if a refetch fails, since the
+ * customer may be in the middle of something.
  */
 export function ResponseHandler({ data, ...others }: Props) {
   const props = { ...others, data: useTogether([data].flat()) };

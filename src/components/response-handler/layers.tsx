@@ -15,7 +15,7 @@ type Layer = { data: QueryState; children?: ReactNode };
 
 export type LoadingProps = {
   title?: string;
-  /** Is given the title, if it takes one. */
+  /** Gets `title` as a prop, if it has one. */
   loadingComponent?: ComponentType<{ title?: string }> | ComponentType;
   /** Whether a query that has failed is sent again when its screen regains the focus. */
   refetchWhenErrorOnFocus?: boolean;
@@ -31,7 +31,7 @@ export function LoadingResponse({
   const styles = useStyles();
   const Loading = loadingComponent as ComponentType<{ title?: string }>;
   if (!useLoadingResponse({ data, refetchWhenErrorOnFocus })) return children;
-  // The page loader lies over the body's place, which has to be there. Nothing stands there yet that it could dim.
+  // The page loader covers its parent, which needs a height for that. There is no content yet that it could dim.
   return Loading === PageLoader ? (
     <View style={styles.place}>
       <PageLoader title={title} style={styles.clear} />

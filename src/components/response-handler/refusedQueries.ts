@@ -1,12 +1,12 @@
 const refused = new Set<() => void>();
 
-/** Enters a query that waits for a one-time code. Returns the way out. */
+/** Registers a query that waits for a one-time code. Returns a function that removes it. */
 export function addRefusedQuery(retry: () => void) {
   refused.add(retry);
   return () => void refused.delete(retry);
 }
 
-/** One code lets all of them through, however many screens and cards have asked for it. */
+/** Sends all waiting queries again. One code is enough for all of them, on whatever screens they are. */
 export function retryRefusedQueries() {
   for (const retry of [...refused]) retry();
 }

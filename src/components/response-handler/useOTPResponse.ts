@@ -10,8 +10,8 @@ const isAsking = () =>
   RootNavigation.getRootState()?.routes.some(({ name }) => name === SecureAccessRoutes.OTPRequest) ?? false;
 
 /**
- * Whether a query was refused until the customer has entered a one-time code. If so, this asks for the code, after
- * which the query is sent again.
+ * Whether a query was refused until the customer has entered a one-time code. If so, opens the screen for the code,
+ * after which the query is sent again.
  */
 export function useOTPResponse({ data }: { data: QueryState }): boolean {
   const { error, refetch } = data;
@@ -22,11 +22,12 @@ export function useOTPResponse({ data }: { data: QueryState }): boolean {
   const isInFront = useIsScreenInFront();
   const asked = useRef<unknown>(undefined);
   useEffect(() => {
-    // While a query is on its way, its error is that of the last answer.
+    // While a query is running, its error is still that of the last answer.
     const isDue = isRefused && (state === 'ERROR' || state === 'FAILED_REFETCH');
-    // Whoever closes the request isn't asked again at once.
+    // The same error doesn't open the code screen again after the customer has closed it.
     if (!isDue || asked.current === error) return;
-    // One code serves all that wait for it. Whoever is elsewhere is asked on their return.
+    // One code serves all waiting queries, so the code screen opens only once. A screen that isn't in front asks when
+    // the customer comes back to it.
     if (!isAsking()) {
       if (!isInFront) return;
       RootNavigation.navigate(SecureAccessRoutes.OTPRequest);

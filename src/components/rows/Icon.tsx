@@ -4,7 +4,7 @@ import { type DynamicValue, useDynamicValue } from '@/design-system/first';
 
 type Drawing = ComponentType<{ width?: number; height?: number; style?: StyleProp<TextStyle> }>;
 
-/** A drawing, or a pair of which the colour mode chooses one. */
+/** A drawing, or a pair of drawings for light and dark mode. */
 export type RowIcon = Drawing | DynamicValue<Drawing>;
 
 export const ICON_SIZE = 24;

@@ -14,13 +14,13 @@ type ChevronProps = {
 };
 
 export type NavigateRowProps = TextRowProps & {
-  /** Takes the place of the chevron. */
+  /** Replaces the default chevron. */
   chevron?: RowIcon;
   chevronStyle?: StyleProp<TextStyle>;
   chevronProps?: ChevronProps;
 };
 
-/** A row that leads somewhere, and shows so when it can be pressed. */
+/** A row that opens another screen. It has a chevron if it can be pressed. */
 export function NavigateRow({
   chevron = ChevronRightSmallIcon,
   chevronStyle,

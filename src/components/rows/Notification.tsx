@@ -26,7 +26,7 @@ function getChevronColor(isDark: boolean, type: NotificationType) {
   return type === TYPE.ERROR ? colors.red600 : colors.cyan600;
 }
 
-/** A row in a box whose colour says what kind of news it brings. */
+/** A row in a box, coloured by the type of the notification. */
 export function Notification({
   type,
   style,

@@ -13,12 +13,12 @@ export type RowTemplateProps = Omit<PressableProps, 'style' | 'children'> & {
   right?: ReactNode;
   rightStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Shines through while the row is pressed. */
+  /** The background colour while the row is pressed. */
   underlayColor?: string;
   'data-test'?: string;
 };
 
-/** The line of which every list is made. With `onPress` the whole of it is one control. */
+/** The base of all list rows. With `onPress`, the whole row is one button. */
 export function RowTemplate({
   left,
   leftStyle,

@@ -14,7 +14,7 @@ export type TextRowProps = RowTemplateProps & {
   subtitleStyle?: StyleProp<TextStyle>;
   icon?: RowIcon;
   iconStyle?: StyleProp<TextStyle>;
-  /** Shows a spinner in place of what stands at the right. */
+  /** Shows a spinner at the right, in place of `right`. */
   isLoading?: boolean;
 };
 
@@ -34,7 +34,7 @@ export function TextRow({
   return (
     <RowTemplate
       aria-busy={isLoading}
-      // One stop for a screen reader, unless there is something to press in it.
+      // Screen readers read the row as a whole, unless it may hold controls.
       accessible={others.onPress || right || children ? undefined : true}
       left={icon && <Icon icon={icon} style={[{ color }, iconStyle]} />}
       {...others}

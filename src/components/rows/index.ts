@@ -1,5 +1,5 @@
 export { Icon, ICON_SIZE, type RowIcon } from './Icon';
-export { NavigateRow, type NavigateRowProps } from './NavigateRow';
+export { NavigateRow } from './NavigateRow';
 export { Notification, type NotificationType, TYPE } from './Notification';
 export { RowLoader } from './RowLoader';
 export { RowTemplate, type RowTemplateProps } from './RowTemplate';

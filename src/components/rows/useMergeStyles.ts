@@ -2,7 +2,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewS
 
 type Style = ViewStyle | TextStyle | ImageStyle;
 
-/** One record of whatever a caller gives as a style, for those who read properties out of it. */
+/** Merges a style prop into one record, for components that read single properties from it. */
 export function useMergeStyles<S extends Style>(style: StyleProp<S>): S {
   if (!style) return {} as S;
   return Array.isArray(style) ? (StyleSheet.flatten(style) as S) : (style as S);

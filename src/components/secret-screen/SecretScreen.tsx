@@ -6,14 +6,17 @@ import { useTheme } from '@/design-system/first';
 
 type Props = {
   /**
-   * The app has left the front: whatever the screen knows of the secret has to go, what waits to be copied included.
-   * Whoever returns asks for it again.
+   * Called when the app goes to the background. Has to drop the secret, and a copy of it that is about to reach the
+   * clipboard. To see the secret again, the customer has to ask for it again.
    */
   onForget: () => void;
   children: ReactNode;
 };
 
-/** Around a screen that shows a secret, such as a card's PIN. Neither the app switcher nor the next person sees it. */
+/**
+ * Wraps a screen that shows a secret, such as a card's PIN, and hides it from the app switcher and from the next
+ * person who holds the phone.
+ */
 export function SecretScreen({ onForget, children }: Props) {
   const { colors } = useTheme();
   const appState = useAppState();

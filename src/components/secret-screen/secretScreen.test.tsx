@@ -14,7 +14,7 @@ test('A secret is covered as soon as the app is inactive, and gone once it has l
   const isCovered = () => screen.queryByTestId('window-cover') !== null;
   expect(isCovered()).toBe(false);
 
-  // The app switcher, a call, or the phone's own question: the customer may return at once.
+  // The app switcher, a call or a prompt of the phone interrupts the app only for a moment.
   act(() => phone.set({ isInterrupted: true }));
   expect(isCovered()).toBe(true);
   act(() => phone.set({ isInterrupted: false }));

@@ -24,7 +24,7 @@ type Props<Value> = ViewProps &
     onClose?: () => void;
   };
 
-/** A choice from a short list, which comes up in a sheet. */
+/** A field to choose from a short list, which opens in a sheet. */
 export function Select<Value>({
   options,
   value,

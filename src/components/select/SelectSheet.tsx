@@ -14,13 +14,12 @@ import { arrowKeys } from '@/design-system/keys';
 
 type Option<Value> = { label: string; value: Value };
 
-/** What there is to choose. */
 export type Choice<Value> = {
   options: Option<Value>[];
   value: Value;
   /** Called with the value of an option that is pressed. The sheet stays open. */
   onChange: (value: Value) => void;
-  /** Stands in the field while nothing is chosen, and above the options. */
+  /** Shown in the field while nothing is chosen, and above the options. */
   title: string;
   buttonLabel?: string;
   buttonProps?: Partial<ComponentProps<typeof Button>>;

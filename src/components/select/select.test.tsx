@@ -45,7 +45,7 @@ test.each([
   ['the cross', () => screen.getAllByRole('button', { name: 'Close' }).at(-1)!],
   ['the button', () => screen.getByTestId('done')],
   ['the background', () => screen.getByTestId('action-sheet-background')],
-])('%s closes the sheet and says so', (_, find) => {
+])('%s closes the sheet and calls `onClose`', (_, find) => {
   const onOpen = jest.fn();
   const onClose = jest.fn();
   show({ onOpen, onClose, buttonProps: { testID: 'done' } });

@@ -21,7 +21,7 @@ const icons = {
 
 type Props = ToastRequest & {
   id: string;
-  /** How far it is to the lower edge of the screen. */
+  /** The distance to the lower edge of the screen. */
   room: number;
   /** Called when the toast has left the screen. */
   onClose: (id: string) => void;
@@ -33,7 +33,7 @@ export function Toast({ id, text, type = 'info', timeout = 5000, room, onClose }
 
   useEffect(() => {
     vibrate();
-    // Phones read out what they are told to, browsers what appears.
+    // Phones need an announcement. Browsers read out the toast by its role.
     AccessibilityInfo.announceForAccessibility(text);
   }, [text]);
 
@@ -52,7 +52,7 @@ export function Toast({ id, text, type = 'info', timeout = 5000, room, onClose }
   );
 }
 
-// The same in both modes.
+// Toasts look the same in light and dark mode.
 const styles = StyleSheet.create({
   toast: {
     flexDirection: 'row',
@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     borderRadius: 8,
-    // Keeps it apart from a dark screen.
+    // Separates the toast from a dark screen.
     borderWidth: 1,
     borderColor: colorsDark.grey300,
     backgroundColor: colorsDark.grey75,

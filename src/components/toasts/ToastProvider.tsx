@@ -10,11 +10,11 @@ export const TEST = { TOAST_PROVIDER: 'toast-provider' };
 
 type Props = {
   children: ReactNode;
-  /** How many are shown at a time. */
+  /** The number of toasts that are shown at a time. */
   maxQueueSize?: number;
 };
 
-/** Shows the toasts of everything inside it, in front of everything. */
+/** Shows toasts in front of everything. Components inside it can add one with `useToast`. */
 export function ToastProvider({ children, maxQueueSize = 3 }: Props) {
   const queue = useAtomValue(toastQueueAtom);
   const setQueue = useSetAtom(toastQueueAtom);
@@ -37,7 +37,7 @@ export function ToastProvider({ children, maxQueueSize = 3 }: Props) {
 
   return (
     <ToastContext value={context}>
-      {/* Browsers read out what appears in a status. */}
+      {/* Browsers read out new text in a status element. */}
       <View testID={TEST.TOAST_PROVIDER} role="status" style={[styles.column, { bottom: room }]}>
         {queue.map((toast) => (
           <Toast key={toast.id} {...toast} room={room} onClose={remove} />

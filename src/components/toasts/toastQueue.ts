@@ -9,7 +9,7 @@ export type ToastRequest = {
   timeout?: number;
 };
 
-/** What is on screen, the oldest first. */
+/** The toasts on the screen, the oldest first. */
 export const toastQueueAtom = atom<readonly (ToastRequest & { id: string })[]>([]);
 
 onLogout(() => store.set(toastQueueAtom, []));

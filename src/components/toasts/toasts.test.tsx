@@ -27,7 +27,7 @@ const add = (...texts: string[]) =>
   act(async () => texts.forEach((text) => toast.current({ text, type: 'error' })));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-test('a burst leaves the newest three, read out and felt one by one', async () => {
+test('of many toasts the newest three stay, and each is read out and vibrates', async () => {
   const { vibrations } = phone.state;
   await add('1');
   await add('2');
@@ -37,7 +37,7 @@ test('a burst leaves the newest three, read out and felt one by one', async () =
   expect(phone.state.vibrations).toBe(vibrations + 4);
 });
 
-test('each closes by itself after five seconds, or by a tap', async () => {
+test('a toast closes after five seconds, or by a tap', async () => {
   await add('1');
   await wait(3000);
   await add('2', '3');
@@ -50,7 +50,7 @@ test('each closes by itself after five seconds, or by a tap', async () => {
   expect(shown()).toEqual([]);
 });
 
-test('none outlives the session', async () => {
+test('a log-out removes all toasts', async () => {
   await add('Your PIN is 1234');
   await act(logout);
   expect(shown()).toEqual([]);

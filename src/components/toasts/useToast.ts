@@ -5,7 +5,7 @@ export const ToastContext = createContext<{ addToast: (request: ToastRequest) =>
   undefined,
 );
 
-/** Gives the function that shows a short message at the bottom of the screen. */
+/** Returns a function that shows a short message at the bottom of the screen. */
 export function useToast() {
   const context = useContext(ToastContext);
   if (!context) throw new Error('Toasts need a ToastProvider around the component.');

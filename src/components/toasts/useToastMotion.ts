@@ -4,8 +4,8 @@ import { triggerHaptic } from '@/core/platform/haptics';
 import { useReducedMotion } from '../display/useReducedMotion';
 
 /**
- * Lets a toast appear, follow a finger down into the room below it, and leave. `onClose` is called when it has left.
- * It has to stay the same function, or a redraw interrupts the finger.
+ * Animates a toast: it appears, follows a finger down into the room below it, and leaves. `onClose` is called when it
+ * has left. `onClose` has to stay the same function, or a new render interrupts the finger.
  */
 export function useToastMotion(room: number, onClose: () => void) {
   const isReduced = useReducedMotion();
@@ -22,7 +22,7 @@ export function useToastMotion(room: number, onClose: () => void) {
         easing: Easing.ease,
         useNativeDriver: Platform.OS !== 'web',
       });
-    // A finger that still holds it can't bring it back.
+    // A toast that is leaving no longer follows the finger.
     let isLeaving = false;
     const close = () => {
       isLeaving = true;

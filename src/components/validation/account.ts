@@ -1,6 +1,6 @@
 import { textRule, withoutBlanks } from './text';
 
-/** The number that the customer finds on a bill. */
+/** The customer's account number, as printed on bills. */
 export const accountNumberValidation = textRule(
   withoutBlanks,
   (number) => /^\d{8}$/.test(number),

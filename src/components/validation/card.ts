@@ -1,6 +1,8 @@
 import { textRule, withoutBlanks, withoutSeparators } from './text';
 
-/** The last digit of a card number proves the others: doubled in turn, they add up to full tens. */
+// These rules wait for a card form of the app's own. Until then, cards are entered on the vendor's page (`card-page`).
+
+/** Checks the last digit of a card number, which follows from the others (Luhn algorithm). */
 function hasValidCheckDigit(number: string) {
   const digits = [...number].toReversed().map(Number);
   const sum = digits.reduce((total, digit, place) => {
@@ -16,7 +18,7 @@ export const cardNumberValidation = textRule(
   'Enter the long number on your card',
 );
 
-/** A card is good until the end of its month. */
+/** A card is valid until the end of its last month. */
 function isInFuture(expiry: string) {
   const [, month, year] = /^(0[1-9]|1[0-2])\/(\d{2})$/.exec(expiry) ?? [];
   return year !== undefined && new Date(2000 + Number(year), Number(month)) > new Date();

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-/** A required text. The form receives it as `clean` leaves it, whatever blanks and signs were typed. */
+/** A required text. `clean` removes blanks and separators before the check, and the form receives the result. */
 export const textRule = (
   clean: (text: string) => string,
   isValid: (text: string) => boolean,

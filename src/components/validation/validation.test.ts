@@ -12,7 +12,7 @@ import {
   mobileNumberValidation,
 } from './index';
 
-/** Each rule with what it lets through, and how the form receives it; and with what it refuses. */
+/** A rule with valid entries, each with the value that the form receives, and with invalid entries. */
 type Case = { rule: typeof emailValidation; valid: Record<string, string>; invalid: unknown[] };
 
 const cases: Record<string, Case> = {

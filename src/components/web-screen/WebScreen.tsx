@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof WebView>, 'source' | 'style'> &
     css?: string;
   };
 
-/** A web page as a screen. It scrolls by itself and runs to every edge. */
+/** A screen with a web page, which scrolls by itself and reaches the screen's edges. */
 export const WebScreen = ({ title, onGoBack, uri, css, ...page }: Props) => (
   <NavigationContainer title={title} onGoBack={onGoBack} scrollable={false} fullWidth>
     <WebView source={{ uri }} injectedJavaScript={css && styleScript(css)} {...page} />

@@ -6,16 +6,16 @@ import { PageLoader } from '@/components/loading/PageLoader';
 import { makeStyles } from '@/design-system/first';
 
 export type LoadingPageProps = Omit<PlatformWebViewProps, 'renderError'> & {
-  /** The text of the loader; an empty one leaves the animation alone. */
+  /** The text of the loader. An empty one shows the animation alone. */
   loadingTitle?: string;
-  /** Whether each page that follows the first is waited for like that one. */
+  /** Shows the loader for each further page too, not only for the first. */
   isStepAwaited: boolean;
   onShown: () => void;
-  /** The view has to go then, since what it shows may be the server's raw text. */
+  /** Has to remove the web view, which may show the server's raw text. */
   onFailed: (failure: LoadFailure) => void;
 };
 
-/** One try to show a page. A server that never answers is a failure too. */
+/** One attempt to load a web page. No answer in time counts as a failure. */
 export function LoadingPage({
   loadingTitle,
   renderLoading,
@@ -36,7 +36,7 @@ export function LoadingPage({
     onFailed(failure);
   };
 
-  // A page that has come in part is shown, whatever it still waits for.
+  // When the time is up, a page that has loaded in part is shown. A page without any answer has failed.
   const giveUp = useEffectEvent(() =>
     hasBegun.current ? setAwaited(false) : fail({ code: 0, description: 'No answer in time' }),
   );
@@ -59,13 +59,13 @@ export function LoadingPage({
         }}
         onLoadProgress={(event) => {
           page.onLoadProgress?.(event);
-          // The views begin at a tenth before anything has come.
+          // Web views report a progress of 0.1 before any data has arrived.
           if (event.nativeEvent.progress > 0.11) hasBegun.current = true;
         }}
         onLoadEnd={(event) => {
           page.onLoadEnd?.(event);
           setAwaited(false);
-          // Android tells of a page that can't be had that it has ended, and only then that it has failed.
+          // For a page that can't be loaded, Android reports first the end and then the error.
           if (hasBegun.current && !hasFailed.current) onShown();
         }}
         onError={(event) => {
@@ -87,6 +87,6 @@ export function LoadingPage({
 
 const useStyles = makeStyles(({ colors }) => ({
   frame: { flex: 1 },
-  // A page that has come in part may still show what it is about to hide.
+  // Hides the page completely: one that has loaded in part may still show elements that its script is about to hide.
   loader: { backgroundColor: colors.surface },
 }));

@@ -4,20 +4,20 @@ import { LoadingPage, type LoadingPageProps } from './LoadingPage';
 
 export type WebFrameProps = Omit<LoadingPageProps, 'onShown' | 'onFailed' | 'isStepAwaited'> & {
   /**
-   * Stands in the place of a page that can't be had or is an error. `retry` begins anew at the first address, since
-   * loading the same page once more could send a form twice.
+   * Replaces a page that can't be loaded or answers with an error. `retry` starts again at the first address, since
+   * reloading the failed page could send a form twice.
    */
   renderError: (
     ...failure: [...Parameters<NonNullable<PlatformWebViewProps['renderError']>>, retry: () => void]
   ) => ReactElement;
   /**
-   * For pages on which customers pay. Once they have seen one, a page that fails may hide that the payment was made,
-   * and this stands in its place.
+   * For pages on which customers pay. Replaces a page that fails after an earlier one was shown, since the payment
+   * may have been made by then.
    */
   renderUnconfirmed?: (retry: () => void) => ReactElement;
 };
 
-/** Any web page in the app: a loader until it is there, and a way on if it doesn't come. */
+/** Shows any web page in the app, with a loader until it is there and an error page if it fails. */
 export function WebFrame({ renderError, renderUnconfirmed, ...page }: WebFrameProps) {
   const [failure, setFailure] = useState<LoadFailure>();
   const [hasShown, setShown] = useState(false);

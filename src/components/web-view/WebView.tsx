@@ -13,7 +13,7 @@ const accountWeb = new URL(buildSettings.accountWebUrl);
 
 type Props = Partial<WebFrameProps> &
   Pick<WebFrameProps, 'source'> & {
-    /** Whether customers pay on the page, so that its failure may hide that they have. */
+    /** For a page on which customers pay. When it fails, the payment may have been made all the same. */
     isPayment?: boolean;
     /** False keeps the session from the account web app's pages. No other page ever gets it. */
     includeAuthToken?: boolean;
@@ -36,7 +36,7 @@ export function WebView({
   const accessToken = useAccessToken();
   const refreshToken = useRefreshToken();
   const cookies = useAuthCookies(accountWeb.hostname);
-  // Cookies and storage are the account web app's way to know the session.
+  // The account web app reads the session from cookies and from the page's storage.
   const accountPage =
     includeAuthToken && 'uri' in source ? ownAddress(source.uri, [buildSettings.accountWebUrl]) : undefined;
   const appName = callerName ? `${callerName} ${WEBVIEW_APP_NAME}` : WEBVIEW_APP_NAME;
@@ -55,7 +55,8 @@ export function WebView({
       applicationNameForUserAgent={appName}
       userAgent={userAgent && `${userAgent} ${appName}`}
       injectedJavaScript={[
-        // The script runs in other people's pages too. In strict mode their functions can't read the code that calls them.
+        // The script also runs when the page leads to another site. In strict mode, that site's functions can't read
+        // the code that calls them, which holds the tokens.
         accountPage && "'use strict';",
         debug && CONSOLE_BRIDGE,
         accountPage && tokenScript(accountWeb.origin, accessToken, refreshToken),
@@ -65,7 +66,7 @@ export function WebView({
         .join('')}
       onMessage={(event) => {
         onMessage?.(event);
-        // Events count in the customer's name, so a stranger's page has none to tell.
+        // Analytics events are sent in the customer's name, so only the supplier's own pages may send them.
         const { url, data } = event.nativeEvent;
         if (ownAddress(url, [buildSettings.accountWebUrl, buildSettings.websiteUrl]))
           trackWebViewMessage(data);

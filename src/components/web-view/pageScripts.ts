@@ -8,7 +8,7 @@ window.console = {
 };
 `;
 
-/** Gives the session to the pages of one origin, wherever the view may come to. */
+/** Stores the session's tokens in the page, if the page belongs to the given origin. */
 export const tokenScript = (origin: string, accessToken: string, refreshToken: string) => `
 if (window.location.origin === ${JSON.stringify(origin)}) {
   localStorage.setItem('AUTH/ACCESS_TOKEN', ${JSON.stringify(accessToken)});

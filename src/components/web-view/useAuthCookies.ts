@@ -11,7 +11,7 @@ const attributesFor = (hostname: string) => ({
   Secure: true as const,
 });
 
-/** The session for the first request of a page. */
+/** The session as cookies, for the first request of a web page. */
 export function useAuthCookies(hostname: string) {
   const [{ accessToken, refreshToken }] = useAuthState();
   const attributes = attributesFor(hostname);

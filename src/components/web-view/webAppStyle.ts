@@ -1,3 +1,3 @@
-/** The account web app's own bars, which the app's header replaces. */
+/** Hides the account web app's own header and footer, which the app's header replaces. */
 export const HIDE_WEB_APP_HEADER_AND_FOOTER_CSS =
   '.apos-refreshable > .navbar { display: none; } .apos-refreshable > .footer { display: none; }';

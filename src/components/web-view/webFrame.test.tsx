@@ -42,16 +42,16 @@ test.each(names)('a page that is %s can be tried again', async (name) => {
   expect(frame().src).toBe(uri);
 });
 
-test('a page that waits for a part of itself is shown', async () => {
+test('a page that has loaded in part is shown when the time is up', async () => {
   open();
   await tell('start', { status: 200 });
   await waitFor(() => expect(screen.queryByText('Loading your data...')).toBeNull());
   expect(frame()).toBeTruthy();
 });
 
-test.each(names)('whoever may have paid is told so when the next page is %s', async (name) => {
+test.each(names)('a customer who may have paid is told so when the next page is %s', async (name) => {
   open({ isPayment: true });
-  // Nobody can have paid yet.
+  // No page has been shown yet, so the customer can't have paid.
   await failures[name]();
   fireEvent.click(await screen.findByText('Retry'));
   await tell('end');
@@ -62,7 +62,7 @@ test.each(names)('whoever may have paid is told so when the next page is %s', as
   expect(frame().src).toBe(uri);
 });
 
-test('a new token or a redraw leaves the page as it is', () => {
+test('neither a new token nor a new render reloads the page', () => {
   const { rerender } = open();
   const first = frame();
   act(() => store.set(authStateAtom, { accessToken: 'new', refreshToken: 'new' }));

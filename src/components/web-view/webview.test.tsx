@@ -6,7 +6,7 @@ import { store } from '@/core/state/store';
 import { authStateAtom } from '@/core/session/state/auth';
 import { WebView } from '.';
 
-// What a phone's view would send to strangers can't be seen in a browser's frame.
+// A browser's frame doesn't show the headers and scripts that a phone's web view would send to other sites.
 jest.mock('@/core/platform/webview', () => ({ PlatformWebView: jest.fn(() => null) }));
 
 jest.mock('@/core/analytics/trackWebViewMessage');
@@ -57,7 +57,7 @@ test('The cookies are short-lived and for one host', () => {
   jest.useRealTimers();
 });
 
-/** Runs the injected script as Android does, as the body of a function, after the page's own. */
+/** Runs the injected script as Android does: as the body of a function, after the page's own scripts. */
 function visit(origin: string, injected: string, ownScript = '') {
   const found: Record<string, string> = {};
   const keep = (key: string, value: string) => (found[key] = value);
@@ -83,7 +83,7 @@ test("A stranger's page can't read the session out of the script that calls it",
   expect(visit('https://evil.example', lastProps().injectedJavaScript!, trap)).toEqual({ caller: 'null' });
 });
 
-test('A view names the app, and leaves the rest to its owner', () => {
+test('A web view adds the app’s name to the user agent, and keeps its caller’s options', () => {
   const onMessage = jest.fn();
   render(
     <WebView
@@ -112,7 +112,7 @@ test.each([
   [own, 1],
   ['http://127.0.0.1/news', 1],
   ['https://evil.example/my-account', 0],
-])('Of what %s posts, %i event counts in the customer’s name', (url, count) => {
+])('Of the messages from %s, %i are sent as analytics events', (url, count) => {
   render(<WebView source={{ uri: own }} />);
   act(() => lastProps().onMessage!({ nativeEvent: { url, data: '{}' } } as never));
   expect(trackWebViewMessage).toHaveBeenCalledTimes(count);

@@ -9,7 +9,7 @@ type OpenItem = { openId?: string; toggle: (id: string) => void };
 
 const OpenItemContext = createContext<OpenItem>({ toggle: () => {} });
 
-/** Items of which one at a time is open: the one pressed, until `expandedId` names another. */
+/** A list of items of which one at a time is open: the one pressed last, or the one that `expandedId` names later. */
 export function Accordion({ children, expandedId }: { children: ReactNode; expandedId?: string }) {
   const [pressed, setPressed] = useState({ openId: expandedId, expandedId });
   const openId = pressed.expandedId === expandedId ? pressed.openId : expandedId;

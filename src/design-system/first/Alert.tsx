@@ -16,7 +16,7 @@ type Variant = keyof Theme['alert'];
 type Props = {
   children: ReactNode;
   variant?: Variant;
-  /** True for the variant's own. */
+  /** True shows the variant's own icon. */
   icon?: true | ReactElement;
   /** Makes the whole notice a button. */
   onPress?: PressableProps['onPress'];
@@ -62,7 +62,7 @@ const useStyles = makeStyles((theme, { variant }: { variant: Variant }) => {
   return {
     box: {
       flexDirection: 'row',
-      // As the second kit's.
+      // The same gap as in the second kit.
       gap: 8,
       padding: 12,
       borderWidth: 1,

@@ -6,7 +6,7 @@ import { Typography } from './Typography';
 
 type Look = { color?: keyof Theme['badge']['light']; variant?: keyof Theme['badge'] };
 
-/** A word or two about the state of the thing beside it. */
+/** A label of a word or two, such as the state of a row. */
 export function Badge({ color = 'grey', variant = 'light', children }: Look & { children: ReactNode }) {
   const styles = useStyles({ color, variant });
   return (

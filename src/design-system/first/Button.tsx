@@ -19,7 +19,7 @@ type Mode = 'contained' | 'outlined' | 'text';
 type Type = 'secondary' | 'danger';
 type Icon = ReactElement | ComponentType<{ width: number; height: number; color: string }>;
 
-export type ButtonProps = {
+type ButtonProps = {
   /** The label. */
   children: ReactNode;
   onPress?: (event: GestureResponderEvent) => void;
@@ -27,9 +27,9 @@ export type ButtonProps = {
   type?: Type;
   size?: 'small' | 'normal';
   disabled?: boolean;
-  /** The action runs: the button shows it and takes no press. */
+  /** Shows a loader and ignores presses while the button's action runs. */
   loading?: boolean;
-  /** -1 for a button that goes as soon as the focus moves towards it. */
+  /** -1 for a button that disappears when the focus moves to it. */
   tabIndex?: 0 | -1;
   icon?: Icon;
   style?: StyleProp<ViewStyle>;
@@ -77,7 +77,7 @@ type Look = { text: string; backgroundColor?: string; borderColor?: string };
 
 function getLook({ button, dark, typography }: Theme, mode: Mode, type?: Type, disabled?: boolean): Look {
   if (disabled) {
-    // The label often says what is going on, and has to be readable.
+    // The label of a disabled button often says what is going on, so it has to be readable.
     if (!dark) return button[mode === 'text' ? 'outlined' : mode].disabled;
     const text = colorsDark.grey600;
     return mode === 'contained'
@@ -107,7 +107,7 @@ const useStyles = makeStyles((theme, { mode, type, size, disabled }: StyleChoice
   return {
     button: {
       justifyContent: 'center',
-      // As the second kit's, so that a button has one shape wherever it stands.
+      // The same height as in the second kit, so that buttons look alike on all screens.
       minHeight: isSmall ? 40 : 48,
       paddingHorizontal: theme.spacing(isSmall ? 2 : 3),
       paddingVertical: theme.spacing(1),

@@ -11,7 +11,7 @@ type Props = ViewProps & {
   'data-test'?: string;
 };
 
-/** A surface. It is a press area only with `onPress`, so that what stands in a plain card can be reached alone. */
+/** A surface. Only with `onPress` is the whole card one button, so that the controls in a plain card can be reached. */
 export function Card({ color, gutterBottom, style, onPress, 'data-test': dataTest, ...others }: Props) {
   const styles = useStyles();
   const props = {

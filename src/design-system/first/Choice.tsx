@@ -5,7 +5,7 @@ import { makeStyles } from './makeStyles';
 import { Pressable } from './Pressable';
 import { Typography } from './Typography';
 
-/** A link in the label can't be reached by those who hear it: they need an action in its place. */
+/** Screen readers can't reach a link inside the label. They get an accessibility action in its place. */
 export type ChoiceProps = Pick<PressableProps, 'accessibilityActions' | 'onAccessibilityAction'> & {
   checked: boolean;
   onPress?: PressableProps['onPress'];
@@ -14,7 +14,7 @@ export type ChoiceProps = Pick<PressableProps, 'accessibilityActions' | 'onAcces
   align?: 'center' | 'flex-start';
   /** "button" draws a box around the whole choice. */
   mode?: 'button';
-  /** The mark after the label. */
+  /** Puts the mark after the label. */
   reverse?: boolean;
   disabled?: boolean;
   gutterBottom?: Gutter;
@@ -29,7 +29,7 @@ type Props = ChoiceProps & {
   mark: ReactNode;
 };
 
-/** A mark and its label, pressed as one. */
+/** A checkbox or radio button with its label, which can be pressed too. */
 export function Choice({
   checked,
   label,

@@ -4,7 +4,7 @@ import type { ColorMode } from '../mode/colorMode';
 
 const ColorModeContext = createContext<ColorMode>('light');
 
-/** Sets the colour mode of everything inside it. Without a mode, that follows the device. */
+/** Sets the colour mode of everything inside it. Without `mode`, it follows the device. */
 export function DarkModeProvider({ children, mode }: { children: ReactNode; mode?: ColorMode }) {
   const deviceMode = useColorScheme() === 'dark' ? 'dark' : 'light';
   return <ColorModeContext value={mode ?? deviceMode}>{children}</ColorModeContext>;

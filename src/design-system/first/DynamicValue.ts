@@ -15,7 +15,7 @@ export const DynamicValue = <L, D>(light: L, dark: D): DynamicValue<L | D> => ne
 
 export const isDynamicValue = (value: unknown): value is DynamicValue<unknown> => value instanceof Pair;
 
-/** The member of a pair for the mode. Without a pair, `dark` in dark mode if there is one, else the value itself. */
+/** Picks the value for the colour mode from a pair. Of two plain values, `dark` is for dark mode and may be missing. */
 export function pickByMode(mode: ColorMode, value: unknown, dark?: unknown): unknown {
   if (isDynamicValue(value)) return value[mode];
   return mode === 'dark' && dark ? dark : value;

@@ -35,7 +35,7 @@ const useStyles = makeStyles(({ pill, spacing }, { active }: { active: boolean }
     gap: spacing(1),
     overflow: 'hidden',
     minWidth: spacing(4),
-    // A height that is fixed would cut large type.
+    // A fixed height would cut off large type.
     minHeight: spacing(5),
     paddingHorizontal: spacing(2),
     borderRadius: 100,

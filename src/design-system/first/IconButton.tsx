@@ -4,7 +4,7 @@ import { useTheme } from './ThemeProvider';
 
 type Props = Omit<PressableProps, 'children' | 'style'> & {
   icon: ComponentType<{ width: number; height: number; color: string }>;
-  /** What the button does, for those who can't see the icon. */
+  /** The name of the button for screen readers. */
   label: string;
 };
 

@@ -8,7 +8,7 @@ import { makeStyles } from './makeStyles';
 
 type Props = { onDismiss?: () => void; children: ReactNode };
 
-/** A sheet over the screen. A press beside it and the back key ask the caller to hide it. */
+/** A sheet over the screen. A press beside it and the phone's back key call `onDismiss`. */
 export function Modal({ visible, ...sheet }: Props & { visible: boolean }) {
   const canShow = useCanShowSheet();
   return (
@@ -23,7 +23,7 @@ function Sheet({ onDismiss, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
-      {/* Not a press area, which would take the keyboard's focus from the sheet. */}
+      {/* Not a `Pressable`, which would take the keyboard's focus from the sheet. */}
       <View style={styles.backdrop} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
       <ScrollView style={styles.sheet} contentContainerStyle={styles.content}>
         {children}

@@ -19,8 +19,8 @@ type Props = Omit<PressableProps, 'style'> & {
 const CHOICES: unknown[] = ['checkbox', 'radio', 'switch'];
 
 /**
- * A press area: dims under the finger, and is a button to those who can't see it unless it says otherwise.
- * A browser knows no `hitSlop`, so there it is a part of the area.
+ * A press area that dims while it is pressed. Its role is "button" unless the caller sets another one. Browsers don't
+ * know `hitSlop`, so an invisible view enlarges the area there.
  */
 export function Pressable({ 'data-test': dataTest, testID = dataTest, style, children, ...others }: Props) {
   const { hitSlop } = others;

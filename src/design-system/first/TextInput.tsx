@@ -19,12 +19,12 @@ type Props = Omit<TextInputProps, 'style' | 'onPress'> & {
   ref?: Ref<{ focus: () => void }>;
   label?: string;
   left?: ReactNode;
-  /** Gives way to the mark of an error or success. */
+  /** Hidden while the mark of an error or success is shown. */
   right?: ReactNode;
   hint?: string;
-  /** The error state. A text is shown as well. */
+  /** Shows the error state, and a text as its message. */
   error?: boolean | string;
-  /** The success state, if there is no error. A text is shown as well. */
+  /** Shows the success state if there is no error, and a text as its message. */
   success?: boolean | string;
   disabled?: boolean;
   outlined?: boolean;
@@ -100,7 +100,7 @@ export function TextInput({
           underlineColorAndroid="transparent"
           {...field}
           {...describedBy(id, error || success || hint)}
-          // Android shows what is typed with the keyboard for e-mail addresses.
+          // Android doesn't hide a password that is typed with its keyboard for email addresses.
           keyboardType={field.secureTextEntry ? 'default' : field.keyboardType}
           inputMode={field.secureTextEntry ? undefined : field.inputMode}
           ref={textField}
@@ -130,7 +130,7 @@ export function TextInput({
   );
 }
 
-/** Reads the message out with its field: a browser finds it by its id, a phone takes the text itself. */
+/** Makes screen readers read the message with its field. Browsers find it by its id, phones get the text itself. */
 const describedBy = (id: string, message?: boolean | string): TextInputProps =>
   typeof message === 'string' && message !== ''
     ? ({ accessibilityHint: message, 'aria-describedby': id } as TextInputProps)

@@ -6,11 +6,11 @@ const ThemeContext = createContext<Theme>(lightTheme);
 
 type Props = { children: ReactNode; theme?: DeepPartial<Theme>; variant?: ThemeVariant };
 
-/** Gives everything inside it the theme of the variant, with the members of `theme` in place of its own. */
+/** Provides the theme of the variant, with the members of `theme` merged over it. */
 export function ThemeProvider({ children, theme, variant }: Props) {
   const value = useMemo(() => {
     const base = getTheme(variant);
-    // Styles are kept for each theme record, so an unchanged theme has to stay the same record.
+    // Styles are cached per theme record, so an unchanged theme has to stay the same record.
     return theme && Object.keys(theme).length > 0 ? mergeDeep(base, theme) : base;
   }, [theme, variant]);
   return <ThemeContext value={value}>{children}</ThemeContext>;

@@ -21,7 +21,7 @@ type GroupProps<V> = {
   gutterBottom?: Gutter;
 };
 
-/** A few choices side by side, of which one holds. */
+/** A few options side by side, one of which is chosen. */
 export function ToggleButtonGroup<V extends Value>({
   value,
   onChange,

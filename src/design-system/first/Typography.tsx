@@ -4,7 +4,7 @@ import { isLive, LiveText } from '../LiveText';
 import { gutter, type Gutter } from './gutter';
 import { makeStyles } from './makeStyles';
 
-export type TypographyVariant =
+type TypographyVariant =
   | 'h1'
   | 'h2'
   | 'h3'
@@ -23,7 +23,7 @@ export type TypographyProps = TextProps & {
   textAlign?: TextStyle['textAlign'];
 };
 
-/** How far large type grows, so that a balance of £20,000.00 stays in one line on the smallest phone. */
+/** Limits how far large type grows, so that a balance of £20,000.00 fits on one line of the smallest phone. */
 const LARGEST: Partial<Record<TypographyVariant, number>> = { h1: 1.5, h2: 1.5, h3: 1.75 };
 
 export function Typography({ variant = 'body', gutterBottom, textAlign, style, ...others }: TypographyProps) {
@@ -31,7 +31,7 @@ export function Typography({ variant = 'body', gutterBottom, textAlign, style, .
   const Element = isLive(others) ? LiveText : Text;
   return (
     <Element
-      // The first level is the screen's title.
+      // Level 1 is the screen's title.
       aria-level={others.role === 'heading' ? 2 : undefined}
       maxFontSizeMultiplier={LARGEST[variant]}
       {...others}

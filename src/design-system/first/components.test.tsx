@@ -96,7 +96,7 @@ test('an error in a box is read out, and a hint isn’t', () => {
   announce.mockRestore();
 });
 
-test('only what has something to do is a button', () => {
+test('a card is a button only with `onPress`, and a pill without it is disabled', () => {
   render(
     <>
       <Card>
@@ -112,7 +112,7 @@ test('only what has something to do is a button', () => {
   expect(screen.getByRole('checkbox').getAttribute('aria-disabled')).toBe('true');
 });
 
-test('what can be pressed can be used by keyboard', () => {
+test('links, checkboxes and switches can be used by keyboard', () => {
   const press = jest.fn();
   render(
     <>
@@ -139,7 +139,7 @@ test.each([
   expect([...container.querySelectorAll('[id] > *')].map((line) => line.textContent)).toEqual(messages);
 });
 
-test('the box around a text field leads to the field, and tells of presses even when disabled', () => {
+test('a press on the box around a text field focuses the field, and is reported even if it is disabled', () => {
   const onPress = jest.fn();
   const ref = createRef<{ focus: () => void }>();
   const field = (disabled: boolean) => (
@@ -174,7 +174,7 @@ test('a switch inside a row that can be pressed flips once', () => {
   expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('true');
 });
 
-test('a group of toggles tells the value pressed, 0 included', () => {
+test('a group of toggles reports the pressed value, 0 included', () => {
   const onChange = jest.fn();
   render(
     <ToggleButtonGroup value={0} onChange={onChange}>
@@ -189,7 +189,7 @@ test('a group of toggles tells the value pressed, 0 included', () => {
   expect(onChange.mock.calls).toEqual([[3], [0]]);
 });
 
-test('an accordion opens what is pressed, and what its owner names later', () => {
+test('an accordion opens the item that is pressed, or that `expandedId` names later', () => {
   const faq = (expandedId?: string) => (
     <Accordion expandedId={expandedId}>
       <AccordionItem id="a" title="A">

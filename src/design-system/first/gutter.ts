@@ -1,6 +1,6 @@
 import { lightTheme } from './theme';
 
-/** Space below a component: none, the usual number of steps, or a number given by the caller. */
+/** Space below a component: none, the component's default, or a number of steps. */
 export type Gutter = boolean | number;
 
 export const gutter = (space: Gutter | undefined, usual = 2) =>

@@ -1,5 +1,4 @@
-// For screens with forms, cards and styles of their own: `makeStyles` over the theme. The text field, the switch and the
-// surfaces are here alone. Buttons and notices look the same in both kits, so that a screen takes those of its kit.
+// A new screen takes its components from this kit. Screens that use `design-system/second` stay with that one.
 
 export { Accordion, AccordionItem } from './Accordion';
 export { Alert } from './Alert';

@@ -58,7 +58,7 @@ test('equal props share their styles, other props get their own', () => {
   expect(factory).toHaveBeenCalledTimes(2);
 });
 
-test('pairs that stand on a property are resolved, in a record of their own', () => {
+test('pairs on a style property are resolved, and the record with the pairs stays as it is', () => {
   const pair = DynamicValue('#ffffff', '#000000');
   const shared = {
     title: { color: pair, margin: 4 },
@@ -79,7 +79,7 @@ test('pairs that stand on a property are resolved, in a record of their own', ()
   expect(shared.title.color).toBe(pair);
 });
 
-test('a theme of a part of the app changes only what it names', () => {
+test('a nested theme changes only the members that it names', () => {
   const Reader = () => {
     const { colors, input, dark } = useTheme();
     return [dark, colors.surface, colors.text, input.error.text].join(' ');
@@ -93,7 +93,7 @@ test('a theme of a part of the app changes only what it names', () => {
   expect(container.textContent).toBe('true #123456 #ffffff #f25192');
 });
 
-/** Held by the compiler, which complains of a mistake that it no longer finds. */
+/** Checked by the compiler, which also complains if an expected error is missing. */
 export const mistakes = [
   // @ts-expect-error: no such property
   () => makeStyles(() => ({ box: { colour: 'red' } })),

@@ -20,7 +20,7 @@ type Resolved<S> = {
 
 type Args<P> = undefined extends P ? [props?: P] : [props: P];
 
-/** Sets of styles kept for a theme. Enough for what a component is drawn with at one time. */
+/** The number of style sets that are cached per theme: enough for all variants of a component on one screen. */
 const REMEMBERED = 32;
 
 function isSame(a: unknown, b: unknown): boolean {
@@ -30,7 +30,7 @@ function isSame(a: unknown, b: unknown): boolean {
   return keys.length === Object.keys(b).length && keys.every((key) => Object.is(a[key], b[key]));
 }
 
-/** Works styles out once for a theme and equal props, for all components that ask, however often they render. */
+/** Builds styles once per theme and set of props, however many components use them. */
 function oncePerTheme<P, S>(build: (theme: Theme, props: P) => S) {
   const known = new WeakMap<Theme, { props: P; styles: S }[]>();
   return (theme: Theme, props: P): S => {
@@ -45,7 +45,7 @@ function oncePerTheme<P, S>(build: (theme: Theme, props: P) => S) {
   };
 }
 
-/** A style hook from a function of the theme and, if it takes any, the props given to the hook. */
+/** Makes a style hook from a function of the theme and of the props that are given to the hook. */
 export function makeStyles<S extends Styles<S>, P = void>(factory: (theme: Theme, props: P) => S) {
   const getStyles = oncePerTheme((theme, props: P) => StyleSheet.create(factory(theme, props)));
   return function useStyles(...[props]: Args<P>): S {
@@ -53,7 +53,7 @@ export function makeStyles<S extends Styles<S>, P = void>(factory: (theme: Theme
   };
 }
 
-/** As `makeStyles`, for styles in which a property may be a `DynamicValue`. */
+/** Like `makeStyles`, for styles in which a property may be a `DynamicValue`. */
 export function makeDynamicStyles<S extends DynamicStyles<S>, P = void>(
   factory: (theme: Theme, props: P) => S,
 ) {

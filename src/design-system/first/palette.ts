@@ -30,7 +30,7 @@ export const palette = {
   codGray90: '#292929',
 };
 
-/** What the brand uses its colours for. */
+/** The brand's colours by their purpose. */
 export const brand = {
   primary: palette.primaryPurple,
   action: palette.cyan,

@@ -1,7 +1,7 @@
 import { colors, colorsCommon, colorsDark } from '../tokens';
 import { DynamicValue } from './DynamicValue';
 
-/** What things stand on, from the back to the front. A plain screen has the theme's `colors.surface`. */
+/** Background colours, from the back to the front. A plain screen has the theme's `colors.surface`. */
 export const surfaces = {
   /** A screen full of cards. */
   page: DynamicValue(colors.grey75, colorsDark.grey100),

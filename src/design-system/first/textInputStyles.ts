@@ -16,7 +16,7 @@ function getBorder({ colors, dark, input }: Theme, { state, focused, disabled, o
     return { borderColor: input.disabled.outline, borderBottomColor: input.disabled.outlineBottom };
   if (state) return { borderColor: input[state].outline, borderBottomColor: input[state].outline };
   if (focused) {
-    // It is all that shows the keyboard's place, and the accent is too pale for that on white.
+    // Only the border shows which field has the focus, and the accent colour is too pale for that on white.
     const color = dark ? colors.accent : tokens.cyan600;
     return { borderColor: color, borderBottomColor: color };
   }
@@ -27,7 +27,7 @@ export const useTextInputStyles = makeStyles((theme, state: State) => {
   const { input, roundness, spacing, typography } = theme;
   const message = { marginTop: spacing(1) };
   return {
-    // Text is harder to read than a border: where the state's own colour is too faint, its closest neighbour serves.
+    // Text needs more contrast than a border. Where the colour of a state is too pale, a similar one is used.
     hint: { ...message, color: theme.dark ? input.placeholder.text : input.hint.text },
     error: { ...message, color: theme.dark ? input.error.text : brand.messaging.alert },
     success: { ...message, color: theme.dark ? palette.apple : input.success.text },
@@ -50,7 +50,7 @@ export const useTextInputStyles = makeStyles((theme, state: State) => {
       margin: 0,
       paddingVertical: 0,
       borderWidth: 0,
-      // The box shows the focus.
+      // The box shows the focus, so the field needs no ring.
       outlineStyle: 'solid',
       outlineWidth: 0,
       fontFamily: 'WorkSans-Regular',

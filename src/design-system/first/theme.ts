@@ -6,7 +6,7 @@ import { brand, palette } from './palette';
 const { action, primary } = brand;
 const midnight = brand.backdrops.level0;
 
-/** The colour as an eight-digit one that lets the background through. */
+/** Makes a colour translucent, as an eight-digit one. */
 function translucent(color: string, percent: number): string {
   const alpha = Math.round((percent * 255) / 100);
   return color + alpha.toString(16).toUpperCase().padStart(2, '0');
@@ -41,7 +41,7 @@ export const lightTheme = {
     primary,
     surface: palette.white,
     text: midnight,
-    // Shared by both modes, so each has to be seen on white as well as on black.
+    // Both modes share these colours, which have to stand out on white and on black.
     error: tokens.red500,
     onSurface: palette.codGray60,
   },

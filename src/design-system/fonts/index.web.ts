@@ -1,8 +1,8 @@
 type Face = {
-  /** The names by which styles ask for the face, each with the weights that it serves there. */
+  /** The names by which styles ask for this font, each with its range of weights. */
   names: Record<string, string>;
   file: string;
-  /** The system's font, stretched (in percent) until it takes the same room. */
+  /** A system font that stands in, scaled (in percent) to take the same room. */
   standIn: { source: string; size: number; ascent: number; descent: number };
 };
 
@@ -34,8 +34,8 @@ const getFaces = (): Face[] => [
 ];
 
 /**
- * Text shows at once in the system's font and changes to ours when the files have come, without moving a line.
- * The system's font stays behind ours for letters that the files lack.
+ * Shows text in a system font at once, and in the app's fonts when their files have loaded, without moving a line.
+ * The system font stays for characters that the files lack.
  */
 export async function loadFonts() {
   const faces = getFaces();
@@ -50,7 +50,7 @@ export async function loadFonts() {
     .join('');
   document.head.append(style);
 
-  // Code that the first screen still waits for goes first.
+  // The code of the first screen loads before the fonts.
   if (document.readyState !== 'complete') {
     await new Promise((resolve) => window.addEventListener('load', resolve, { once: true }));
   }

@@ -8,13 +8,13 @@ export type IconProps = {
   height?: number;
   /** Width and height in one. */
   size?: number;
-  /** Without one, the colour of text. */
+  /** The default is the colour of text. */
   color?: string;
-  /** The colour inside the line, for a star that is given or a heart that is pressed. */
+  /** The colour inside the outline, such as for a star that was given. */
   fill?: string;
-  /** Read out by a screen reader, which passes over an icon without one. */
+  /** The name for screen readers, which skip an icon without one. */
   title?: string;
-  /** May carry size and colour as well. */
+  /** May set the size and colour as well. */
   style?: StyleProp<TextStyle>;
   testID?: string;
 };

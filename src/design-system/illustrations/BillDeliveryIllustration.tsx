@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from '@/design-system/svg';
 import { illustration } from './illustration';
 
-/** A bill that leaves its envelope, with a leaf for those who do without the paper. */
+/** A bill that leaves its envelope, with a leaf for paperless bills. */
 export const BillDeliveryIllustration = illustration(
   202,
   151,

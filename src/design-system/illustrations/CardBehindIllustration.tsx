@@ -1,7 +1,7 @@
 import { Path, Rect } from '@/design-system/svg';
 import { illustration } from './illustration';
 
-/** Another card, of which the one in front leaves a part. */
+/** A card that lies behind another one and is partly hidden. */
 export const CardBehindIllustration = illustration(110, 70, ({ faint, paper, cyan }) => (
   <>
     <Rect width={110} height={70} rx={9} fill={faint} />

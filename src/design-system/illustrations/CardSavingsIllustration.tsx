@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from '@/design-system/svg';
 import { illustration } from './illustration';
 
-/** A card, and what it brings in. */
+/** A card with a growing pile of coins. */
 export const CardSavingsIllustration = illustration(
   325,
   275,

@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from '@/design-system/svg';
 import { illustration } from './illustration';
 
-/** A document that somebody looks at closely. */
+/** A document under a magnifying glass. */
 export const CheckingIllustration = illustration(
   163,
   133,

@@ -1,7 +1,7 @@
 import { Circle, Path } from '@/design-system/svg';
 import { illustration } from './illustration';
 
-/** Coins, of which some can be taken and some stay. */
+/** Two piles of coins, one of which can be taken. */
 export const PartlyIllustration = illustration(
   146,
   150,

@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from '@/design-system/svg';
 import { illustration } from './illustration';
 
-/** Two friends and a gift that both get something from. */
+/** Two friends with a gift between them. */
 export const ReferIllustration = illustration(
   230,
   230,

@@ -1,7 +1,7 @@
 import { Path, Rect } from '@/design-system/svg';
 import { illustration } from './illustration';
 
-/** A shop whose window is empty, for whoever puts something into it: below 56 and above 244, from 40 to 285. */
+/** A shop with an empty window for other elements, from 40 to 285 across and from 56 to 244 down. */
 export const ShopWindowIllustration = illustration(
   325,
   275,

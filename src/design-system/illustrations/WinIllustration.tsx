@@ -1,7 +1,7 @@
 import { Circle, Path, Rect } from '@/design-system/svg';
 import { illustration } from './illustration';
 
-/** A cup with what was won in it. */
+/** A winner's cup full of coins. */
 export const WinIllustration = illustration(
   240,
   200,

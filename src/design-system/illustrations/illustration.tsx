@@ -7,18 +7,18 @@ import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 export type IllustrationProps = {
   width?: number;
   height?: number;
-  /** Read out by a screen reader, which passes over an illustration without one. */
+  /** The name for screen readers, which skip an illustration without one. */
   title?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** What a colour does in a drawing, so that one drawing serves both modes. */
+/** The colours of illustrations by their role, so that one drawing serves both modes. */
 const palettes = {
   light: {
-    /** The ground on which things stand. */
+    /** The shape behind everything. */
     ground: colors.purple75,
-    /** What lies further back. */
+    /** Objects in the background. */
     faint: colors.purple100,
     /** Paper, screens, whatever is white in the world. */
     paper: colorsCommon.brandWhite,

@@ -5,7 +5,7 @@ import { DarkModeProvider, useDynamicValue } from './darkMode';
 import { ThemeProvider, type ThemeProviderProps } from './engine/ThemeProvider';
 import { useLegacyTheme } from './theme/useLegacyTheme';
 
-/** Colour mode, status bar and legacy theme for a root that stands outside the app's own. */
+/** Sets the colour mode, status bar and legacy theme of a root component outside the app's own. */
 export function Provider(props: ThemeProviderProps) {
   return (
     <DarkModeProvider mode={useColorModeValue()}>

@@ -1,3 +1,6 @@
+// The oldest theme system. It waits for screens from before the two kits, none of which is here yet. `LegacyProvider`
+// provides its theme. A new screen takes `design-system/first`.
+
 import * as BrandColors from './theme/BrandColors';
 
 export { DynamicValue } from '../first/DynamicValue';

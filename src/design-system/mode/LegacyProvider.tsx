@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { ThemeProvider } from '../legacy/engine/ThemeProvider';
 import { useLegacyTheme } from '../legacy/theme/useLegacyTheme';
 
-/** Offers the legacy theme of the current colour mode. */
+/** Provides the legacy theme in the current colour mode. */
 export function LegacyProvider({ children }: { children: ReactElement }) {
   return <ThemeProvider {...useLegacyTheme()}>{children}</ThemeProvider>;
 }

@@ -7,22 +7,22 @@ import { ThemeProvider } from '../first/ThemeProvider';
 import { SecondGenerationProvider } from '../second/SecondGenerationProvider';
 import { useColorModeValue } from './colorMode';
 
-/** Of those who have chosen. Everybody else's is the phone's own. */
+/** The schemes of customers who have chosen one. Otherwise the phone's own scheme applies. */
 const schemes: { [setting in DarkModeType]?: ColorSchemeName } = {
   [DarkModeType.ON]: 'dark',
   [DarkModeType.OFF]: 'light',
 };
 
-/** Hands the app's colour mode to the design system, the status bar, and to what is drawn outside of the app. */
+/** Passes the app's colour mode to the design kits, the status bar, and the elements that phones and browsers draw. */
 export function NativeUIProvider({ children }: { children: ReactNode }) {
   const mode = useColorModeValue();
   const setting = useAtomValue(darkModeAtom);
   useLayoutEffect(() => {
-    // What a browser draws by itself: scroll bars, the ring around what has the focus, the ground beside the app.
+    // For elements that browsers draw: scroll bars, focus rings, the background beside the app.
     if (Platform.OS === 'web') document.documentElement.style.colorScheme = mode;
   }, [mode]);
   useLayoutEffect(() => {
-    // What a phone draws by itself: keyboards, dialogs, menus, and the pages in web views.
+    // For elements that phones draw: keyboards, dialogs, menus, and pages in web views.
     if (Platform.OS !== 'web') Appearance.setColorScheme(schemes[setting] ?? 'unspecified');
   }, [setting]);
   return (

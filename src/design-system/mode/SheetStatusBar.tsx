@@ -2,7 +2,7 @@ import { StatusBar } from 'react-native';
 import { deviceInfo } from '@/core/platform/device';
 import { useColorModeValue } from './colorMode';
 
-/** For what an iPhone opens as a sheet, with black above it, and for whole pages that open over one. */
+/** The status bar above an iPhone's sheet, where the background is black, or above a page that covers a sheet. */
 export function SheetStatusBar({ isWholePage = false }: { isWholePage?: boolean }) {
   const isDark = useColorModeValue() === 'dark';
   if (deviceInfo.os !== 'ios') return null;

@@ -18,7 +18,7 @@ export function getColorMode(): ColorMode {
   return isDark ? 'dark' : 'light';
 }
 
-/** Calls the listener when the customer's choice or the device's scheme changes. Returns the way out. */
+/** Calls the listener when the customer's choice or the device's scheme changes. Returns a function that stops it. */
 export function subscribeToColorMode(listener: () => void): () => void {
   const unsubscribeFromSetting = store.sub(darkModeAtom, listener);
   const device = Appearance.addChangeListener(listener);

@@ -36,7 +36,7 @@ afterEach(() => {
 const useStyles = makeDynamicStyles(() => ({ box: { color: DynamicValue('#ffffff', '#000000') } }));
 const Flag = withDarkMode(({ isDarkMode }: { isDarkMode?: boolean }) => <>{String(isDarkMode)}</>);
 
-/** Says the mode as each generation sees it. */
+/** Shows the colour mode as each generation of the design system sees it. */
 function Modes() {
   const legacyTheme = useLegacyTheme() as { background?: string };
   return [
@@ -79,7 +79,7 @@ test.each([
   expect(renderApp().container.textContent).toContain(modes);
 });
 
-test('what is mounted is restyled at once, by the setting as by the device', () => {
+test('a change of the setting or of the device restyles mounted components at once', () => {
   const { container, getByTestId } = renderApp();
   const texts = [getByTestId('first'), getByTestId('second')];
   const colors = () => texts.map((text) => getComputedStyle(text).color);

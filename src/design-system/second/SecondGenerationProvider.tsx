@@ -6,7 +6,7 @@ import { breakpoints, darkTheme, lightTheme, type Range } from './theme';
 
 const ranges = Object.keys(breakpoints) as Range[];
 
-/** Gives everything inside the theme of the app's colour mode. */
+/** Provides this kit's theme in the app's colour mode. */
 export function SecondGenerationProvider({ children }: { children: ReactNode }) {
   const theme = useColorModeValue() === 'dark' ? darkTheme : lightTheme;
   const { width } = useWindowDimensions();

@@ -48,7 +48,10 @@ export const baseUIConfig = {
   globalStyle: { variants: shadows },
 };
 
-/** The look of every component, by its name. Components import theirs; this is for what looks at all of them. */
+/**
+ * The styles of all components by name. The kit's tests read this record. `config` waits for code that needs the
+ * whole kit at once.
+ */
 export const componentsConfig = {
   Actionsheet: actionsheetTheme,
   ActionsheetBackdrop: actionsheetBackdropTheme,

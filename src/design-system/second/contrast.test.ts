@@ -8,7 +8,7 @@ import { contrastOf, lookOf } from './testing';
 const PAGE = { light: '#ffffff', dark: '#121212' };
 const colors = ['cyan', 'red', 'green', 'gold', 'grey'];
 
-/** Where a label stands out from its ground by less than 4.5 to 1. */
+/** The modes in which a label has a contrast below 4.5 to 1. */
 function pale(name: string, theme: StyleTheme, props: Record<string, unknown>, state = 0) {
   return (['light', 'dark'] as const).flatMap((mode) => {
     const dark = mode === 'dark' ? DARK : 0;
@@ -20,7 +20,7 @@ function pale(name: string, theme: StyleTheme, props: Record<string, unknown>, s
   });
 }
 
-test('labels can be read on their ground, but for those whose colours the palette fixes', () => {
+test('labels have enough contrast, except for those whose colours the palette fixes', () => {
   const buttons = colors.flatMap((colorScheme) =>
     ['solid', 'outline', 'ghost'].flatMap((variant) =>
       [false, true].flatMap((inverted) => [

@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react';
 import { lightTheme, type Range, type Theme } from './theme';
 
-/** What every style depends on. The provider keeps it; it changes with the colour mode and the width's range. */
+/** The theme and the width range, on which every style depends. */
 export const EnvironmentContext = createContext<{ theme: Theme; range: Range }>({
   theme: lightTheme,
   range: 'xs',

@@ -1,30 +1,29 @@
-// For screens made of texts and boxes: styles are properties (`p="$4"`, `_dark`), and few need a sheet. Buttons and
-// notices look the same in both kits, so that a screen takes those of its kit.
-// The bottom sheet has an index of its own, `./sheet`, since it weighs more than all of this.
+// Only for screens and components that use this kit already: a new screen takes `design-system/first`.
+// The bottom sheet has an index of its own, `./sheet`, since it is larger than everything here.
 
 export { SecondGenerationProvider } from './SecondGenerationProvider';
 export { useColorMode } from './environment';
 export { createStyleSheet, useStyles } from './styleSheet';
 export { useToken } from './tokens';
-export { darkTheme, lightTheme, type Theme } from './theme';
+export { darkTheme, lightTheme } from './theme';
 export { baseUIConfig, componentsConfig, config } from './config';
 
-export { Badge, type BadgeProps, BadgeText } from './components/Badge';
+export { Badge, BadgeText } from './components/Badge';
 export { Box, type BoxProps, Box as View } from './components/Box';
 export { Heading, type HeadingProps } from './components/Heading';
-export { Icon, Icon as BadgeIcon, Icon as ButtonIcon, type IconProps } from './components/Icon';
-export { Image, type ImageProps } from './components/Image';
-export { Pressable, type PressableProps } from './components/Pressable';
+export { Icon, Icon as BadgeIcon, Icon as ButtonIcon } from './components/Icon';
+export { Image } from './components/Image';
+export { Pressable } from './components/Pressable';
 export { ScrollView } from './components/ScrollView';
-export { Spinner, type SpinnerProps } from './components/Spinner';
+export { Spinner } from './components/Spinner';
 export { Center, HStack, VStack } from './components/stacks';
 export { Text, type TextProps } from './components/Text';
 
-export { Button, type ButtonProps, ButtonSpinner, ButtonText } from './button/Button';
+export { Button, ButtonSpinner, ButtonText } from './button/Button';
 export { ButtonGroup } from './button/ButtonGroup';
-export { IconButton, type IconButtonProps } from './button/IconButton';
+export { IconButton } from './button/IconButton';
 
-export { Alert, type AlertProps } from './alert/Alert';
+export { Alert } from './alert/Alert';
 export {
   AlertCloseButton,
   AlertCloseButtonIcon,
@@ -38,15 +37,8 @@ export {
   AlertTitle,
 } from './alert/alertParts';
 
-export {
-  Checkbox,
-  CheckboxGroup,
-  CheckboxIcon,
-  CheckboxIndicator,
-  CheckboxLabel,
-  type CheckboxProps,
-} from './choice/Checkbox';
-export { Radio, RadioGroup, RadioIcon, RadioIndicator, RadioLabel, type RadioProps } from './choice/Radio';
+export { Checkbox, CheckboxGroup, CheckboxIcon, CheckboxIndicator, CheckboxLabel } from './choice/Checkbox';
+export { Radio, RadioGroup, RadioIcon, RadioIndicator, RadioLabel } from './choice/Radio';
 
 export { List, ListHeading } from './list/List';
 export {

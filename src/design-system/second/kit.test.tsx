@@ -61,7 +61,7 @@ test('a change of the colour mode restyles what is on the screen', () => {
   expect(screen.getByText('dark')).toBeTruthy();
 });
 
-test('both names of the test id arrive, and the caller style comes last', () => {
+test('a test id can be set by two props, and the caller’s style outranks the others', () => {
   show(
     <>
       <Box testID="one" opacity={1} style={{ opacity: 0.3 }} />
@@ -93,7 +93,7 @@ describe('Button', () => {
     expect(styleOf(screen.getByText('Pay £4')).color).toBe(rgb('#ffffff'));
   });
 
-  test('a disabled one takes no press and says so', () => {
+  test('a disabled button takes no press and says so', () => {
     const press = jest.fn();
     show(
       <Button disabled onPress={press}>
@@ -110,7 +110,7 @@ describe('Button', () => {
 });
 
 describe('Alert', () => {
-  test('a link takes the place of the arrow, never that of the cross', () => {
+  test('a link replaces the chevron button, but not the close button', () => {
     const [follow, open, close] = [jest.fn(), jest.fn(), jest.fn()];
     const { rerender } = show(
       <Alert
@@ -130,7 +130,7 @@ describe('Alert', () => {
     expect([follow, open, close].map(({ mock }) => mock.calls.length)).toEqual([1, 1, 1]);
   });
 
-  test('content of its own keeps the colours, outside an alert it has none', () => {
+  test('an alert colours its children, which have the normal colour outside an alert', () => {
     show(
       <>
         <Alert colorScheme="gold" text="not shown">

@@ -41,7 +41,7 @@ test.each([
   expect(stylesFor(selection)[0]!.styles.row).toMatchObject(expected);
 });
 
-test('a style may be a function of what its caller knows', () => {
+test('a style may be a function with arguments', () => {
   const { card } = stylesFor()[0]!.styles;
   expect([card(true), card(false)]).toEqual([{ borderWidth: 2 }, { borderWidth: 1 }]);
 });

@@ -37,7 +37,7 @@ export const createStyleSheet = <Entries extends Record<string, Entry>>(
   resolved: new Map(),
 });
 
-/** The styles of a sheet for the colour mode, worked out once for each choice of variants. */
+/** Resolves the styles of a sheet for the colour mode and the chosen variants, once per combination. */
 export function useStyles<Entries extends Record<string, Entry>>(
   sheet: Sheet<Entries>,
   selection?: Selection<Entries>,

@@ -1,7 +1,7 @@
 import { resolve, splitProps } from './kit/resolve';
 import type { StyleTheme } from './kit/styleTheme';
 
-/** The look that a component of this theme has with these properties, in a sum of `states`. */
+/** The resolved style of a component with these props, for a sum of `states`. */
 export const lookOf = (theme: StyleTheme, props: Record<string, unknown> = {}, state = 0) =>
   resolve(theme, props, splitProps(theme, props, {}), state);
 

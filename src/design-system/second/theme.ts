@@ -14,7 +14,7 @@ const shared = {
 };
 const plain = { white: '#ffffff', black: '#000000' } as const;
 
-/** What style sheets are built from. Both modes share the measures; each has colours that the other lacks. */
+/** The themes for style sheets. Both modes share the sizes, but each has colours that the other lacks. */
 export const lightTheme = Object.freeze({
   ...shared,
   colorMode: 'light',

@@ -1,9 +1,9 @@
 import { render } from '@testing-library/react';
 import { Badge, Box, Button, createStyleSheet, HStack, IconButton, Text, useStyles, useToken } from '.';
 
-// The compiler reads these: each line above which an error is expected has to be one.
+// Checked by the compiler, which also complains if an expected error is missing.
 
-test('a wrong name is an error while typing, and does no harm in a build', () => {
+test('wrong names are type errors, and do no harm at run time', () => {
   const page = (
     <>
       {/* @ts-expect-error -- no such step */}
@@ -33,7 +33,7 @@ test('a wrong name is an error while typing, and does no harm in a build', () =>
   expect(() => render(page)).not.toThrow();
 });
 
-test('style sheets and tokens know their names', () => {
+test('wrong names in style sheets and tokens are type errors', () => {
   // @ts-expect-error -- only the light theme has it
   createStyleSheet((theme) => ({ box: { color: theme.colors.pink200 } }));
   createStyleSheet((theme) => ({

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import type * as Package from 'react-native-svg';
 import type { SvgProps } from './types';
 
-// The package's index loads every element and filter.
+// The elements are loaded one by one, since the package's index loads every element and filter.
 const NativeSvg: typeof Package.Svg = require('react-native-svg/src/elements/Svg').default;
 export const Circle: typeof Package.Circle = require('react-native-svg/src/elements/Circle').default;
 export const Path: typeof Package.Path = require('react-native-svg/src/elements/Path').default;
@@ -13,7 +13,8 @@ export function Svg({ title, ...props }: SvgProps) {
     <NativeSvg
       {...props}
       fill="none"
-      // Android would make it a stop of its own, and leave it out of the name of the control around it.
+      // On Android, an accessible drawing would be an element of its own, and its title would be missing from the
+      // name of the control around it.
       accessible={title !== undefined && Platform.OS === 'ios'}
       accessibilityRole="image"
       accessibilityLabel={title}

@@ -3,7 +3,7 @@ import { StyleSheet, unstable_createElement as createElement } from 'react-nativ
 import type * as Phone from 'react-native-svg';
 import type { SvgProps } from './types';
 
-// A browser draws SVG by itself, so that the first screen does without a library for it.
+// Browsers draw SVG by themselves, so the first screen needs no library for it.
 export const Circle = 'circle' as unknown as typeof Phone.Circle;
 export const Path = 'path' as unknown as typeof Phone.Path;
 export const Rect = 'rect' as unknown as typeof Phone.Rect;

@@ -5,9 +5,9 @@ export type SvgProps = PropsWithChildren<{
   viewBox: string;
   width: number;
   height: number;
-  /** What `currentColor` stands for inside. */
+  /** The value of `currentColor` in the drawing. */
   color?: string;
-  /** Read out by a screen reader, which passes over a drawing without one. */
+  /** The name for screen readers, which skip a drawing without one. */
   title?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;

@@ -32,7 +32,7 @@ export function Gallery() {
           <Choice key={item} label={item} isChosen={item === name} onPress={() => setName(item)} />
         ))}
       </View>
-      {/* A frame has a window of its own, so that what asks for the window's width gets the phone's. */}
+      {/* A frame has a window of its own, so components that ask for the window's width get the phone's. */}
       {/* oxlint-disable-next-line react/iframe-missing-sandbox -- it is this very page */}
       <iframe
         title={name}

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useColorModeValue } from '@/design-system/mode/colorMode';
 import { colors, colorsDark } from '@/design-system/tokens';
 
-/** One thing to look at, with its name above it. */
+/** A component to look at, with its name above it. */
 export function Sample({ title, children }: { title: string; children: ReactNode }) {
   const { grey600 } = useColorModeValue() === 'dark' ? colorsDark : colors;
   return (

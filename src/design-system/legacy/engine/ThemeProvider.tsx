@@ -12,7 +12,7 @@ export type ThemeProviderProps = ThemeLayers & {
 export function ThemeProvider({ variables, presets, components, inherit, children }: ThemeProviderProps) {
   const surrounding = useContext(ThemeContext);
   const parent = inherit ? (surrounding?.themeContext ?? getDefaultThemeContext()) : undefined;
-  // Built when the first component asks for it.
+  // The theme is built when the first component reads it.
   const value = useMemo(() => {
     let built: ThemeContextValue | undefined;
     return {

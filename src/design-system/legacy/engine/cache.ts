@@ -1,4 +1,4 @@
-/** Values kept under an owner, which takes all of its own with it when it goes. */
+/** A cache with owners. All values of an owner can be removed together. */
 export class Cache {
   private readonly tables = new Map<unknown, Map<unknown, unknown>>();
 
@@ -16,7 +16,7 @@ export class Cache {
     return this.tables.get(owner)?.get(key);
   }
 
-  /** The stored value, which is computed first if there is none. */
+  /** Returns the cached value, or computes it first. */
   use<T>(owner: unknown, key: unknown, compute: () => T): T {
     if (!this.has(owner, key)) this.set(owner, key, compute());
     return this.get(owner, key) as T;

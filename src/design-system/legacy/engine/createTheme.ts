@@ -2,12 +2,12 @@ import { mergeDeep } from '../../mergeDeep';
 import { cache } from './cache';
 
 type OneOrMore<T> = T | readonly (T | undefined)[];
-/** A function takes what the layers below it have made: presets the variables, styles the theme. */
+/** A record, or a function of the layers below it: presets get the variables, styles get the theme. */
 type Layer = object | ((below: never) => object);
 type Component = { variables?: object; styles?: Layer };
 type Components = Record<string, Component>;
 
-/** What a theme is made of. Later entries win over earlier ones. */
+/** The layers of a theme. Later entries outrank earlier ones. */
 export type ThemeLayers = {
   variables?: OneOrMore<object>;
   presets?: OneOrMore<Layer>;
@@ -38,7 +38,7 @@ export function createTheme(
   const context = { theme, variables, presets, components };
   for (const name of new Set(components.flatMap(Object.keys))) {
     const parts = components.flatMap((layer) => layer[name] ?? []);
-    // Worked out when first read: a screen needs few of them.
+    // Computed when first read, since a screen needs few of them.
     Object.defineProperty(theme.components, name, {
       enumerable: true,
       get: () =>

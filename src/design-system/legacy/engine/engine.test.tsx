@@ -6,7 +6,7 @@ import type { ThemeLayers } from './createTheme';
 import { buildActiveTheme } from './themeContext';
 import { extendLayers } from './ThemeModule';
 
-test('later layers win, members that they leave out stay', () => {
+test('later layers outrank earlier ones, member by member', () => {
   const { theme } = buildActiveTheme(extendLayers(legacyBaseTheme, legacyDarkTheme));
   expect(theme).toMatchObject({
     background: '#111111',
@@ -66,7 +66,7 @@ test('a provider starts from the defaults, or from the theme around it if it inh
   expect(container.textContent).toBe('undefined role undefined own role undefined role ');
 });
 
-test('a theme is kept while its layers are the same, and what was kept for it goes with it', () => {
+test('a theme is built again only for new layers, and its cached values are removed with it', () => {
   const seen: unknown[] = [];
   const Reader = withTheme(({ themeContext }) => {
     if (seen.at(-1) !== themeContext) seen.push(themeContext);

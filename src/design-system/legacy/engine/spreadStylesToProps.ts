@@ -22,7 +22,7 @@ export function spreadStylesToProps(styles?: unknown, inlineStyles?: unknown): R
   );
 }
 
-/** A record without records in it is one style. */
+/** A record that contains no other record is a single style. */
 function walk(styles: Record<string, unknown>, path: string[] = []): [string, unknown][] {
   const entries = Object.entries(styles);
   if (!entries.some(([, value]) => isPlainObject(value))) return [[toStyleName(path), styles]];

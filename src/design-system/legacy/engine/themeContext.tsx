@@ -5,7 +5,7 @@ import { createTheme, type BuiltTheme, type ThemeContextValue, type ThemeLayers 
 
 export const ThemeContext = createContext<{ themeContext: ThemeContextValue } | undefined>(undefined);
 
-/** The context, or one member of it; nothing when it is empty. */
+/** Returns the context or one member of it, or undefined if the context is empty. */
 export function getThemeContext(context?: Partial<ThemeContextValue>): Partial<ThemeContextValue> | undefined;
 export function getThemeContext<K extends keyof ThemeContextValue>(
   context: Partial<ThemeContextValue> | undefined,
@@ -16,7 +16,7 @@ export function getThemeContext(context?: Partial<ThemeContextValue>, key?: keyo
   return key ? context[key] : context;
 }
 
-/** Puts the layers of a provider on those of the theme that it inherits, or else on the defaults. */
+/** Builds a provider's theme on top of the inherited theme, or of the defaults. */
 export function buildActiveTheme(
   { inherit, ...own }: ThemeLayers & { inherit?: boolean } = {},
   parent?: ThemeContextValue,
@@ -35,7 +35,7 @@ const toList = <T,>(...parts: (T | readonly (T | undefined)[] | undefined)[]): T
 let defaultThemeContext: ThemeContextValue | undefined;
 export const getDefaultThemeContext = () => (defaultThemeContext ??= buildActiveTheme());
 
-export const useThemeContext = (): ThemeContextValue =>
+const useThemeContext = (): ThemeContextValue =>
   useContext(ThemeContext)?.themeContext ?? getDefaultThemeContext();
 
 export const useTheme = (): BuiltTheme => useThemeContext().theme;

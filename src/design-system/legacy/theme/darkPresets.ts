@@ -4,7 +4,7 @@ import type { defaultVariables } from './defaultVariables';
 
 const white = { color: brand.WHITE };
 
-/** What dark mode changes in the brand's design roles. */
+/** The changes of dark mode to the brand's design roles. */
 export const darkPresets = ({ color }: typeof defaultVariables) => ({
   background: brand.BLACK,
   color: { primary: ten(brand.LIGHT_TINT), midnight: ten(brand.LIGHT_TINT) },

@@ -16,7 +16,7 @@ import {
 } from './alertParts';
 import { alertTheme } from './alertTheme';
 
-export type AlertProps = ComponentProps<typeof View> &
+type AlertProps = ComponentProps<typeof View> &
   ThemeProps<typeof alertTheme> & {
     text?: string;
     title?: string;
@@ -25,7 +25,7 @@ export type AlertProps = ComponentProps<typeof View> &
     onPressLink?: () => void;
     onPressIconButton?: () => void;
     onClose?: () => void;
-    /** Replaces all that the alert would hold. */
+    /** Replaces the whole content of the alert. */
     children?: ReactNode;
   };
 

@@ -11,7 +11,7 @@ import { usePart } from '../kit/parts';
 import { TouchArea } from '../kit/TouchArea';
 import { alertIconStyle, alertTextStyle, square } from './alertTheme';
 
-// The surrounding alert gives all of them their colour, and `AlertIcon` its drawing.
+// The surrounding alert sets the colour of all its parts, and the drawing of `AlertIcon`.
 
 export function AlertIcon(props: IconProps) {
   return <Icon as={InformationMediumContainedIcon} {...alertIconStyle} {...usePart('_icon')} {...props} />;

@@ -9,7 +9,7 @@ import { type PressableProps, StyledPressable } from '../kit/StyledPressable';
 import type { Drawing, ThemeProps } from '../kit/styleTheme';
 import { buttonTheme } from './buttonTheme';
 
-export type ButtonProps = Omit<PressableProps, 'children'> &
+type ButtonProps = Omit<PressableProps, 'children'> &
   ThemeProps<typeof buttonTheme> & {
     /** The label: a text, or parts such as `ButtonText` and `ButtonSpinner`. */
     children: ReactNode;

@@ -28,6 +28,7 @@ const spacer = <Side extends 'w' | 'h'>(side: Side) =>
 export const buttonGroupHSpacerTheme = spacer('w');
 export const buttonGroupVSpacerTheme = spacer('h');
 
+/** Buttons with equal space between them. It waits for a screen with such a group. */
 export function ButtonGroup(props: ComponentProps<typeof View> & ThemeProps<typeof buttonGroupTheme>) {
   return <View {...useStyled(buttonGroupTheme, props)} />;
 }

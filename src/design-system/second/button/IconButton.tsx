@@ -28,10 +28,10 @@ export const iconButtonTheme = createStyleTheme({
   defaultProps: { size: 'medium', variant: 'solid', colorScheme: 'cyan' },
 });
 
-export type IconButtonProps = Omit<PressableProps, 'children'> &
+type IconButtonProps = Omit<PressableProps, 'children'> &
   ThemeProps<typeof iconButtonTheme> & {
     icon: Drawing;
-    /** Says what the button does, since nothing else does. */
+    /** The name of the button for screen readers, since it has no text. */
     accessibilityLabel: string;
   };
 

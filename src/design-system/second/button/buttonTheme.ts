@@ -8,7 +8,7 @@ export const buttonTheme = createStyleTheme({
   justifyContent: 'center',
   gap: '$2',
   _icon: { w: 16, h: 16 },
-  // The label takes 16 of the height, and more leading when it wraps.
+  // A single line takes 16 points of the height. The larger line height shows when the label wraps.
   _text: { fontWeight: '$medium', lineHeight: 20, my: -2, textAlign: 'center', flexShrink: 1 },
   variants: {
     colorScheme: colorSchemes,
@@ -25,7 +25,7 @@ export const buttonTheme = createStyleTheme({
     inverted: { true: {}, false: {} },
   },
   compoundVariants: [
-    // The border takes its share of the height.
+    // Less padding, since the border adds to the height.
     { variant: 'outline', size: 'small', value: { py: '$1' } },
     { variant: 'outline', size: 'medium', value: { py: '$3' } },
     { variant: 'outline', size: 'large', value: { py: '$4' } },

@@ -1,7 +1,7 @@
 import { capitalise } from '../capitalise';
 import type { ColorToken } from '../kit/styleProps';
 
-export type ButtonColor = 'cyan' | 'red' | 'green' | 'grey' | 'gold';
+type ButtonColor = 'cyan' | 'red' | 'green' | 'grey' | 'gold';
 
 const light = <Step extends 50 | 100 | 300 | 400 | 500 | 600 | 700 | 900>(color: ButtonColor, step: Step) =>
   `$${color}${step}` as const;
@@ -13,7 +13,7 @@ const foreground = (color: ColorToken) => ({ _text: { color }, _icon: { color },
 
 const transparent = { bg: 'transparent' } as const;
 
-/** Solid buttons. The other variants keep of it what they don't set themselves. */
+/** The style of solid buttons. The other variants keep everything that they don't set themselves. */
 export const colourScheme = (color: ButtonColor) => {
   const isCyan = color === 'cyan';
   const fill = light(color, isCyan ? 400 : 500);

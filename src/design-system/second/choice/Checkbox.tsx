@@ -18,7 +18,7 @@ import { spaceKey } from '../../keys';
 type Group = { value: readonly string[]; onChange: (value: string[]) => void };
 const GroupContext = createContext<Group | null>(null);
 
-export type CheckboxGroupProps = ComponentProps<typeof View> & ThemeProps<typeof checkboxGroupTheme> & Group;
+type CheckboxGroupProps = ComponentProps<typeof View> & ThemeProps<typeof checkboxGroupTheme> & Group;
 
 /** Holds the values of the ticked boxes inside it. */
 export function CheckboxGroup({ value, onChange, ...props }: CheckboxGroupProps) {
@@ -29,7 +29,7 @@ export function CheckboxGroup({ value, onChange, ...props }: CheckboxGroupProps)
   );
 }
 
-export type CheckboxProps = Omit<PressableProps, 'children' | 'onPress'> &
+type CheckboxProps = Omit<PressableProps, 'children' | 'onPress'> &
   ThemeProps<typeof checkboxTheme> & {
     checked?: boolean;
     onChange?: (checked: boolean) => void;

@@ -12,9 +12,9 @@ import { radioGroupTheme, radioIconTheme, radioIndicatorTheme, radioTheme } from
 type Group = { value?: string; onChange: (value: string) => void };
 const GroupContext = createContext<Group>({ onChange: () => {} });
 
-export type RadioGroupProps = ComponentProps<typeof View> & ThemeProps<typeof radioGroupTheme> & Group;
+type RadioGroupProps = ComponentProps<typeof View> & ThemeProps<typeof radioGroupTheme> & Group;
 
-/** Holds the value of the chosen one of the radio buttons inside it. */
+/** Holds the value of the chosen radio button. */
 export function RadioGroup({ value, onChange, ...props }: RadioGroupProps) {
   return (
     <GroupContext value={{ value, onChange }}>
@@ -23,7 +23,7 @@ export function RadioGroup({ value, onChange, ...props }: RadioGroupProps) {
   );
 }
 
-export type RadioProps = Omit<PressableProps, 'onPress'> &
+type RadioProps = Omit<PressableProps, 'onPress'> &
   ThemeProps<typeof radioTheme> & { value: string; children: ReactNode };
 
 /** One of the choices of a `RadioGroup`. A press anywhere on it chooses it. */

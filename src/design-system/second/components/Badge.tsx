@@ -55,7 +55,7 @@ export const badgeTheme = createStyleTheme({
   defaultProps: { colorScheme: 'cyan', borderless: false, strong: false, size: 'large' },
 });
 
-export type BadgeProps = ComponentProps<typeof View> & ThemeProps<typeof badgeTheme>;
+type BadgeProps = ComponentProps<typeof View> & ThemeProps<typeof badgeTheme>;
 
 /** A small label. Its children are a text, or `BadgeIcon` and `BadgeText`. In a disabled control it fades. */
 export function Badge({ children, ...props }: BadgeProps) {

@@ -38,7 +38,7 @@ export const headingTheme = createStyleTheme({
 
 export type HeadingProps = ComponentProps<typeof Text> & ThemeProps<typeof headingTheme>;
 
-/** A title. Its size is its level in the page too. */
+/** A title. Its size also sets its heading level for screen readers. */
 export function Heading(props: HeadingProps) {
   return <Text {...useStyled(headingTheme, props)} />;
 }

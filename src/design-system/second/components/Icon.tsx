@@ -21,15 +21,15 @@ export const iconTheme = createStyleTheme({
 });
 
 export type IconProps = ThemeProps<typeof iconTheme> & {
-  /** Left out where the component around it chooses the icon. */
+  /** The drawing. By default the surrounding component chooses it. */
   as?: Drawing;
   style?: StyleProp<ViewStyle & TextStyle & ImageStyle>;
   testID?: string;
-  /** Read out by a screen reader, which otherwise passes over the icon. */
+  /** The name for screen readers, which skip an icon without one. */
   title?: string;
 };
 
-/** Draws `as` in the size and colour that the component around it asks for, unless told otherwise. */
+/** Draws `as` in the size and colour that the surrounding component sets, unless the props say otherwise. */
 export function Icon(props: IconProps) {
   return <ThemedIcon theme={iconTheme} {...props} />;
 }

@@ -5,8 +5,7 @@ import type { ThemeProps } from '../kit/styleTheme';
 import { useStyled } from '../kit/useStyled';
 import { boxTheme } from './Box';
 
-export type ImageProps = Omit<ComponentProps<typeof NativeImage>, keyof StyleProps> &
-  ThemeProps<typeof boxTheme>;
+type ImageProps = Omit<ComponentProps<typeof NativeImage>, keyof StyleProps> & ThemeProps<typeof boxTheme>;
 
 export function Image(props: ImageProps) {
   return <NativeImage {...useStyled(boxTheme, props)} aria-label={props.alt} />;

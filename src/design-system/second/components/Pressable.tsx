@@ -6,7 +6,7 @@ import { boxTheme } from './Box';
 
 export type PressableProps = BaseProps & ThemeProps<typeof boxTheme>;
 
-/** A press area without a look of its own. */
+/** A press area without a style of its own. */
 export function Pressable(props: PressableProps) {
   return <NativePressable {...useStyled(boxTheme, props)} />;
 }

@@ -5,8 +5,7 @@ import { useLook } from '../kit/useStyled';
 
 export const spinnerTheme = createStyleTheme({ color: '$cyan600', _dark: { color: '$darkCyan700' } });
 
-export type SpinnerProps = Omit<ComponentProps<typeof ActivityIndicator>, 'color'> &
-  ThemeProps<typeof spinnerTheme>;
+type SpinnerProps = Omit<ComponentProps<typeof ActivityIndicator>, 'color'> & ThemeProps<typeof spinnerTheme>;
 
 export function Spinner({ style, ...props }: SpinnerProps) {
   const { look, rest } = useLook(spinnerTheme, props);

@@ -32,7 +32,7 @@ export type TextProps = ComponentProps<typeof NativeText> & ThemeProps<typeof te
 
 const link = { role: 'link', ...linkKey } as const;
 
-/** With `onPress` it is a link. */
+/** A text. With `onPress` it is a link. */
 export function Text(props: TextProps) {
   const isLink = props.onPress && !props.role && !props.accessibilityRole;
   const Element = isLive(props) ? LiveText : NativeText;

@@ -13,7 +13,7 @@ export type PressableProps = Omit<ComponentProps<typeof Pressable>, 'children' |
 
 type StyledPressableProps = PressableProps & { theme: StyleTheme; checked?: boolean };
 
-/** A press area whose look follows its states, as does that of the parts inside it. */
+/** A press area that is styled by its states, such as pressed or disabled, as are the parts inside it. */
 export function StyledPressable({ theme, checked, children, ...props }: StyledPressableProps) {
   const lasting =
     (useColorMode() === 'dark' ? DARK : 0) |

@@ -6,7 +6,7 @@ import { useLook } from './useStyled';
 
 type StyledViewProps = ComponentProps<typeof View> & { theme: StyleTheme; state?: number };
 
-/** A view that tells the components inside it how its parts look. */
+/** A view that passes the styles of its parts to the components inside it. */
 export function StyledView({ theme, state, children, style, ...props }: StyledViewProps) {
   const { look, rest } = useLook(theme, props, state);
   return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-/** Lets a finger find a control that is drawn smaller than it. */
+/** Enlarges the touch area of a small control to 44 by 44 points. */
 export const TouchArea = () => <View style={styles.area} />;
 
 const styles = StyleSheet.create({

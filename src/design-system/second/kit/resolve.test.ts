@@ -78,7 +78,7 @@ describe('of two values for one property', () => {
   });
 });
 
-test('a style is worked out once for the same content', () => {
+test('equal props share one resolved style', () => {
   const first = lookOf(textTheme, { size: 'sm', _dark: { color: '$red50' } });
   expect(lookOf(textTheme, { size: 'sm', _dark: { color: '$red50' } })).toBe(first);
   expect(lookOf(textTheme, { size: 'sm', _dark: { color: '$red100' } })).not.toBe(first);
@@ -90,7 +90,7 @@ test('sizes that change all the time do not fill the memory', () => {
   expect(boxTheme.resolved.size).toBeLessThanOrEqual(500);
 });
 
-test('every look of the kit names only what exists', () => {
+test('all styles of the kit use existing tokens', () => {
   const unknown = Object.entries(componentsConfig).flatMap(([name, theme]) => {
     const variants = 'variants' in theme ? Object.entries(theme.variants ?? {}) : [];
     const choices = variants.flatMap(([variant, values]) =>
@@ -109,7 +109,7 @@ test('every look of the kit names only what exists', () => {
   expect(unknown).toEqual([]);
 });
 
-describe('looks of the kit', () => {
+describe('styles of the kit', () => {
   const button = (props: object, state = 0) => {
     const { style, parts } = lookOf(buttonTheme, { ...props }, state);
     return [style.backgroundColor, style.borderColor, parts['_text']?.color];

@@ -6,19 +6,19 @@ import { type Resolved, type StyleRecord, type StyleTheme, states } from './styl
 
 type Values = Record<string, unknown>;
 
-// Colours that are in use without being in the scale.
+// Screens use these two colours, which the scale lacks.
 const moreColors = { white: '#ffffff', transparent: 'transparent' };
 const scaleValues: Record<string, Values> = { ...tokens, colors: { ...tokens.colors, ...moreColors } };
 
-// What a caller asks for outranks every state of the theme.
+// The caller's props outrank all states of the theme.
 const CALLER = 64;
 
-// Sizes worked out from the window would otherwise pile up.
+// Limits the cache, which sizes computed from the window would fill otherwise.
 const MAX_RESOLVED = 500;
 
 const isStyleProp = (name: string) => name in scaleOf || name in aliases || name === '_dark';
 
-/** Puts what isn't style into `rest` and returns a name for the style, made of its content. */
+/** Copies the props that aren't style into `rest`, and returns a cache key made of those that are. */
 export function splitProps({ variants }: StyleTheme, props: Values, rest: Values): string {
   let key = '';
   for (const name in props) {
@@ -30,7 +30,7 @@ export function splitProps({ variants }: StyleTheme, props: Values, rest: Values
   return key;
 }
 
-/** The look for a sum of `states`. It is worked out once for each style. */
+/** Resolves the style for a sum of `states`, once per cache key. */
 export function resolve(theme: StyleTheme, props: Values, key: string, state: number): Resolved {
   const id = state + key;
   let resolved = theme.resolved.get(id);
@@ -86,5 +86,5 @@ function valueOf(property: string, value: unknown) {
   const scale = scaleOf[property as keyof typeof scaleOf];
   if (!scale || typeof value !== 'string' || !value.startsWith('$')) return value;
   const token = scaleValues[scale]![value.slice(1)];
-  return token === '1px' ? 1 : token; // phones know no unit
+  return token === '1px' ? 1 : token; // phones don't know "px"
 }

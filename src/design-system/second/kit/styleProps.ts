@@ -110,10 +110,10 @@ export const aliases = {
 type Scales = typeof scales;
 type Token<Scale> = `$${keyof Scale & (string | number)}`;
 
-/** It has one value in both modes: what dark mode shows has a name of its own, such as `$darkGrey200`. */
+/** A colour token has the same value in both modes. Dark mode has tokens of its own, such as `$darkGrey200`. */
 export type ColorToken = `$${KitColor}` | '$white' | '$transparent';
 
-/** What each scale's properties accept. Raw colours and fonts are left out on purpose. */
+/** The values that each scale's properties accept. Raw colours and fonts are left out on purpose. */
 type ScaledValue = {
   colors: ColorToken | 'transparent';
   space: Token<Scales['space']> | number | 'auto' | `${number}%`;

@@ -5,7 +5,7 @@ import type { StyleProps } from './styleProps';
 
 export const DARK = 32;
 
-/** What a component can be in. A record of a later state outranks those of all earlier ones together. */
+/** The states of a component. The styles of a later state outrank those of all earlier ones together. */
 export const states = {
   ':hover': 1,
   ':focus': 2,
@@ -24,7 +24,7 @@ export type Drawing = ComponentType<{
   style?: StyleProp<ViewStyle & TextStyle & ImageStyle>;
 }>;
 
-/** Properties for the components inside, under the name by which they ask for them. */
+/** Style props for the parts inside a component, by the name of the part. */
 export type Parts = { _icon?: StyleProps & { as?: Drawing } } & {
   [
     Name in
@@ -40,7 +40,7 @@ export type Parts = { _icon?: StyleProps & { as?: Drawing } } & {
 
 export type StyleRecord = StyleProps &
   Parts & { [State in keyof typeof states]?: StyleRecord } & {
-    /** Properties that the component gets unless its caller gives them. */
+    /** Props that the component gets unless its caller sets them. */
     props?: Record<string, unknown>;
   };
 
@@ -49,22 +49,22 @@ type Variants = Record<string, Record<string, StyleRecord>>;
 type Choice<Values> = keyof Values extends 'true' | 'false' ? boolean : keyof Values;
 type Choices<V> = { [Name in keyof V]?: Choice<V[Name]> };
 
-/** The look of a component: a base, looks to choose from, and looks for choices that meet. */
-export type Look<V> = StyleRecord & {
+/** The styles of a component: a base, variants to choose from, and styles for combinations of variants. */
+type Look<V> = StyleRecord & {
   variants?: V;
   compoundVariants?: readonly (Choices<NoInfer<V>> & { value: StyleRecord })[];
   defaultProps?: Choices<NoInfer<V>> & Shadows;
 };
 
 export type Resolved = {
-  /** The sum of the states that it was worked out for. */
+  /** The sum of the states that the style was resolved for. */
   state: number;
   style: ViewStyle & TextStyle & ImageStyle;
   props: Record<string, unknown>;
   parts: Parts;
 };
 
-/** Any look, with the styles that were already worked out from it. */
+/** The styles of any component, with a cache of the resolved ones. */
 export type StyleTheme = StyleRecord & {
   variants?: Variants;
   compoundVariants?: readonly { value: StyleRecord }[];
@@ -77,7 +77,7 @@ export const createStyleTheme = <const V extends Variants = {}>(look: Look<V>) =
   resolved: new Map<string, Resolved>(),
 });
 
-/** What a caller may pass to a component of this theme. */
+/** The props that a component of this theme accepts. */
 export type ThemeProps<Theme> = StyleProps &
   Shadows & { _dark?: StyleProps; 'data-test'?: string } & (Theme extends { variants?: infer V }
     ? Choices<V>

@@ -4,8 +4,8 @@ import type { StyleProps } from './styleProps';
 import { DARK, type StyleTheme } from './styleTheme';
 
 /**
- * The look of a component, and those of its properties that aren't style.
- * `state` is a sum of `states`, for a component that shows the state of the one around it.
+ * Resolves the style of a component, and returns it with those props that aren't style. `state` is a sum of `states`,
+ * for a component that shows the state of the one around it.
  */
 export function useLook<Props extends object>(theme: StyleTheme, props: Props, state = 0) {
   const mode = useColorMode() === 'dark' ? DARK : 0;
@@ -15,7 +15,7 @@ export function useLook<Props extends object>(theme: StyleTheme, props: Props, s
   return { look, rest: rest as Omit<Props, keyof StyleProps> };
 }
 
-/** The properties for the element that a component draws: its caller's, with all that is style worked out. */
+/** Returns the props for a component's element, with all style props resolved into `style`. */
 export function useStyled<Props extends { style?: unknown }>(
   theme: StyleTheme,
   props: Props,

@@ -12,7 +12,7 @@ export function List(props: ViewProps & ThemeProps<typeof listTheme>) {
   return <StyledView {...props} theme={listTheme} />;
 }
 
-/** Stands above the rows and holds a title and a `ListItemSupportingText`. */
+/** The heading of a list: a title and a `ListItemSupportingText` above the rows. */
 export function ListHeading(props: ViewProps & ThemeProps<typeof listHeadingTheme>) {
   return <StyledView {...usePart('_listHeading')} {...props} theme={listHeadingTheme} />;
 }

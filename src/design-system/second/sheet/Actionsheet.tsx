@@ -51,7 +51,7 @@ export function ActionsheetBackdrop(props: ViewProps & ThemeProps<typeof actions
   return (
     <Animated.View
       {...rest}
-      // Not a press area, which would take the keyboard's focus from the sheet.
+      // Not a `Pressable`, which would take the keyboard's focus from the sheet.
       onStartShouldSetResponder={() => true}
       onResponderRelease={onClose}
       style={[style, { opacity }]}
@@ -84,7 +84,7 @@ export function ActionsheetContent({
   );
 }
 
-/** The place to drag the sheet by. */
+/** The handle for dragging the sheet. */
 export function ActionsheetDragIndicatorWrapper({
   children,
   ...props

@@ -2,13 +2,13 @@ import { useEffect, useMemo, useState } from 'react';
 import { AccessibilityInfo, Animated, PanResponder, Platform } from 'react-native';
 
 const DURATION = 220;
-// Further or faster than this, a drag closes the sheet.
+// A drag closes the sheet if it is longer or faster than this (points, points per millisecond).
 const DISTANCE = 80;
 const SPEED = 0.5;
 
 const useNativeDriver = Platform.OS !== 'web';
 
-/** Lets a sheet slide in and out and be dragged down. */
+/** Animates a sheet that slides in and out and can be dragged down. */
 export function useSheetMotion(isOpen: boolean, onClose?: () => void) {
   const [{ openness, drag }] = useState(() => ({
     openness: new Animated.Value(0),

@@ -1,7 +1,7 @@
 import { colors } from './kitColors';
 import { scales } from './scales';
 
-/** What stands behind `$` names. */
+/** The values of `$` names. */
 export const tokens = { ...scales, colors };
 
 type Tokens = typeof tokens;
@@ -10,7 +10,7 @@ type Value<Scale, Key> = {
   [Token in keyof Scale]: `${Token & (string | number)}` extends Key ? Scale[Token] : never;
 }[keyof Scale];
 
-/** The value of one token, for what takes no `$` names. */
+/** The value of one token, for components that don't take `$` names. */
 export const useToken = <Scale extends keyof Tokens, Key extends Name<Tokens[Scale]>>(
   scale: Scale,
   name: Key,

@@ -1,7 +1,7 @@
 import { colors as light, colorsCommon, colorsDark as dark } from '../../tokens';
 import { capitalise } from '../capitalise';
 
-// Steps that `$` names lack; only style sheets have them.
+// These steps have no `$` name, and are for style sheets only.
 const missing = ['red800', 'gold800', 'green800'] as const;
 const missingInDark = ['red200', 'gold75', 'gold200', 'green200'] as const;
 

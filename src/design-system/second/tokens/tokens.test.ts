@@ -4,7 +4,7 @@ import { darkTheme, lightTheme } from '../theme';
 import { tokens, useToken } from '.';
 import { colors as kit } from './kitColors';
 
-/** The families whose steps don't get further from white one by one. */
+/** The colour families in which the contrast to white doesn't grow with each step. */
 function unevenFamilies(colors: Record<string, string>, direction: 1 | -1) {
   const names = Object.keys(colors).filter((name) => /\d$/.test(name));
   const familyOf = (name: string) => name.replace(/\d+$/, '');

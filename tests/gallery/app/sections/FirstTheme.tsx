@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { palette, Typography, useTheme } from '@/design-system/first';
 import { Sample } from '../Sample';
 
-/** Every colour beneath a record, with the way to it. */
+/** Lists all colours in a record, each with its path. */
 function listColors(record: object, path = ''): [string, string][] {
   return Object.entries(record).flatMap(([name, value]): [string, string][] => {
     if (typeof value === 'object') return listColors(value, `${path}${name}.`);
