@@ -2,7 +2,7 @@ import type { BillChangeReason } from '@/core/graphql/schema.generated';
 import { route } from '@/core/navigation/route';
 import type { BillFeedbackCardVariant } from './feedback/survey';
 import type { AccountBill } from './list/billRules';
-import type { PaymentOrder } from './payment/paymentTypes';
+import type { PaymentOrder } from './make-payment/paymentTypes';
 
 export const BillsRoutes = {
   Bills: route('List'),

@@ -1,13 +1,13 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { BillBreakdownScreen } from './breakdown/BillBreakdownScreen';
-import { AddPaymentCardScreenNew } from './cards/AddPaymentCardScreenNew';
+import { AddPaymentCardScreenNew } from './debit-cards/AddPaymentCardScreenNew';
 import { BillDetailsScreen } from './details/BillDetailsScreen';
 import { BillFeedbackModal } from './feedback/BillFeedbackModal';
 import { BillsScreen } from './list/BillsScreen';
-import { BillPaymentConfirmationScreen } from './payment/BillPaymentConfirmationScreen';
-import { BillPaymentScreen } from './payment/BillPaymentScreen';
-import { ThreeDSScreen } from './payment/ThreeDSScreen';
-import { PaymentsRootScreen } from './payments/PaymentsRootScreen';
+import { BillPaymentConfirmationScreen } from './make-payment/BillPaymentConfirmationScreen';
+import { BillPaymentScreen } from './make-payment/BillPaymentScreen';
+import { ThreeDSScreen } from './make-payment/ThreeDSScreen';
+import { PaymentsRootScreen } from './payment-details/PaymentsRootScreen';
 import { BillsRoutes } from './routeNames';
 
 export const BillsNavigation: RouteEntry[] = [

@@ -7,7 +7,7 @@ import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackDirectDebitDetailsConfirmed } from '../analytics';
-import { refreshBilling } from '../payment/refreshBilling';
+import { refreshBilling } from '../make-payment/refreshBilling';
 import { useSetupDirectDebitMutation } from './directDebit.generated';
 import { saveDirectDebit } from './saveDirectDebit';
 

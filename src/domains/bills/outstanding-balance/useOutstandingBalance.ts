@@ -4,7 +4,7 @@ import { useAccount } from '@/core/session/state/account';
 import { useNavigate, useRefreshOnFocus } from '@/components/hooks';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { poundsToPence } from '../list/billRules';
-import { refreshBilling } from '../payment/refreshBilling';
+import { refreshBilling } from '../make-payment/refreshBilling';
 import { BillsRoutes } from '../routeNames';
 import { useGetOverdueBalanceQuery } from './outstandingBalance.generated';
 

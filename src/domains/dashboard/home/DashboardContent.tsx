@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
-import { BrazeSuggestedActionsList } from '../cards/BrazeSuggestedActionsList';
-import { PopUps } from '../cards/PopUps';
+import { BrazeSuggestedActionsList } from '../content-cards/BrazeSuggestedActionsList';
+import { PopUps } from '../content-cards/PopUps';
 import { NotificationBellButton } from '../notifications/NotificationBellButton';
 import { Notifications } from '../notifications/Notifications';
 import { ServicesCards } from '../prepay/ServicesCards';

@@ -6,7 +6,7 @@ import {
 import { startFlags } from '@/core/flags';
 import { setMessagingCustomer } from '@/core/platform/messaging';
 import { useAccount } from '@/core/session/state/account';
-import { fetchContentCards } from '../cards/contentCards';
+import { fetchContentCards } from '../content-cards/contentCards';
 
 /** Asks for what Home shows while the app is still getting ready, so that Home opens with it. Draws nothing. */
 export function PrepareHome() {

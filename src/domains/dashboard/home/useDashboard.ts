@@ -8,7 +8,7 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { exitApp, useAndroidBackButton } from '@/core/platform/back-button';
 import { useAccount } from '@/core/session/state/account';
 import { secureAccessAtom } from '@/core/session/state/preferences';
-import { useBrazeContentCards } from '../cards/useBrazeContentCards';
+import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
 
 export function useDashboard() {

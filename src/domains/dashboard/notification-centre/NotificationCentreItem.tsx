@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { logCardImpression, type ContentCard } from '@/core/platform/messaging';
 import { ListKit } from '@/components/list-kit';
 import { InView } from '@/components/navigation-container';
-import { pressCard } from '../cards/contentCards';
+import { pressCard } from '../content-cards/contentCards';
 
 export function NotificationCentreItem({ notification }: { notification: ContentCard }) {
   const { id, title, cardDescription, url } = notification;

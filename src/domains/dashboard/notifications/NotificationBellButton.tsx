@@ -4,7 +4,7 @@ import { useNavigation } from '@/core/navigation';
 import { makeStyles, Pressable, Typography } from '@/design-system/first';
 import { BellIcon } from '@/design-system/icons';
 import { colors, colorsCommon } from '@/design-system/tokens';
-import { useBrazeContentCards } from '../cards/useBrazeContentCards';
+import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { DashboardRoutes } from '../routeNames';
 
 export const TEST = { BELL: 'notification-bell' };

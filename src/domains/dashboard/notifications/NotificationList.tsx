@@ -5,7 +5,7 @@ import { InView } from '@/components/navigation-container';
 import { Notification, TYPE, type NotificationType } from '@/components/rows';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { logCardImpressionPerSession, pressCard } from '../cards/contentCards';
+import { logCardImpressionPerSession, pressCard } from '../content-cards/contentCards';
 
 type Props = { brazeNotifications: readonly ContentCard[]; loading: boolean; error: boolean };
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { makeStyles, Typography } from '@/design-system/first';
-import { useBrazeContentCards } from '../cards/useBrazeContentCards';
+import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { AppWideAlert } from './AlertBanner';
 import { NotificationList } from './NotificationList';
 

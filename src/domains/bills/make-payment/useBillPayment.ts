@@ -13,8 +13,8 @@ import {
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } from '../analytics';
 import { useGetDueBalanceQuery, useGetPaymentMethodQuery } from '../billing.generated';
-import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
-import { useGetBillsPaymentMethodsQuery } from '../cards/paymentMethods.generated';
+import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
+import { useGetBillsPaymentMethodsQuery } from '../debit-cards/paymentMethods.generated';
 import { BillsRoutes } from '../routeNames';
 import { getAmountProblem, readAmount } from './amount';
 import { PAYMENT_TYPES } from './paymentTypes';

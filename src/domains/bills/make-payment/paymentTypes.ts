@@ -1,4 +1,4 @@
-import type { PaymentMethodType } from '../cards/newPaymentMethods';
+import type { PaymentMethodType } from '../debit-cards/newPaymentMethods';
 
 export const PAYMENT_TYPES = {
   /** A new card that isn't kept. */

@@ -10,7 +10,7 @@ import { logout } from '@/core/session/logout';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 import { formatPenceToPounds } from '@/components/formatters';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
-import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
+import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { BillsRoutes } from '../routeNames';
 import { TEST_3DS_SCREEN } from './ThreeDSScreen';
 import { setPaymentUnconfirmed } from './unconfirmedPayment';

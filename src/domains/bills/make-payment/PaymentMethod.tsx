@@ -2,7 +2,7 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { CardSchemeIcon } from '@/components/card-scheme';
 import { ukDay } from '@/components/formatters';
 import { Typography } from '@/design-system/first';
-import type { PaymentMethodType } from '../cards/newPaymentMethods';
+import type { PaymentMethodType } from '../debit-cards/newPaymentMethods';
 
 type Props = Pick<PaymentMethodType, 'lastFourDigits' | 'scheme'> & {
   expiry?: PaymentMethodType['expiry'];

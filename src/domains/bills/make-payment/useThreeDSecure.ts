@@ -7,7 +7,7 @@ import { getSession } from '@/core/session/onLogout';
 import { InfoAlert } from '@/components/dialogs';
 import { sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
-import { newPaymentMethodsAtom } from '../cards/newPaymentMethods';
+import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { BillsRoutes } from '../routeNames';
 import { outcomeOf, type Outcome } from './outcome';
 import { PAYMENT_TYPES } from './paymentTypes';

@@ -2,7 +2,7 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { makeStyles, Pressable, Typography, useTheme } from '@/design-system/first';
 import { AddMediumIcon } from '@/design-system/icons';
 import { Box, Checkbox } from '@/design-system/second';
-import type { PaymentMethodType } from '../cards/newPaymentMethods';
+import type { PaymentMethodType } from '../debit-cards/newPaymentMethods';
 import { PaymentMethod } from './PaymentMethod';
 
 export const TEST = { PAYMENT_METHOD: 'PAYMENT_METHOD-', ADD: 'add-new-card', SAVE: 'save-new-card' };
