@@ -14,6 +14,8 @@ export const cache = new InMemoryCache({
   typePolicies: {
     ...merged,
     CbcAccount: { keyFields: ['qvAccountId'] },
+    // The registers of different meters have the same ids, such as "01".
+    EnergyMRRegister: { keyFields: false },
     Query: {
       fields: {
         // All pages of a wallet's transactions go into one list.

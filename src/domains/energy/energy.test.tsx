@@ -29,6 +29,8 @@ test('a reading that is too low goes no further; a right one is sent once and le
   await app.open();
   await app.go('SubmitAReading');
   await app.press(electricity().serialNumber);
+  // The gas meter has a register "01" too, with another name.
+  screen.getByText('Meter reading for Day');
   await app.type('reading-01', '00001');
   await app.type('reading-02', digitsOf('02', 60));
   expect(screen.getByText('Your meter reading can’t be lower than your last actual reading')).toBeTruthy();

@@ -1,11 +1,13 @@
-import { atom, useAtom, useSetAtom } from 'jotai';
+import { atom, useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useMemo } from 'react';
 import { store } from '@/core/state/store';
 import { onLogout } from '@/core/session/onLogout';
-import type { EnergyMeterGroup, EnergyMRMeter } from './meters/meterRules';
+import { type EnergyMeterGroup, type EnergyMRMeter, groupMetersByAddress } from './meters/meterRules';
+import { useEnergyMrAccountMetersQuery } from './meters/meters.generated';
 
-/** What the customer reads off a meter. It stays until another reading begins, also without a connection. */
+/** The digits that the customer enters. They stay until the next reading starts, also without a connection. */
 type SubmitReadingForm = {
-  /** When the reading began, which is the moment that it is for. */
+  /** When the reading started. It is sent as the date of the reading. */
   readingDate: Date;
   /** The digits by the register's id. An empty field has no entry. */
   values: Record<string, string>;
@@ -13,26 +15,46 @@ type SubmitReadingForm = {
 
 const newForm = (): SubmitReadingForm => ({ readingDate: new Date(), values: {} });
 
-const selectedEnergyMeter = atom<EnergyMRMeter>();
-const selectedGroup = atom<EnergyMeterGroup>();
-const addressCount = atom(0);
+/** Meters without an id have a serial number. */
+const keyOf = ({ meterId, meterSerialNumber }: EnergyMRMeter) => meterId || meterSerialNumber;
+
+const selectedMeterKey = atom('');
+/** The key of any meter at the selected address. */
+const selectedGroupKey = atom('');
 const submitReadingForm = atom(newForm());
 
-/** Begins a reading of a meter. */
 const startReading = atom(null, (_get, set, meter: EnergyMRMeter) => {
-  set(selectedEnergyMeter, meter);
+  set(selectedMeterKey, keyOf(meter));
   set(submitReadingForm, newForm());
 });
 
 onLogout(() => {
-  store.set(selectedEnergyMeter, undefined);
-  store.set(selectedGroup, undefined);
-  store.set(addressCount, 0);
+  store.set(selectedMeterKey, '');
+  store.set(selectedGroupKey, '');
   store.set(submitReadingForm, newForm());
 });
 
-export const useSelectedEnergyMeter = () => useAtom(selectedEnergyMeter);
-export const useSelectedEnergyMeterGroup = () => useAtom(selectedGroup);
-export const useAddressCount = () => useAtom(addressCount);
+/** The meters that the list of meters loaded last, by address. */
+function useLoadedGroups() {
+  const { data } = useEnergyMrAccountMetersQuery({ fetchPolicy: 'cache-only' });
+  return useMemo(() => groupMetersByAddress(data?.energyMRAccountMeters ?? []), [data]);
+}
+
+const find = (groups: readonly EnergyMeterGroup[], key: string) =>
+  groups.flatMap(({ meters }) => meters).find((meter) => keyOf(meter) === key);
+
+export function useSelectedEnergyMeter() {
+  const key = useAtomValue(selectedMeterKey);
+  return find(useLoadedGroups(), key);
+}
+
+export function useSelectedEnergyMeterGroup() {
+  const [key, setKey] = useAtom(selectedGroupKey);
+  const group = useLoadedGroups().find((candidate) => find([candidate], key));
+  return [group, ({ meters }: EnergyMeterGroup) => setKey(keyOf(meters[0]!))] as const;
+}
+
+export const useAddressCount = () => useLoadedGroups().length;
 export const useSubmitReadingForm = () => useAtom(submitReadingForm);
+/** Returns the function that selects a meter and empties the form. */
 export const useStartReading = () => useSetAtom(startReading);

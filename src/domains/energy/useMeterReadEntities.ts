@@ -12,8 +12,8 @@ const dateOf = (meter?: EnergyMRMeter) => {
 /** Tells the analysts which meter an event is about: the chosen one, or one that is being chosen. */
 export function useMeterReadServiceEntity() {
   const { accountNumber } = useAccount();
-  const [addressCount] = useAddressCount();
-  const [selected] = useSelectedEnergyMeter();
+  const addressCount = useAddressCount();
+  const selected = useSelectedEnergyMeter();
   return (meter = selected) =>
     meterReadServiceEntity({
       account_number: accountNumber,
@@ -30,7 +30,7 @@ export function useMeterReadServiceEntity() {
 /** The two entities that go with everything about a reading. */
 export function useMeterReadContexts() {
   const getService = useMeterReadServiceEntity();
-  const [meter] = useSelectedEnergyMeter();
+  const meter = useSelectedEnergyMeter();
   const [{ values }] = useSubmitReadingForm();
   return () => ({
     contexts: [

@@ -28,14 +28,15 @@ function ReadHistory({ group }: { group: EnergyMeterGroup | undefined }) {
   const live = meters.filter(({ status }) => status === EnergyMrMeterStatus.Live);
   // Whoever has left looks at the meters that were read there.
   const choices = live.length > 0 ? live : meters;
-  const [selected, setSelected] = useState(choices[0]);
+  const [selectedId, setSelectedId] = useState(choices[0]?.meterId);
+  const selected = choices.find(({ meterId }) => meterId === selectedId);
   // Those that the customer has looked at stay as they are, so that going back to one takes no time.
-  const [opened, setOpened] = useState(selected ? [selected] : []);
+  const [openedIds, setOpenedIds] = useState([selectedId]);
   if (!group || !selected) return <NoMeterChosen />;
 
-  const select = (meter: EnergyMRMeter) => {
-    setSelected(meter);
-    if (!opened.includes(meter)) setOpened([...opened, meter]);
+  const select = ({ meterId }: EnergyMRMeter) => {
+    setSelectedId(meterId);
+    setOpenedIds([...openedIds, meterId]);
   };
   return (
     <NavigationContainer title="Reading history" scrollable={false}>
@@ -68,11 +69,13 @@ function ReadHistory({ group }: { group: EnergyMeterGroup | undefined }) {
             Meter serial number: <Typography variant="bodyHighlight">{selected.meterSerialNumber}</Typography>
           </Typography>
         </ScrollView>
-        {opened.map((meter) => (
-          <View key={meter.meterId} style={meter === selected ? styles.history : styles.hidden}>
-            <MeterHistory meter={meter} />
-          </View>
-        ))}
+        {choices
+          .filter(({ meterId }) => openedIds.includes(meterId))
+          .map((meter) => (
+            <View key={meter.meterId} style={meter === selected ? styles.history : styles.hidden}>
+              <MeterHistory meter={meter} />
+            </View>
+          ))}
       </View>
     </NavigationContainer>
   );

@@ -16,7 +16,7 @@ import { useMeterReadContexts } from '../useMeterReadEntities';
 
 /** How sending a reading went. From a success there is no way back to the digits, and from a failure they are next. */
 export function CompleteReadingScreen() {
-  const [meter] = useSelectedEnergyMeter();
+  const meter = useSelectedEnergyMeter();
   const { success } = useRouteParams(EnergyRoutes.CompleteReading);
   const { navigate, openTabAtStart, goBack } = useNavigation();
   const { isConnected } = useConnection();

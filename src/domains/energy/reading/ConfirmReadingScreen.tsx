@@ -5,7 +5,7 @@ import { EnterMeterReading } from './EnterMeterReading';
 
 /** The digits once more, before they are sent. */
 export function ConfirmReadingScreen() {
-  const [meter] = useSelectedEnergyMeter();
+  const meter = useSelectedEnergyMeter();
   if (!meter) return <NoMeterChosen />;
   return (
     <NavigationContainer title="Confirm reading">

@@ -10,7 +10,7 @@ import { useFlashlightOnThisScreenOnly } from './useFlashlight';
 export const TEST = { SCREEN: 'enter-reading-screen' };
 
 export function EnterReadingScreen() {
-  const [meter] = useSelectedEnergyMeter();
+  const meter = useSelectedEnergyMeter();
   useFlashlightOnThisScreenOnly();
   if (!meter) return <NoMeterChosen />;
   return (
