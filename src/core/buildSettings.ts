@@ -25,6 +25,8 @@ export const buildSettings = {
   flagsUrl: `${server}/flags`,
   analyticsUrl: server,
   clientId: 'qv-app',
+  /** The app's names in requests to the supplier's own servers, and in card payments with the cashback card. */
+  clientNames: { supplier: 'ZO Deveze', cardPayments: 'Larkspire Mobile' },
   /** Host of the https links that open the app. */
   linkHost: process.env.EXPO_PUBLIC_LINK_HOST ?? 'app.qv.example',
   crashReportDsn:

@@ -1,3 +1,4 @@
+import { buildSettings } from '@/core/buildSettings';
 import { useClientVersion } from '@/core/platform/device';
 import { WebView } from '@/components/web-view';
 import { PageLoader } from '@/components/loading';
@@ -11,7 +12,7 @@ const LOADING = 'Loading your payment view';
 /** The page on which the card's bank asks whether it is its customer who pays. */
 export function ThreeDSScreen() {
   const { address, endAt, reportLoadError } = useThreeDSecure();
-  const headers = { 'client-version': useClientVersion(), 'client-name': 'ZO Deveze' };
+  const headers = { 'client-version': useClientVersion(), 'client-name': buildSettings.clientNames.supplier };
   return (
     <NavigationContainer title="3D Secure verification" scrollable={false} fullWidth>
       {address ? (

@@ -40,7 +40,7 @@ export function useCardTransaction({
     async onStart(fingerprint) {
       const transaction = await start({
         redirectURL: `${buildSettings.accountWebUrl}/payment-processing-bar`,
-        meta: { name: 'Larkspire Mobile', version, fingerprint },
+        meta: { name: buildSettings.clientNames.cardPayments, version, fingerprint },
       });
       if (!transaction) throw new PaymentError('The transaction was not started');
       const action = readAction(transaction.requiredAction);
