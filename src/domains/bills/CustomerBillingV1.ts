@@ -1,7 +1,12 @@
 import { Category, Channel, Identity, names, payloads, Stage } from '@/core/analytics/events/payloads';
 
 const Schema = { name: 'customer-billing', id: 'customer-billing/v1', version: '1' };
-const payload = payloads(Schema);
+const build = payloads(Schema);
+const payload = <const Field extends string = never>(
+  eventName: string,
+  defaults: Readonly<Record<string, string>>,
+  ...fields: Field[]
+) => build<Field | 'event_owner'>(eventName, defaults, 'event_owner', ...fields);
 
 const owner = { event_owner: 'Mirandel' };
 const journey = { category: Category.Journey, ...owner };
@@ -13,7 +18,7 @@ const billPayment = { ...payment, subject: 'bill' };
 const BILL = ['month', 'year', 'ageInMonths', 'billType'] as const;
 const AMOUNTS = ['required_amount', 'paid_amount', 'partial_amount'] as const;
 
-/** The catalogue of billing events in the form of payloads. The app takes `LinkType` from it. */
+/** The billing events in the form of an older schema. The app uses `LinkType`. Nothing sends the payloads yet. */
 export const CustomerBillingV1 = {
   Schema,
   Identity,

@@ -1,4 +1,5 @@
 import { entities, events, withData } from '@/core/analytics/events';
+import type { InteractionChannel, InteractionOption } from './HelpV1';
 
 const HELP = 'ro.zo.va.help-and-support';
 
@@ -16,7 +17,7 @@ export const supportEvents = {
     help_searched: withData<{ search_query: string; search_results: string }>('1-0-3'),
     help_article_viewed: withData<{ interaction_available: 'true' | 'false' }>('1-0-0'),
     help_article_had_interaction: withData<{
-      interaction_option: 'Hyperlink' | 'CallToAction' | 'Video';
+      interaction_option: InteractionOption;
       interaction_detail: string;
     }>('1-0-0'),
     help_article_rated: withData<{ rating: 'Yes' | 'No' }>('1-0-0'),
@@ -28,9 +29,7 @@ export const supportEvents = {
       chat_offered: boolean;
       email_offered: boolean;
     }>('1-0-1'),
-    help_contact_initiated: withData<
-      { interaction_channel: 'Chat' | 'Whatsapp' | 'Call' | 'Email' } & Article
-    >('1-0-0'),
+    help_contact_initiated: withData<{ interaction_channel: InteractionChannel } & Article>('1-0-0'),
   }),
   ...entities(HELP, { help_article: withData<Article>('1-0-0') }),
 };

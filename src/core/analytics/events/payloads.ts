@@ -35,7 +35,7 @@ export class Identity {
 
 type Value = string | number | boolean | null;
 
-const COMMON = ['event_owner', 'id', 'channel', 'category', 'stage', 'subject'] as const;
+const COMMON = ['id', 'channel', 'category', 'stage', 'subject'] as const;
 type Common = (typeof COMMON)[number];
 
 /** Makes payload builders for a schema. Each takes the fields that it knows and leaves out the empty ones. */

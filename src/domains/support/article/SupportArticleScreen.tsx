@@ -11,6 +11,7 @@ import {
   useTrackHelpArticleHadInteraction,
   useTrackHelpArticleViewedOnce,
 } from '../analytics';
+import type { InteractionOption } from '../HelpV1';
 import { SupportRoutes } from '../routeNames';
 import { useSupportArticleWithMetaDataQuery } from './article.generated';
 import type { Article } from './types';
@@ -78,9 +79,9 @@ function ArticleBody({ article }: { article: Article }) {
   });
   useEffect(() => reportView(), []);
 
-  const report = (interaction_option: 'Hyperlink' | 'CallToAction' | 'Video', interaction_detail: string) =>
+  const report = (interaction_option: InteractionOption, interaction_detail: string) =>
     trackInteraction({ interaction_option, interaction_detail }, about());
-  const follow = (option: 'Hyperlink' | 'CallToAction') => (href: string) => {
+  const follow = (option: InteractionOption) => (href: string) => {
     report(option, href);
     openURL(href);
   };

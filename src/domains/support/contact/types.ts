@@ -1,3 +1,4 @@
+import type { InteractionChannel } from '../HelpV1';
 import type { GetAvailableChannelsQuery } from './contact.generated';
 
 export type AvailableChannels = NonNullable<GetAvailableChannelsQuery['availableContactChannels']>;
@@ -17,7 +18,7 @@ export type ContactPayload = {
   article_title?: string;
   article_revision: string;
   article_intent: string;
-  interaction_channel: 'Chat' | 'Whatsapp' | 'Call' | 'Email';
+  interaction_channel: InteractionChannel;
 };
 
 export const MessengerOption = { None: 'None', Messenger: 'Messenger', WhatsApp: 'WhatsApp' } as const;
