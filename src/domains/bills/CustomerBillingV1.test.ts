@@ -27,11 +27,11 @@ it.each([
     Billing.ViewBillNotReadyCardEvent({}),
     { ...journey, channel: 'Mobile', ...schema('view-bill-not-ready-card') },
   ],
-])('fills in what is not given and leaves out what is empty (%#)', ({ payload }, expected) => {
+])('a payload has its defaults, and leaves out empty fields (%#)', ({ payload }, expected) => {
   expect(payload).toEqual(expected);
 });
 
-it('names a customer, with the e-mail address if there is one', () => {
+it('an identity has the customer’s id, and an e-mail address if there is one', () => {
   const identity = (email: string) => new Billing.Identity({ customerPersonId: '7', email }).map();
   expect(identity('')).toEqual({ other4: '7' });
   expect(identity('a@b.uk')).toEqual({ other4: '7', email: 'a@b.uk' });

@@ -18,7 +18,7 @@ const billPayment = { ...payment, subject: 'bill' };
 const BILL = ['month', 'year', 'ageInMonths', 'billType'] as const;
 const AMOUNTS = ['required_amount', 'paid_amount', 'partial_amount'] as const;
 
-/** The billing events in the form of an older schema. The app uses `LinkType`. Nothing sends the payloads yet. */
+/** Payloads of the event schema customer-billing/v1. The app uses `LinkType`. No screen sends the payloads yet. */
 export const CustomerBillingV1 = {
   Schema,
   Identity,

@@ -18,7 +18,7 @@ export const billingEvents = {
     bill_payment_failed: withData<{ reason: string }>('1-0-1'),
     /** The balance in pence. */
     bill_payment_started: withData<{ due_balance: number }>('1-0-0'),
-    /** The last four digits of the card, and pounds. */
+    /** `truncated_pan` has the last four digits of the card. `payment_amount` is in pounds. */
     bill_payment_card_selected: withData<{ truncated_pan: string; payment_amount: number }>('1-0-0'),
     bill_payment_amount_selected: withData<{ payment_amount: number }>('1-0-0'),
     bill_payment_succeeded: '1-0-0',

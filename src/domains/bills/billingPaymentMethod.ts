@@ -1,2 +1,2 @@
-/** How an account pays, as its billing preference says it. The bills have an enumeration of their own. */
+/** Payment methods in an account's billing preference. Bills have another enumeration, `PaymentMethod`. */
 export const BILLING_PAYMENT_METHOD = { CASH: 'CASH', DIRECT_DEBIT: 'DIRECT_DEBIT' } as const;

@@ -6,13 +6,13 @@ import { ukDay } from '@/components/formatters';
 export const WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID = '5NUqieVlqXHMzFOlStmmRu';
 export const WHEN_WILL_MY_FIRST_BILL_BE_READY_ARTICLE_ID = '7ERkD112cPr81RZ2mK0kCK';
 
-/** What the support screens need to know to show the questions about bills. */
+/** Route parameters of the support screen with the questions about bills. */
 export const BILLING_FAQS = {
   faqCategoryID: 'billing_and_payments',
   faqCategoryName: 'Billing and payments',
 };
 
-/** The ways from a bill to the help about it, each told to analytics with the bill that it was about. */
+/** Opens help articles from the bills. Each press sends an analytics event with the month of the latest bill. */
 export function useBillingHelp(latestInvoiceDate?: number | null) {
   const { navigate } = useNavigation();
   const trackMoreOptionsClicked = useTrackBillingMoreOptionsClicked();

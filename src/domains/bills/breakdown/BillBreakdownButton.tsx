@@ -10,7 +10,7 @@ import { BillsRoutes } from '../routeNames';
 type Props = {
   /** The due balance. */
   children: ReactNode;
-  /** Until they are known, the button takes its room only, so that nothing beneath it moves. */
+  /** Undefined while they load. The button is invisible then, but keeps its room, so that nothing below it moves. */
   changeReasons?: readonly BillChangeReason[];
 };
 

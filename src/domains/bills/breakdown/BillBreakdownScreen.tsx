@@ -12,7 +12,7 @@ import { BillBreakdownFeedback } from './BillBreakdownFeedback';
 
 export const TEST = { LIST: 'bills-breakdown-list' };
 
-/** Why this month's bill is higher than the one before. */
+/** The reasons why this month's bill is higher than the previous one. */
 export function BillBreakdownScreen() {
   const styles = useStyles();
   const { changeReasons } = useRouteParams(BillsRoutes.BillBreakdown);
@@ -33,7 +33,7 @@ export function BillBreakdownScreen() {
   );
 }
 
-/** Reasons that customers don't have to know show nothing. */
+/** Only a catch-up bill is explained. The other reasons have no text. */
 function BillBreakdownListItem({ reason }: { reason: BillChangeReason }) {
   const styles = useStyles();
   if (reason !== BillChangeReason.BillChangeReasonCatchupBill) return null;

@@ -11,7 +11,7 @@ const noFlags = { billing_show_bill_breakdown_button: false };
 const press = (text: string | RegExp) => act(async () => fireEvent.click(screen.getByText(text)));
 const bills = () => billing(sandbox.world, sandbox.world.customers[0]!).bills;
 
-test('who asks why a bill went up gets the reason, and can say whether it helped', async () => {
+test('the breakdown gives the reason for a higher bill, and asks whether that helped', async () => {
   await app.open({ flags });
   await app.go(BillsRoutes.Bills);
   await screen.findByText('See your bill breakdown');
@@ -35,10 +35,10 @@ test('who asks why a bill went up gets the reason, and can say whether it helped
 });
 
 test.each([
-  ["isn't offered to everybody", noFlags, 90_000],
-  // Larger than the bill before, but for its sign.
-  ['has nothing to explain in a credit', flags, -90_000],
-])('the breakdown %s', async (_, given, pence) => {
+  ['without its flag', noFlags, 90_000],
+  // Without its sign, the amount would be larger than that of the previous bill.
+  ['for a credit', flags, -90_000],
+])('the breakdown isn’t offered %s', async (_, given, pence) => {
   Object.assign(bills().at(-1)!, { charges: [{ name: 'Energy', pence }] });
   await app.open({ flags: given });
   await app.go(BillsRoutes.Bills);

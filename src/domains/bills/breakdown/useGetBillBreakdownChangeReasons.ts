@@ -4,7 +4,7 @@ import { useGetBillBreakdownQuery } from '../list/bills.generated';
 
 type Bills = { currentMonthBill: AccountBill; previousMonthBill?: AccountBill };
 
-/** Why this month's bill is higher than the one before. Missing where it isn't, or where nobody knows. */
+/** The reasons why this month's bill is higher than the previous one. Undefined if it isn't, or if there are none. */
 export function useGetBillBreakdownChangeReasons({ currentMonthBill, previousMonthBill }: Bills) {
   const isOffered = useBooleanFlagValue(FeatureId.BILLING_SHOW_BILL_BREAKDOWN_BUTTON, false);
   const current = getTotalPence(currentMonthBill);
@@ -16,7 +16,7 @@ export function useGetBillBreakdownChangeReasons({ currentMonthBill, previousMon
   });
   const changeReasons = data?.customerBilling?.billBreakdown?.changeReasons ?? [];
   return {
-    /** The answer may be on its way, so that its place is kept. */
+    /** Whether there may be reasons. While they load, the screen keeps room for them. */
     isPossible: isOffered && wentUp,
     changeReasons: changeReasons.length > 0 ? changeReasons : undefined,
   };

@@ -5,7 +5,7 @@ import { onLogout } from '@/core/session/onLogout';
 
 /** A debit card that pays for bills. */
 export type PaymentMethodType = {
-  /** Of a card that isn't stored, the vendor's token. */
+  /** The vendor's token, if the card isn't stored. */
   id: string;
   scheme: PaymentCardScheme;
   lastFourDigits: string;

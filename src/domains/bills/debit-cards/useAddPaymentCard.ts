@@ -7,7 +7,7 @@ import { useTrackNewPaymentCardAdded } from '../analytics';
 import { BillsRoutes } from '../routeNames';
 import { newPaymentMethodsAtom } from './newPaymentMethods';
 
-/** Keeps a card for the payments of this run, and returns to whoever asked for one. */
+/** Keeps a new card until the app restarts, and returns to the payment form. */
 export function useAddPaymentCard() {
   const { onPaymentMethodAdded } = useRouteParams(BillsRoutes.AddPaymentCard);
   const { goBack } = useNavigation();
@@ -15,7 +15,7 @@ export function useAddPaymentCard() {
   const isAdded = useRef(false);
 
   return ({ token, spreedlyResponse: card }: SpreedlyResponse) => {
-    // The button can be pressed twice before the screen has gone.
+    // The button can be pressed again before the screen has closed.
     if (isAdded.current) return;
     isAdded.current = true;
     store.set(newPaymentMethodsAtom, (cards) => [

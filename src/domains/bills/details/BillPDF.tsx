@@ -42,7 +42,7 @@ export function BillPDF(bill: Bill) {
 
 const useStyles = makeStyles(() => ({
   page: { flex: 1 },
-  // Leaves its room to the title on small phones.
+  // Less space around the button, so that the title fits on small phones.
   share: { margin: -10 },
   waiting: { opacity: 0.5 },
 }));

@@ -40,7 +40,7 @@ test.each([
   });
 });
 
-test('a bill is shown and shared, and leaves the phone at log-out', async () => {
+test('a bill can be read and shared, and is deleted from the phone at log-out', async () => {
   await openBill();
   const file = fileOf(await document());
   expect((await resolveObjectURL(file)!.text()).startsWith('%PDF-')).toBe(true);
@@ -58,10 +58,10 @@ test('a bill is shown and shared, and leaves the phone at log-out', async () => 
 });
 
 test.each([
-  ["isn't given out", 'status'],
-  ['is no PDF', 'garbage'],
+  ['the server refuses', 'status'],
+  ["isn't a PDF", 'garbage'],
   ['is lost on the way', 'lost'],
-])('a bill that %s can be asked for again', async (_, kind) => {
+])('a bill that %s can be loaded again', async (_, kind) => {
   sandbox.faults.add({ path: addressOf(newestBill()), kind, times: 1 });
   await openBill();
   await screen.findByText('Sorry, something went wrong');
@@ -71,7 +71,7 @@ test.each([
   await document();
 });
 
-test('a bill that is on its way at log-out is deleted when it arrives', async () => {
+test('a bill that is loading at log-out is deleted when it arrives', async () => {
   const deleted = jest.spyOn(URL, 'revokeObjectURL');
   const answer = globalThis.fetch;
   let arrive = () => {};
@@ -90,7 +90,7 @@ test('a bill that is on its way at log-out is deleted when it arrives', async ()
   jest.restoreAllMocks();
 });
 
-test('a bill that lies at a stranger’s is fetched without the session', async () => {
+test('a bill on another company’s server is fetched without the session', async () => {
   const answer = globalThis.fetch;
   const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const response = await answer(input, init);
@@ -105,7 +105,7 @@ test('a bill that lies at a stranger’s is fetched without the session', async 
   jest.restoreAllMocks();
 });
 
-test('a document that is still being made is no failure', async () => {
+test('a bill whose document isn’t ready yet shows a message, and no error', async () => {
   await app.open();
   await app.go(BillsRoutes.Details, { bill: { invoiceId: '1', invoiceDate: { seconds: 1 } } });
   await screen.findByText("Sorry, we're still working on getting your full bill ready.");

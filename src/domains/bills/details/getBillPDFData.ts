@@ -3,7 +3,7 @@ import { getMonthString, monthCount, ukDay } from '@/components/formatters';
 export const BillType = { Bex: 'bex', Exstream: 'exstream' } as const;
 export type BillType = (typeof BillType)[keyof typeof BillType];
 
-/** What a bill's document is called and asked for by. */
+/** The title and file name of a bill's document, and the month by which the API finds it. */
 export function getBillPDFData(billType: BillType, invoiceDateSeconds: number) {
   const { month, year } = ukDay(invoiceDateSeconds);
   const monthName = getMonthString(invoiceDateSeconds);

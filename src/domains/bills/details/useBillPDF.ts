@@ -38,7 +38,7 @@ export function useBillPDF({ billType, invoiceDateSeconds }: Bill) {
     source: url
       ? {
           ...withSession(url),
-          // Each account has a folder of its own, so that a late file can't meet another customer's.
+          // Each account has its own folder, so that a late download can't replace the next customer's file.
           name: `${accountId}/${billPdfFilename}`,
           namespace,
           onFile: setPath,

@@ -3,7 +3,7 @@ import { Typography } from '@/design-system/first';
 
 type Props = { label: string; value?: string | null; testID?: string };
 
-/** One of the details of a bank account. */
+/** A detail of a bank account, with its label. */
 export const Detail = ({ label, value, testID }: Props) => (
   <View accessible>
     <Typography variant="small">{label}</Typography>

@@ -21,7 +21,7 @@ export function DirectDebitConfirm() {
   return directDebit ? <Confirm directDebit={directDebit} /> : <StartOver />;
 }
 
-/** The details come from the first step. Whoever arrives without them is sent there. */
+/** Without the bank details from the first step, returns there. */
 function StartOver() {
   const { replace } = useNavigation();
   useEffect(() => replace(DashboardRoutes.DirectDebitSetup), [replace]);

@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 import { WebScreen } from '@/components/web-screen';
 
-/** The public website, which learns nothing of the customer's session. */
+/** A page of the public website, without the customer's session. */
 export const DirectDebitContact = () => (
   <WebScreen
     title="Contact us"

@@ -14,7 +14,7 @@ export const TEST = {
 type BillingPreference = NonNullable<GetDirectDebitDetailsQuery['account']['billingPreference']>;
 export type SavedDirectDebit = NonNullable<BillingPreference['directDebit']>;
 
-/** As long as an account number, of which the API gives out the end only. */
+/** Stars stand for the digits that the API doesn't return. */
 export const formatAccountNumber = (lastDigits: string) => lastDigits.padStart(8, '*');
 
 type Props = { directDebit: SavedDirectDebit; onSetupDirectDebit?: () => void };

@@ -9,7 +9,7 @@ import { useOnDirectDebitFormValidation } from './useOnDirectDebitFormValidation
 
 export const TEST = { SCREEN: 'direct-debit-setup-screen' };
 
-/** The first step of a Direct Debit: whose account, and which. */
+/** The first step of setting up a Direct Debit: the bank details. */
 export function DirectDebitSetup() {
   const styles = useStyles();
   const { handleGoBack } = useGoBack();

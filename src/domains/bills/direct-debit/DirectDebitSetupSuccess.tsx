@@ -22,7 +22,7 @@ export function DirectDebitSetupSuccess() {
   useEffect(() => trackSuccess(), []);
 
   const finish = () => {
-    // The steps are done with, and don't wait in the Home tab.
+    // Closes the finished steps in the Home tab.
     openTabAtStart(TabRoutes.Home);
     navigate(BillsRoutes.Payments);
   };

@@ -4,13 +4,13 @@ import { useTrackDirectDebitSetupStarted } from '../analytics';
 import { DirectDebitNotSet } from './DirectDebitNotSet';
 import { DirectDebitSet, type SavedDirectDebit } from './DirectDebitSet';
 
-/** How the customer pays for bills: the Direct Debit, or an offer to set one up. */
+/** The customer's Direct Debit, or an offer to set one up. */
 export function PaymentDetails({ directDebit }: { directDebit?: SavedDirectDebit | null }) {
   const { navigate, openTabAtStart } = useNavigation();
   const trackSetupStarted = useTrackDirectDebitSetupStarted();
   const navigateToDirectDebitForm = () => {
     trackSetupStarted({ has_direct_debit: Boolean(directDebit) });
-    // Steps that were left half-way may still wait in the Home tab, with other details.
+    // The steps of an unfinished Direct Debit may still be open in the Home tab.
     openTabAtStart(TabRoutes.Home);
     navigate(DashboardRoutes.DirectDebitModal, { isFromPayments: true });
   };

@@ -58,7 +58,7 @@ afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
 
-test('a Direct Debit is set up from the payments, and shown there at once', async () => {
+test('the payment details show a new Direct Debit at once', async () => {
   await openFromPayments();
   await enter();
   expect(isOffered('direct-debit-legal-agreement-continue-button')).toBe(false);
@@ -74,13 +74,13 @@ test('a Direct Debit is set up from the payments, and shown there at once', asyn
   expect(screensOf('Home')).toEqual(['Dashboard']);
   expect(screen.getByTestId('payment-details-direct-debit-data-account-number').textContent).toBe('****0041');
   expect(screen.queryByTestId('make-a-payment')).toBeNull();
-  // Nothing that is known of the account had to be asked for again, but for how the customer pays.
+  // Only the payment method was loaded again. The rest came from the cache.
   const requests = sandbox.log.list().flatMap(({ service, name }) => (service === 'graphql' ? [name] : []));
   const later = requests.slice(requests.indexOf('SetupDirectDebit') + 1);
   expect(later.filter((name) => name !== 'GetPaymentMethod')).toEqual([]);
 });
 
-test('bank details leave the phone in the two requests about them alone', async () => {
+test('bank details leave the phone only in the two Direct Debit requests', async () => {
   void initSentry(beforeSend);
   const { holder, number, sortCode } = DETAILS;
   const message = `${holder} has no account ${number} at ${sortCode}`;
@@ -98,7 +98,7 @@ test('bank details leave the phone in the two requests about them alone', async 
 });
 
 test.each([
-  ['from the payments', openFromPayments, BillsRoutes.Payments],
+  ['from the payment details', openFromPayments, BillsRoutes.Payments],
   [
     'by a link',
     async () => {
@@ -115,7 +115,7 @@ test.each([
     },
     'Dashboard',
   ],
-])('whoever comes %s goes back there', async (_, come, start) => {
+])('a customer who cancels returns to the previous screen: %s', async (_, come, start) => {
   const arrive = async () => {
     await come();
     await screen.findByTestId('direct-debit-setup-screen');
@@ -126,7 +126,7 @@ test.each([
   await app.events('direct_debit_account_holder_cancelled');
 });
 
-test('who left the steps half-way begins anew', async () => {
+test('unfinished steps start again, with an empty form', async () => {
   await openFromPayments();
   await enter();
   await app.go(BillsRoutes.Payments);
@@ -136,7 +136,7 @@ test('who left the steps half-way begins anew', async () => {
   expect(field('account-number').value).toBe('');
 });
 
-test('the form says what is wrong beside the field, and keeps what was entered', async () => {
+test('the form shows errors beside the fields, and keeps the entries', async () => {
   await openFromPayments();
   await choose('Continue');
   await type('account-number', '3829 004');
@@ -144,7 +144,7 @@ test('the form says what is wrong beside the field, and keeps what was entered',
   screen.getByText('Enter your 8-digit account number');
   screen.getByText('Enter your 6-digit sort code');
   expect(screen.queryByText('Enter the name on your bank account')).toBeNull();
-  // The keyboard's "done" tries to go on.
+  // The keyboard's "done" key submits the form.
   await act(async () => fireEvent.keyDown(field('sort-code'), { key: 'Enter' }));
   await screen.findByText('Enter the name on your bank account');
   expect(['account-number', 'sort-code'].map((name) => field(name).value)).toEqual(['3829004', '20-04-1']);
@@ -158,7 +158,7 @@ test('the form says what is wrong beside the field, and keeps what was entered',
 });
 
 test.each([
-  ['nothing', DETAILS, true, ''],
+  ['valid details', DETAILS, true, ''],
   [
     'a closed account',
     { ...DETAILS, sortCode: '400000', number: '00000000' },
@@ -172,15 +172,18 @@ test.each([
     'VALIDATE_DIRECT_DEBIT_RESULT_NAME_DOES_NOT_MATCH',
   ],
   ['a check that fails', undefined, false, 'VALIDATE_DIRECT_DEBIT_RESULT_UNKNOWN_ERROR'],
-])('the analysts learn of %s, and nobody waits for that', async (_, details, isValid, reason) => {
-  sandbox.faults.add({ operation: 'ValidateDirectDebit', kind: details ? 'slow' : 'error', ms: 300 });
-  await openFromPayments();
-  await enter(details);
-  expect(app.route()).toBe('DashboardDirectDebitLegalAgreements');
-  await app.events('direct_debit_initial_details_submitted');
-  const [checked] = await app.events('direct_debit_account_validation_checks_completed');
-  expect(checked!.data).toEqual({ is_valid: isValid, failure_reason: reason });
-});
+])(
+  'analytics gets the result of the bank check, and the customer doesn’t wait for it: %s',
+  async (_, details, isValid, reason) => {
+    sandbox.faults.add({ operation: 'ValidateDirectDebit', kind: details ? 'slow' : 'error', ms: 300 });
+    await openFromPayments();
+    await enter(details);
+    expect(app.route()).toBe('DashboardDirectDebitLegalAgreements');
+    await app.events('direct_debit_initial_details_submitted');
+    const [checked] = await app.events('direct_debit_account_validation_checks_completed');
+    expect(checked!.data).toEqual({ is_valid: isValid, failure_reason: reason });
+  },
+);
 
 test.each(['error', 'status', 'drop'])('after a failure (%s) the customer can try again', async (kind) => {
   sandbox.faults.add({ operation: 'SetupDirectDebit', kind, times: 1 });
@@ -198,7 +201,7 @@ test.each(['error', 'status', 'drop'])('after a failure (%s) the customer can tr
 test.each([
   ['a new Direct Debit', 'Alex', 'payment-details-set-up-direct-debit-button'],
   ['another bank account', 'Grace', 'payment-details-direct-debit-data-update-button'],
-])('where the answer to %s is lost, the payments know all the same', async (_, customer, button) => {
+])('the payment details show %s even if the response was lost', async (_, customer, button) => {
   sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'lost', times: 1 });
   await app.open({ customer });
   await app.go(BillsRoutes.Payments);
@@ -212,7 +215,7 @@ test.each([
   await screen.findByText('****0057');
 });
 
-test('nobody leaves or presses again while the Direct Debit is set up', async () => {
+test('the customer can’t leave or submit again while the Direct Debit is set up', async () => {
   sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'slow', ms: 500 });
   await openFromPayments();
   await enter();
@@ -227,14 +230,14 @@ test('nobody leaves or presses again while the Direct Debit is set up', async ()
   expect(sent('SetupDirectDebit')).toHaveLength(1);
 });
 
-test('steps that were left by another tab don’t stand in Home’s place later', async () => {
+test('the steps close when the customer changes the tab', async () => {
   await openFromPayments();
   await app.press('navigation-tab-Support');
   await app.press('navigation-tab-Home');
   expect(app.route()).toBe('Dashboard');
 });
 
-test('a failure after the log-out bothers nobody', async () => {
+test('a failure after the log-out shows no message', async () => {
   sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'slow', ms: 100 });
   await openFromPayments();
   await enter();

@@ -4,9 +4,9 @@ import { GetPaymentMethodDocument } from '../billing.generated';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { GetDirectDebitDetailsDocument } from './directDebit.generated';
 
-/** Shows a new Direct Debit on every screen, without asking the API again. */
+/** Writes a new Direct Debit to the cache, so that every screen shows it without another request. */
 export function saveDirectDebit(cache: ApolloCache, { holder, number, sortCode }: DirectDebitInput) {
-  // Without its type a record would take the place of the one that is there, with all that other screens know of it.
+  // The cache merges a record only if it has a type. Otherwise it drops the fields that other screens have loaded.
   const ofType = <T extends object>(__typename: string, record: T) => ({ __typename, ...record });
   cache.writeQuery({
     query: GetDirectDebitDetailsDocument,

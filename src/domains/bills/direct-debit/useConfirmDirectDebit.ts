@@ -13,7 +13,7 @@ import { saveDirectDebit } from './saveDirectDebit';
 
 export const ERROR_ALERT_TITLE = 'Something went wrong, please try again later.';
 
-/** Without an answer nobody knows whether the bank pays from now on. */
+/** For a lost response or a timeout: the Direct Debit may have been set up. */
 const sayUnconfirmed = () =>
   InfoAlert(
     'Direct Debit not confirmed',
@@ -27,10 +27,10 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
   const [setUp, { loading: setupPending }] = useSetupDirectDebitMutation();
   const [isSetUp, setIsSetUp] = useState(false);
 
-  // Whoever left meanwhile wouldn't learn how it ended.
+  // Keeps the customer on the screen until the outcome is known.
   usePreventRemove(setupPending, () => {});
   useEffect(() => {
-    // In the place of this step, so that nobody comes back to confirm again.
+    // Replaces this step, so that the way back can't lead to a second confirmation.
     if (isSetUp) replace(DashboardRoutes.DirectDebitSetupSuccess);
   }, [isSetUp, replace]);
 
@@ -50,7 +50,7 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
     if (outcome) {
       setIsSetUp(true);
     } else if (isOpen.current) {
-      // The request may have got through all the same. Nobody should pay by card what the bank pays.
+      // The Direct Debit may exist all the same. Customers shouldn't also pay by card what their bank pays.
       refreshBilling();
       await (outcome === undefined ? sayUnconfirmed() : InfoAlert(ERROR_ALERT_TITLE));
     }

@@ -11,7 +11,7 @@ export const CONFIRM_ACCOUNT_HOLDER_TITLE = 'Authorised account holder';
 const MESSAGE =
   'Please note: you cannot proceed with this payment change if you’re not the account holder or if more than one person is required to authorise Direct Debits on this account.';
 
-/** Asks at once whether the customer may set up a Direct Debit at all, and leaves if not. */
+/** Asks on opening whether the customer may set up a Direct Debit for this account. If not, leaves the screen. */
 export function useDirectDebitSetupAlert(leave: () => void) {
   const isOpen = useIsOpen();
   const trackConfirmed = useTrackDirectDebitAccountHolderConfirmed();

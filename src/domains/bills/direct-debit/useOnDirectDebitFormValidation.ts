@@ -7,10 +7,10 @@ import {
 } from '../analytics';
 import { useValidateDirectDebitLazyQuery } from './directDebit.generated';
 
-/** The reason where the check gives none, or fails. The API has others of its own. */
+/** Reported if the bank check fails, or gives no reason. */
 export const UNKNOWN_ERROR = 'VALIDATE_DIRECT_DEBIT_RESULT_UNKNOWN_ERROR';
 
-/** Goes on with the details at once. What the bank thinks of them is for the analysts only. */
+/** Opens the next step at once. The result of the bank check only goes to analytics. */
 export function useOnDirectDebitFormValidation() {
   const navigate = useNavigate();
   const [validate] = useValidateDirectDebitLazyQuery({ fetchPolicy: 'network-only' });
@@ -19,7 +19,7 @@ export function useOnDirectDebitFormValidation() {
 
   const check = async (input: DirectDebitInput) => {
     const answer = await validate({ variables: { input } })
-      // The customer may have left by then.
+      // Keeps the request when the customer leaves the screen.
       .retain()
       .then(
         ({ data }) => data?.validateDirectDebit,

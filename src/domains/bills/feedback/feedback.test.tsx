@@ -18,7 +18,7 @@ test('customers are asked about the new design until they have answered', async 
   await act(async () => fireEvent.click(screen.getByLabelText('Close')));
   await app.press(CARD);
 
-  // Four stars aren't praise yet.
+  // Up to four stars, the survey asks what was wrong.
   await act(async () => fireEvent.click(screen.getByLabelText('4 of 5: Good')));
   await press('It was harder to understand');
   await press('Submit feedback');

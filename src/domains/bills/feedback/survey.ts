@@ -1,8 +1,8 @@
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 
-/** Which design of the bill the survey asks about. */
+/** The bill design that the survey asks about. */
 export const BillFeedbackCardVariant = { New: 'New', Old: 'Old' } as const;
 export type BillFeedbackCardVariant = (typeof BillFeedbackCardVariant)[keyof typeof BillFeedbackCardVariant];
 
-/** Whoever has answered isn't asked again. */
+/** Whether the customer has answered the survey. Then the app doesn't ask again. */
 export const completedNewBillFeedbackForm = atomWithPersistence('completedNewBillFeedbackForm', false);

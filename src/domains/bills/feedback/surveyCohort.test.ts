@@ -15,7 +15,7 @@ test.each([
   ['two supplies of gas', [Energy], [Gas, Gas], false, undefined],
   ['broadband alone', [Broadband], [], false, undefined],
 ] as const)(
-  'customers with %s are asked by the last digit of their account',
+  'customers with %s get the survey by the last digit of their account number',
   (_, liveServices, supplies, hasCashback, digit) => {
     const energyServices = supplies.map((name) => ({ name, status: ServiceStatus.Live }));
     const asked = [...'0123456789x'].filter((last) =>

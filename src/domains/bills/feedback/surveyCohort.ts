@@ -8,7 +8,10 @@ type Known = {
   accountNumber: string;
 };
 
-/** The survey about the old design asks a tenth of three groups of customers, told apart by what they have. */
+/**
+ * Chooses customers for the survey about the old design: a tenth of each group, by the last digit of the account
+ * number. The customer's services decide on the group.
+ */
 export function shouldShowOldBillFeedbackForm({
   liveServices,
   energyServices,

@@ -6,7 +6,7 @@ import { formatBalance, type AccountBill } from './billRules';
 
 type Props = { dueBalancePence: number; currentMonthBill: AccountBill; previousMonthBill?: AccountBill };
 
-/** What is due. If the bill went up and we know why, it leads to the reasons. */
+/** The due balance. If the API gives reasons for a higher bill, a press opens them. */
 export function BillDue({ dueBalancePence, ...bills }: Props) {
   const dueBalance = <BillDueBalance dueBalance={formatBalance(dueBalancePence)} />;
   const { isPossible, changeReasons } = useGetBillBreakdownChangeReasons(bills);

@@ -14,7 +14,7 @@ export const BillDueHeaderCardTestId = 'bill-due-card';
 
 type Props = { dueBalancePence: number; currentMonthBill: AccountBill; previousMonthBill?: AccountBill };
 
-/** This month's bill, what is due, and what to do about it. */
+/** The due balance of this month's bill, with a message and buttons for the customer's next step. */
 export function BillDueHeaderCard({ dueBalancePence, currentMonthBill, previousMonthBill }: Props) {
   const styles = useStyles();
   const { paymentMethods, currentPaymentMethod, billedPaymentMethod } = useGetBilledPaymentMethod();

@@ -2,7 +2,7 @@ import { PaymentMethod } from '@/core/graphql/schema.generated';
 import { Alert, makeStyles } from '@/design-system/first';
 import { getMonthString, getNextMonthString } from '@/components/formatters';
 
-export const billDueNotificationTestId = 'bill-due-notification';
+export const TEST = { NOTICE: 'bill-due-notification' };
 
 type Props = {
   dueBalancePence: number;
@@ -12,7 +12,7 @@ type Props = {
   invoiceDate: number;
 };
 
-/** Tells customers who have changed how they pay since the bill came out what becomes of it. */
+/** For customers who have set up or cancelled a Direct Debit since the bill: how the next bill will be paid. */
 export function BillDueNotification({
   dueBalancePence,
   currentPaymentMethod,
@@ -25,7 +25,7 @@ export function BillDueNotification({
   }
   const month = getMonthString(invoiceDate);
   return (
-    <Alert testID={billDueNotificationTestId} icon style={styles.notice}>
+    <Alert testID={TEST.NOTICE} icon style={styles.notice}>
       {dueBalancePence < 0
         ? getCreditInformationText(billedPaymentMethod, month)
         : getDebitInformationText(

@@ -10,7 +10,7 @@ export const TEST = { PREPARING: 'preparing-bill-list-item' };
 type Props = {
   bill: AccountBill;
   testID: string;
-  /** The first and the last bill of a year are the ends of one card. */
+  /** The rows of a year form one card, so the first and the last one have round corners. */
   isFirstItem: boolean;
   isLastItem: boolean;
   onPressBill: (bill: AccountBill) => void;

@@ -4,7 +4,7 @@ import { useBillingHelp, WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID } from '../useBil
 import { TextButton } from './TextButton';
 
 type Props = {
-  /** Of the bill before, in Unix seconds. */
+  /** Date of the previous bill, in Unix seconds. */
   previousInvoiceDate?: number | null;
 };
 

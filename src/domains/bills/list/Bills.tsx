@@ -20,7 +20,7 @@ export const TEST = { SCREEN: 'bills-list-screen' };
 
 type Props = {
   bills: readonly AccountBill[];
-  /** Above 0 it is owed, below 0 the account is in credit. */
+  /** Positive for a debt, negative for a credit. */
   dueBalancePence: number;
   accountId: string;
   accountNumber: string;

@@ -14,7 +14,7 @@ type Props = Pick<ReturnType<typeof useGetLiveServices>, 'services' | 'hasAnyLiv
   dueBalancePence: number;
 };
 
-/** What matters this month. Customers without a live service have nothing there. */
+/** The card about this month's bill. Customers without a live service don't see it. */
 export function BillsHeader({ services, hasAnyLiveService, currentMonthBill, ...others }: Props) {
   if (services.data && !hasAnyLiveService) return null;
   return (

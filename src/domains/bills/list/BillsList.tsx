@@ -18,14 +18,14 @@ export const billsListTestID = 'bills-list';
 
 type Props = {
   bills: readonly AccountBill[];
-  /** This month's bill is still to come, and has a place in the list already. */
+  /** Adds a row for this month's bill, which isn't out yet. */
   isPreparingBill: boolean;
-  /** Scrolls with the list, above it and below. */
+  /** Stands above the bills, and scrolls with them. */
   children: ReactNode;
   footer: ReactElement;
 };
 
-/** The bills by year. Of twenty years, only those near the screen are drawn. */
+/** The bills by year. Customers may have twenty years of them, so only the rows near the screen are drawn. */
 export function BillsList({ bills, isPreparingBill, children, footer }: Props) {
   const styles = useStyles();
   const { navigate } = useNavigation();

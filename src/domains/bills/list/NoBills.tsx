@@ -7,7 +7,7 @@ import { useBillingHelp, WHEN_WILL_MY_FIRST_BILL_BE_READY_ARTICLE_ID } from '../
 import { BillsHeaderCard } from './BillsHeaderCard';
 import { TextButton } from './TextButton';
 
-/** What new customers see until their first bill is out. */
+/** For new customers, until their first bill is out. */
 export function NoBills() {
   const styles = useStyles();
   const { openArticle } = useBillingHelp();

@@ -4,7 +4,7 @@ import { makeStyles } from '@/design-system/first';
 
 type Block = Pick<ViewStyle, 'width' | 'height'>;
 
-/** The outline of texts and buttons that are still to come, from top to bottom. */
+/** Shimmering blocks in the place of texts and buttons that are loading, from top to bottom. */
 export function Placeholders({ blocks, testID }: { blocks: readonly Block[]; testID?: string }) {
   const styles = useStyles();
   return (

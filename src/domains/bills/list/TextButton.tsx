@@ -3,7 +3,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 
 type Props = { children: string; onPress: () => void };
 
-/** A way to help, in line with the text above it. */
+/** A text button that is aligned with the text above it. */
 export function TextButton(props: Props) {
   const styles = useStyles();
   return (

@@ -30,21 +30,21 @@ test.each([
   ['nothing', '0.00', '£0.00'],
   ['no total', null, undefined],
   ['an empty total', '', undefined],
-  ['what is no number', 'soon', undefined],
+  ['text that is no number', 'soon', undefined],
 ])("a bill's amount: %s", (_, pounds, amount) => {
   expect(getBillListItemProps(bill('2025-03-01', pounds)).amount).toBe(amount);
 });
 
 test.each([
-  // In summer, UK midnight is still the day before for the rest of the world.
+  // In summer, midnight in the UK is 23:00 UTC of the day before.
   ['2025-06-30T23:00:00Z', 'July 2025'],
   ['2025-12-31T23:59:59Z', 'December 2025'],
   ['2026-01-01T00:00:00Z', 'January 2026'],
-])('a bill of %s is for %s, on whatever clock the phone runs', (date, title) => {
+])('a bill of %s is for %s, in every time zone', (date, title) => {
   expect(getBillListItemProps(bill(date)).title).toBe(title);
 });
 
-test('this month and the one before are found across the turn of the year', () => {
+test('this month’s bill and the previous one are found across the turn of the year', () => {
   setClock('2026-01-31T12:00:00Z');
   const [december, first, second] = [bill('2025-12-01'), bill('2026-01-02'), bill('2026-01-20')];
   const bills = [december, first, second, bill('2025-01-01')];
@@ -53,7 +53,7 @@ test('this month and the one before are found across the turn of the year', () =
   expect(getNextMonthString(seconds('2025-12-01'))).toBe('January');
 });
 
-test('years and their bills come newest first, led by a bill without a date', () => {
+test('bills are grouped by year, newest first, and a bill without a date leads the list', () => {
   setClock('2026-02-10T12:00:00Z');
   const bills = [bill('2025-12-01'), bill(null), bill('2026-01-01'), bill('2025-11-01')];
   const groups = getBillsGroupedByYear(bills).map(({ year, bills: inYear }) => [
@@ -73,7 +73,7 @@ test.each([
   ['a credit', '2026-03-20T12:00:00Z', -5000, false, true],
   ['nothing due', '2026-03-20T12:00:00Z', 0, false, false],
   ['a bill that is out', '2026-03-20T12:00:00Z', 5000, true, false],
-])('a bill is being prepared: %s', (_, now, duePence, hasBill, isPreparing) => {
+])('whether this month’s bill is being prepared: %s', (_, now, duePence, hasBill, isPreparing) => {
   setClock(now);
   expect(getIsPreparingCurrentMonthBill(duePence, hasBill)).toBe(isPreparing);
 });
@@ -86,7 +86,7 @@ test.each([
   ['a credit', '100.00', -500, undefined],
   ["a credit bill isn't a paid one", '-100.00', 4000, undefined],
   ['no total', null, 4000, undefined],
-])('what has been paid of a bill: %s', (_, pounds, duePence, paidPence) => {
+])('the paid part of a bill: %s', (_, pounds, duePence, paidPence) => {
   expect(getPartialPaymentAmount(duePence, bill('2026-03-01', pounds))).toBe(paidPence);
 });
 

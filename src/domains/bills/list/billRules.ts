@@ -4,7 +4,7 @@ import type { AccountBillFragment } from './bills.generated';
 
 export type AccountBill = AccountBillFragment;
 
-/** The whole pence of one of the API's pound texts, or nothing where it says nothing. */
+/** Converts an amount of the API, a text in pounds, to whole pence. Undefined if there is no amount. */
 export function poundsToPence(pounds: string | null | undefined) {
   const pence = pounds ? formatPoundStringToPenceWithNegative(pounds) : NaN;
   return Number.isNaN(pence) ? undefined : pence;
@@ -16,13 +16,13 @@ export const getTotalPence = (bill?: AccountBill) => poundsToPence(bill?.total?.
 export const formatBalance = (pence: number) =>
   pence < 0 ? `+${formatPenceToPounds(-pence)}` : formatPenceToPounds(pence);
 
-/** What has been paid of a bill, if that is a part of it. */
+/** The paid part of a bill. Undefined if nothing has been paid, or all of it. */
 export function getPartialPaymentAmount(duePence: number, bill: AccountBill) {
   const paidPence = (getTotalPence(bill) ?? 0) - duePence;
   return duePence > 0 && paidPence > 0 ? paidPence : undefined;
 }
 
-/** The bill of a month, counted as `monthCount` does. Should there be two, the one further down the list. */
+/** The bill of a month, which has its number from `monthCount`. Of two bills, the one further down the list. */
 export const getBillForSpecifiedMonth = (bills: readonly AccountBill[], month: number) =>
   bills.findLast(({ invoiceDate }) => invoiceDate?.seconds && monthCount(invoiceDate.seconds) === month);
 
@@ -35,7 +35,7 @@ const LAST_DAY_OF_ISSUE = 5;
 export const getIsPreparingCurrentMonthBill = (duePence: number, hasCurrentMonthBill: boolean) =>
   duePence !== 0 && ukDay().day > LAST_DAY_OF_ISSUE && !hasCurrentMonthBill;
 
-/** Stands in the list for this month's bill until that is out. */
+/** Placeholder in the list until this month's bill is out. */
 const preparingBill = (): AccountBill => ({
   invoiceId: 'preparing',
   invoiceDate: null,
@@ -46,7 +46,7 @@ const preparingBill = (): AccountBill => ({
 
 export const appendPreparingNewBillListItem = (bills: readonly AccountBill[]) => [...bills, preparingBill()];
 
-/** A bill without a date is still to come out. */
+/** The placeholder has no date, and counts as a bill of today. */
 const secondsOf = ({ invoiceDate }: AccountBill) => invoiceDate?.seconds ?? Date.now() / 1000;
 
 /** The newest year first, and in each year the newest bill. */

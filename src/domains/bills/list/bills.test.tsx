@@ -21,7 +21,7 @@ async function openBills(customer: string) {
   await app.go(BillsRoutes.Bills);
 }
 
-/** Presses the uppermost place with a text. */
+/** Presses the first element with a text. */
 const pressText = async (text: string) => {
   const [element] = await screen.findAllByText(text);
   await act(async () => fireEvent.click(element!));
@@ -48,7 +48,7 @@ test.each([
   for (const way of ways) screen.getByText(way);
 });
 
-test('paying starts with the balance, and is told to analytics first', async () => {
+test('the payment form opens with the balance, after an analytics event', async () => {
   await openBills('Edith');
   const { balancePence } = billingOf('Edith');
   await pressText(PAY);
@@ -69,12 +69,15 @@ test.each([
   ],
   ['CASH', 'DIRECT_DEBIT', 0, () => `${getNextMonthString()}'s bill will be paid by Direct Debit.`],
   ['DIRECT_DEBIT', 'CASH', 2050, () => `been cancelled, we won’t take payment in ${getNextMonthString()}.`],
-] as const)('who was billed by %s, pays by %s now and owes %s reads what that means', async (...given) => {
-  const [billedPaymentMethod, paymentMethod, balancePence, text] = given;
-  Object.assign(billingOf('Ruth'), { billedPaymentMethod, paymentMethod, balancePence });
-  await openBills('Ruth');
-  expect((await screen.findByTestId('bill-due-notification')).textContent).toContain(text());
-});
+] as const)(
+  'after a bill by %s and a change to %s, with %s pence due, a notice explains the next payment',
+  async (...given) => {
+    const [billedPaymentMethod, paymentMethod, balancePence, text] = given;
+    Object.assign(billingOf('Ruth'), { billedPaymentMethod, paymentMethod, balancePence });
+    await openBills('Ruth');
+    expect((await screen.findByTestId('bill-due-notification')).textContent).toContain(text());
+  },
+);
 
 test.each([
   ['GetBillList', 'Tom', "Your first bill isn't ready yet"],
@@ -82,20 +85,23 @@ test.each([
   ['GetDueBalance', 'Tom', "Your first bill isn't ready yet"],
   ['GetBilledPaymentMethod', 'Sam', 'Your Direct Debit is all set up ready for this bill.'],
   ['GetDashboardServices', 'Sam', 'Your Direct Debit is all set up ready for this bill.'],
-])('while %s fails nothing is made up, and a retry helps', async (operation, name, text) => {
-  sandbox.faults.add({ operation, kind: 'error' });
-  await app.open({ customer: name });
-  await app.go(BillsRoutes.Bills);
-  await screen.findByText('Sorry, something went wrong');
-  for (const guess of ["Your first bill isn't ready yet", PAY, text]) {
-    expect(screen.queryByText(guess)).toBeNull();
-  }
-  sandbox.faults.clear();
-  await pressText('Try again');
-  await screen.findByText(text);
-});
+])(
+  'if %s fails, the screen shows an error and no guesses, and a retry works',
+  async (operation, name, text) => {
+    sandbox.faults.add({ operation, kind: 'error' });
+    await app.open({ customer: name });
+    await app.go(BillsRoutes.Bills);
+    await screen.findByText('Sorry, something went wrong');
+    for (const guess of ["Your first bill isn't ready yet", PAY, text]) {
+      expect(screen.queryByText(guess)).toBeNull();
+    }
+    sandbox.faults.clear();
+    await pressText('Try again');
+    await screen.findByText(text);
+  },
+);
 
-test('what happened while the app was away shows when it comes back to the open bills', async () => {
+test('the open bills are refreshed when the app returns to the front', async () => {
   await openBills('Priya');
   await screen.findByText(PAY);
   await act(async () => phone.set({ isAway: true }));
@@ -104,7 +110,7 @@ test('what happened while the app was away shows when it comes back to the open 
   await screen.findByText('There is nothing to pay on this bill.');
 });
 
-test('a bill that is late has its place in the list from the 6th on, and leads nowhere', async () => {
+test('a late bill has a row in the list from the 6th, which can’t be pressed', async () => {
   await openBills('Omar');
   await screen.findByText(
     `${getMonthString()}'s bill is being prepared, we'll let you know once it's ready.`,
@@ -122,7 +128,7 @@ test('a bill that is late has its place in the list from the 6th on, and leads n
   });
 });
 
-test('of twenty years only the newest bills are drawn at first', async () => {
+test('a list of twenty years draws only the newest bills at first', async () => {
   await openBills('Edith');
   expect(billingOf('Edith').bills.length).toBeGreaterThan(230);
   await screen.findByTestId('group-0-bills-list-element-0');

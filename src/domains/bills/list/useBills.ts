@@ -6,7 +6,7 @@ import { poundsToPence } from './billRules';
 import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';
 import { useGetLiveServices } from './useGetLiveServices';
 
-/** The links of messages about a new bill. */
+/** Links in push messages about a new bill. */
 const NEWS = ['//bills'];
 
 export function useBills() {
@@ -15,11 +15,11 @@ export function useBills() {
   const customer = account.data?.whoAmI.principal.customer;
   const accountId = customer?.accountID ?? '';
   const balance = useGetDueBalanceQuery({ variables: { id: accountId }, skip: !accountId });
-  // The header shows these later, and doesn't have to wait then.
+  // Loaded in parallel for the header, which shows them once the bills are there.
   const paymentMethods = useGetBilledPaymentMethodQuery();
   useGetLiveServices(accountId);
 
-  // Bills come out while customers are elsewhere.
+  // A new bill can come out while the screen is out of view.
   const refresh = useRefreshOnFocus(billList, paymentMethods, balance);
   usePushNotificationCallback(NEWS, () => void refresh());
 
@@ -31,7 +31,7 @@ export function useBills() {
     bills,
     accountId,
     accountNumber: customer?.accountNumber ?? '',
-    /** Missing if it isn't known, which doesn't mean that nothing is due. */
+    /** Undefined if it is unknown, which isn't the same as 0. */
     dueBalancePence: dueBalancePence ?? (isNewCustomer ? 0 : undefined),
     askAgain: () => void (customer ? balance : account).refetch().catch(() => {}),
   };

@@ -22,7 +22,7 @@ type Content = {
 
 export type DueMessageProps = {
   dueBalancePence: number;
-  /** What has been paid of the bill, if that is a part of it. */
+  /** The paid part of the bill. Undefined if nothing has been paid, or all of it. */
   partialPaymentAmount?: number;
   billedPaymentMethod?: PaymentMethod | null;
   /** In Unix seconds. */
@@ -31,7 +31,7 @@ export type DueMessageProps = {
 
 const { LinkType } = CustomerBillingV1;
 
-/** What there is to say and do about a balance. */
+/** The message about a balance, and its buttons. */
 export function useGetBillDueMessageData({
   dueBalancePence,
   partialPaymentAmount,

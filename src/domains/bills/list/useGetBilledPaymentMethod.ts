@@ -1,12 +1,12 @@
 import { useGetBilledPaymentMethodQuery } from './bills.generated';
 
-/** How the customer pays now, and how the newest bill was to be paid when it came out. */
+/** The customer's current payment method, and the one with which the newest bill came out. */
 export function useGetBilledPaymentMethod() {
   const paymentMethods = useGetBilledPaymentMethodQuery();
   const { paymentDetails, billedPaymentDetails } = paymentMethods.data?.customerBilling ?? {};
   const currentPaymentMethod = paymentDetails?.paymentMethod;
   return {
-    /** The query itself, for its failure: an unknown method isn't one other than Direct Debit. */
+    /** For the query's failure: then the method is unknown, which doesn't mean "no Direct Debit". */
     paymentMethods,
     currentPaymentMethod,
     billedPaymentMethod: billedPaymentDetails?.paymentMethod ?? currentPaymentMethod,

@@ -1,7 +1,6 @@
 import { ServiceStatus } from '@/core/graphql/schema.generated';
 import { useGetDashboardServicesQuery } from '@/core/graphql/services.generated';
 
-/** In the order in which they are told. */
 export const ServiceNames = {
   Broadband: 'Broadband',
   Mobile: 'Mobile',
@@ -19,7 +18,7 @@ export function useGetLiveServices(accountId: string) {
     ),
   );
   return {
-    /** The query itself, for those who show its failure. */
+    /** The query, for screens that show its failure. */
     services,
     liveServices,
     energyServices: groups?.energy.services ?? [],

@@ -13,7 +13,7 @@ export const TEST = {
   SUBMIT: 'BillPaymentConfirmationScreenSubmit',
 };
 
-/** What is about to be paid, and the last chance not to. */
+/** The summary of a payment, which the customer confirms or stops. */
 export function BillPaymentConfirmationScreen() {
   const styles = useStyles();
   const { amountInPence, card, pay, goBack, goHome } = useBillPaymentConfirmation();

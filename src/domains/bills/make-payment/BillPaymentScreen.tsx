@@ -10,7 +10,7 @@ import { useBillPayment } from './useBillPayment';
 
 export const TEST = { AMOUNT: 'payment-amount', SUBMIT: 'review-summary' };
 
-/** The first step of a payment: how much, and with which card. */
+/** The first step of a payment: the amount and the card. */
 export function BillPaymentScreen() {
   const styles = useStyles();
   const form = useBillPayment();

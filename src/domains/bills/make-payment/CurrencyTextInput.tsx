@@ -5,7 +5,7 @@ import { cleanAmount } from './amount';
 
 type Props = ComponentProps<typeof TextInput> & { onChangeText: (amount: string) => void };
 
-/** A field for pounds. Only digits and points get into it. */
+/** A field for an amount in pounds. It accepts only digits, points and commas. */
 export function CurrencyTextInput({ onChangeText, ...others }: Props) {
   const styles = useStyles();
   const { colors } = useTheme();

@@ -11,13 +11,13 @@ type Props = Pick<PaymentMethodType, 'lastFourDigits' | 'scheme'> & {
   testID?: string;
 };
 
-/** Cards are good until the end of their month. */
+/** A card is valid until the end of its expiry month. */
 const isExpired = ({ month, year }: NonNullable<PaymentMethodType['expiry']>) => {
   const now = ukDay();
   return year * 12 + month < now.year * 12 + now.month;
 };
 
-/** A debit card as a row. One that is too old can't be chosen. */
+/** The row of a debit card. An expired card can't be chosen. */
 export function PaymentMethod({ lastFourDigits, scheme, expiry, onPress, ...others }: Props) {
   const isTooOld = Boolean(expiry && isExpired(expiry));
   const variant = others.selected ? 'bodyHighlight' : 'body';

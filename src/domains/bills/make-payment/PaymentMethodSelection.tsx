@@ -8,7 +8,7 @@ import { PaymentMethod } from './PaymentMethod';
 export const TEST = { PAYMENT_METHOD: 'PAYMENT_METHOD-', ADD: 'add-new-card', SAVE: 'save-new-card' };
 
 type Props = {
-  /** Stored ones. */
+  /** The stored cards. */
   paymentMethods: readonly PaymentMethodType[];
   newPaymentMethods: readonly PaymentMethodType[];
   selectedId: string | undefined;

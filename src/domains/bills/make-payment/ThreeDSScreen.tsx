@@ -9,7 +9,7 @@ export const TEST_3DS_SCREEN = 'ThreeDSScreen';
 
 const LOADING = 'Loading your payment view';
 
-/** The page on which the card's bank asks whether it is its customer who pays. */
+/** The page on which the card's bank verifies its customer. */
 export function ThreeDSScreen() {
   const { address, endAt, reportLoadError } = useThreeDSecure();
   const headers = { 'client-version': useClientVersion(), 'client-name': buildSettings.clientNames.supplier };
@@ -20,10 +20,10 @@ export function ThreeDSScreen() {
           testID={TEST_3DS_SCREEN}
           source={{ uri: address, headers }}
           includeAuthToken={false}
-          // The bank's pages come from anywhere, and the last address is the app's.
+          // Banks' pages have any origin, and the last redirect has a scheme of its own.
           originWhitelist={['*']}
           onShouldStartLoadWithRequest={({ url }) => !endAt(url)}
-          // Android doesn't ask about every redirect.
+          // Android doesn't call `onShouldStartLoadWithRequest` for every redirect.
           onLoadStart={({ nativeEvent }) => void endAt(nativeEvent.url)}
           onError={({ nativeEvent: { code, description, domain } }) =>
             reportLoadError(code, description, domain)

@@ -1,19 +1,22 @@
 import { formatPoundStringToPence } from '@/components/formatters';
 
-/** In pence. */
+/** Limits of a payment, in pence. */
 const LEAST = 500;
 const MOST = 200_000;
 
-/** What may stand in the field while the customer types. A comma is judged once they are done. */
+/** Keeps digits, points and commas while the customer types. `readAmount` reads the commas afterwards. */
 export const cleanAmount = (text: string) => text.replace(/[^\d.,]/g, '');
 
-/** 1,234.50 and 1,234 have thousands. A phone that is set to German writes 12,50, for want of a point. */
+/**
+ * Removes the commas of thousands, as in 1,234.50 or 1,234. Other commas are decimal points: a German keypad has only
+ * those.
+ */
 export function readAmount(text: string) {
   const hasThousands = text.includes('.') || /^\d{1,3}(,\d{3})+$/.test(text);
   return hasThousands ? text.replaceAll(',', '') : text.replace(',', '.');
 }
 
-/** What is wrong with an amount, if anything. It is missing until the customer types one. */
+/** The error message for an amount, if it has an error. The amount is undefined until there is one. */
 export function getAmountProblem(amount: string | undefined) {
   if (amount === undefined) return 'Please enter the amount';
   const pence = formatPoundStringToPence(readAmount(amount));

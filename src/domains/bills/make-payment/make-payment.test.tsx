@@ -28,7 +28,7 @@ const choose = (label: string) =>
 const payNow = () => app.press('BillPaymentConfirmationScreenSubmit');
 const bankPage = () => screen.findByTestId(TEST_3DS_SCREEN);
 
-/** From the form to the summary, with a stored card. */
+/** Goes from the form to the summary, with a stored card. */
 async function review() {
   await app.press('PAYMENT_METHOD-card-1');
   await app.press('review-summary');
@@ -42,7 +42,7 @@ async function openBankPage(params?: object) {
   return bankPage();
 }
 
-/** The bank ends the newest payment and leads back to the app. */
+/** The bank ends the newest payment, and its page redirects to the app. */
 async function answer(outcome: Record<string, string> = {}) {
   endPayment(sandbox.world, [...payments(sandbox.world).values()].at(-1)!, outcome);
   const url = `larkspire://top-up?${new URLSearchParams(outcome)}`;
@@ -57,7 +57,7 @@ afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
 
-test('the form starts with the balance as it is by then', async () => {
+test('the form starts with the current balance at each visit', async () => {
   await app.open();
   for (const [balancePence, pounds] of [
     [4321, '43.21'],
@@ -71,14 +71,14 @@ test('the form starts with the balance as it is by then', async () => {
   }
 });
 
-test('a link opens the form with the balance, whatever amount it names', async () => {
+test('a link can’t set the amount: the form starts with the balance', async () => {
   await app.open();
   account().balancePence = 4321;
   await app.follow('qv://bill-payment-form?amountInPence=99900');
   await waitFor(() => expect(amount().value).toBe('43.21'));
 });
 
-test('whose bank pays isn’t asked for the bill, and a card that is too old can’t be chosen', async () => {
+test('with a Direct Debit the amount starts empty, and an expired card can’t be chosen', async () => {
   await app.open();
   account().paymentMethod = 'DIRECT_DEBIT';
   storedCards(sandbox.world, sandbox.world.customers[0]!)[0]!.year = 2020;
@@ -93,7 +93,7 @@ test('whose bank pays isn’t asked for the bill, and a card that is too old can
   expect(screen.getByText('Expired 3/20')).toBeTruthy();
 });
 
-test('a balance that comes late leaves a typed amount alone', async () => {
+test('a balance that loads late doesn’t replace a typed amount', async () => {
   sandbox.faults.add({ operation: 'GetDueBalance', kind: 'slow', ms: 300 });
   await app.open();
   await app.go(BillsRoutes.PaymentForm);
@@ -103,8 +103,13 @@ test('a balance that comes late leaves a typed amount alone', async () => {
 });
 
 test.each([
-  ['a credit is nothing to pay', -1234, '', undefined],
-  ['an amount that is too small says so at once', 320, '3.20', 'Please enter amount greater than £5'],
+  ['a credit leaves the amount empty', -1234, '', undefined],
+  [
+    'a balance that is too small to pay shows the error at once',
+    320,
+    '3.20',
+    'Please enter amount greater than £5',
+  ],
 ])('%s', async (_, balancePence, value, problem) => {
   await app.open();
   account().balancePence = balancePence;
@@ -115,7 +120,7 @@ test.each([
   else expect(screen.queryByText(/Total due/)).toBeNull();
 });
 
-test('a payment lowers the balance, and thanks the customer at Home', async () => {
+test('a payment lowers the balance, and ends at Home with a thank-you', async () => {
   const before = account().balancePence;
   await openBankPage({ navigateToHomeOnSuccess: true });
   expect(requests()[0]!.body).toMatchObject({
@@ -133,7 +138,7 @@ test.each([
     "Sorry, your payment wasn't accepted. Please try a different method or contact your bank.",
   ],
   [{ error: 'timeout' }, "Oops, something's gone wrong. Please try again later."],
-])('after %j the form is as it was', async (outcome, message) => {
+])('after the outcome %j the form still has its entries', async (outcome, message) => {
   await openBankPage();
   await answer(outcome);
   await screen.findByText(message);
@@ -142,15 +147,15 @@ test.each([
   expect(screen.getByTestId('PAYMENT_METHOD-card-1').getAttribute('aria-checked')).toBe('true');
   await choose('Ok');
 
-  // It is known that no money has moved, so that nothing needs to be asked.
+  // No money has moved, so the next payment needs no confirmation.
   await app.press('review-summary');
   await payNow();
   await bankPage();
   expect(requests()).toHaveLength(2);
 });
 
-describe('nobody is charged twice', () => {
-  test('by a double press', async () => {
+describe('a customer isn’t charged twice', () => {
+  test('after a double press', async () => {
     await app.open();
     await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
     await review();
@@ -163,7 +168,7 @@ describe('nobody is charged twice', () => {
     expect(requests()).toHaveLength(1);
   });
 
-  test('by a return address that arrives twice', async () => {
+  test('after a redirect that is reported twice', async () => {
     const { contentWindow: source } = (await openBankPage()) as HTMLIFrameElement;
     const data = { webView: 'leave', url: 'larkspire://top-up' };
     await act(async () => {
@@ -175,7 +180,7 @@ describe('nobody is charged twice', () => {
     expect(await app.events('bill_payment_succeeded')).toHaveLength(1);
   });
 
-  /** The customer hears that the payment may have gone through, and pays again only if they say so. */
+  /** The app says that the last payment may have gone through, and pays again only if the customer confirms it. */
   async function expectQuestion(sent = 1) {
     await payNow();
     await screen.findByText(/We don't know yet whether your last payment went through/);
@@ -187,7 +192,7 @@ describe('nobody is charged twice', () => {
     expect(requests()).toHaveLength(sent + 1);
   }
 
-  test('by an answer that was lost', async () => {
+  test('after a lost response', async () => {
     sandbox.faults.add({ operation: 'MakePayment', kind: 'lost', times: 1 });
     await app.open();
     await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
@@ -199,7 +204,7 @@ describe('nobody is charged twice', () => {
     await app.press('review-summary');
     await expectQuestion();
 
-    // That the second one fails says nothing of the first.
+    // The second payment has failed, but the first one may still have gone through.
     await answer({ error: 'timeout' });
     await screen.findByText(/^Oops/);
     await choose('Ok');
@@ -207,7 +212,7 @@ describe('nobody is charged twice', () => {
     await expectQuestion(2);
   });
 
-  test('by going back in the middle', async () => {
+  test('after going back from the bank’s page', async () => {
     await openBankPage();
     await act(async () => phone.pressBack());
     await choose('Carry on');
@@ -218,7 +223,7 @@ describe('nobody is charged twice', () => {
     await expectQuestion();
   });
 
-  test('by the app lock, a log-out or a restart in the middle', async () => {
+  test('after an app lock, a log-out and a restart during the payment', async () => {
     await openBankPage();
     await act(async () => store.set(isBiometricsRequiredAtom, true));
     await screen.findByText('Payment not confirmed');
@@ -232,14 +237,14 @@ describe('nobody is charged twice', () => {
     await expectQuestion();
   });
 
-  test('by a session that has to be renewed first', async () => {
+  test('after a token refresh', async () => {
     sandbox.faults.add({ operation: 'MakePayment', kind: 'error', code: 'UNAUTHENTICATED', times: 1 });
     await openBankPage();
     expect(payments(sandbox.world).size).toBe(1);
   });
 });
 
-test('money that the bank took without a word shows in the balance', async () => {
+test('a payment that ends after the customer has left shows in the balance', async () => {
   const balance = async () => (await screen.findByTestId('bill-due-card')).textContent;
   await app.open();
   await app.go(BillsRoutes.Bills);
@@ -255,7 +260,7 @@ test('money that the bank took without a word shows in the balance', async () =>
   await waitFor(async () => expect(await balance()).toContain(formatPenceToPounds(account().balancePence)));
 });
 
-test('a payment that the API refuses has failed', async () => {
+test('a payment that the API refuses ends with an error, and isn’t sent again', async () => {
   sandbox.faults.add({ operation: 'MakePayment', kind: 'error', times: 1 });
   await app.open();
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
@@ -266,7 +271,7 @@ test('a payment that the API refuses has failed', async () => {
   expect(requests()).toHaveLength(1);
 });
 
-test('an answer that was lost with the connection leads back to the form, behind what says so', async () => {
+test('if the connection is lost during a payment, the form is open beneath the offline screen', async () => {
   sandbox.faults.add({ operation: 'MakePayment', kind: 'lost', ms: 300, times: 1 });
   await app.open();
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
@@ -279,7 +284,7 @@ test('an answer that was lost with the connection leads back to the form, behind
   expect(app.route()).toBe(BillsRoutes.PaymentForm);
 });
 
-test('without a connection no payment begins', async () => {
+test('without a connection no payment is sent', async () => {
   await app.open();
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
   await review();
@@ -290,7 +295,7 @@ test('without a connection no payment begins', async () => {
   expect(requests()).toHaveLength(0);
 });
 
-test('a new card is stored with its payment, for bills and for the wallet', async () => {
+test('a new card can be stored with its payment, for bills and for the cashback wallet', async () => {
   const card = { id: 'token', scheme: 'VISA', lastFourDigits: '1111' } as const;
   vendorCards(sandbox.world).set('token', { ...card, fingerprint: 'f', month: 4, year: 2039 });
   await app.open();

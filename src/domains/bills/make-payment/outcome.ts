@@ -17,10 +17,12 @@ export type Outcome =
   | { type: 'paid' }
   | { type: 'failed'; error?: string }
   | { type: 'rejected'; code: string; message: string }
-  /** No answer came, so that the money may have moved or not. */
+  /** The response was lost, so the payment may have gone through. */
   | { type: 'unknown' };
 
-/** How a payment ended, if the address is the one that says so. */
+/**
+ * Reads the outcome of a payment from the address to which the bank's page redirects. Undefined for other addresses.
+ */
 export function outcomeOf(address: string): Outcome | undefined {
   if (!address.startsWith(REDIRECT_URI)) return undefined;
   const query = new URLSearchParams(address.split('?')[1]);

@@ -1,7 +1,7 @@
 import type { PaymentMethodType } from '../debit-cards/newPaymentMethods';
 
 export const PAYMENT_TYPES = {
-  /** A new card that isn't kept. */
+  /** A new card that isn't stored. */
   ONE_OFF: 'PAYMENT_TYPES/ONE_OFF',
   /** A new card that is stored with the payment. */
   STORE: 'PAYMENT_TYPES/STORE',
@@ -9,11 +9,11 @@ export const PAYMENT_TYPES = {
   SAVED: 'PAYMENT_TYPES/SAVED',
 } as const;
 
-/** What one screen of a payment hands to the next. */
+/** The parameters that each step of a payment passes to the next one. */
 export type PaymentOrder = {
   amountInPence: number;
   card: PaymentMethodType;
   paymentType: (typeof PAYMENT_TYPES)[keyof typeof PAYMENT_TYPES];
-  /** Otherwise a payment ends on the screen that it was opened from. */
+  /** Without it, a successful payment leads back to the screen that opened the form. */
   navigateToHomeOnSuccess?: boolean;
 };

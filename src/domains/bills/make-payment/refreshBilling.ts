@@ -5,7 +5,7 @@ import { GetCashbackPaymentMethodsDocument } from './pay.generated';
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'billing' } });
 
 /**
- * Forgets what was known of bills, balances, cards and Direct Debits. Open screens ask again and keep what they show
+ * Removes bills, balances, cards and Direct Debits from the cache. Open screens load them again, and show the old data
  * meanwhile.
  */
 export function refreshBilling() {
@@ -15,14 +15,14 @@ export function refreshBilling() {
         for (const fieldName of ['bills', 'customerBilling', 'finance']) {
           cache.evict({ id: 'ROOT_QUERY', fieldName });
         }
-        // The rest of the account's record stays: some customers need a one-time code to see it again.
+        // The account's other fields stay, since some customers need a one-time code to load them again.
         cache.modify({ fields: { account: (account) => ({ ...account, billingPreference: undefined }) } });
       },
     })
     .catch(report);
 }
 
-/** The wallet pays with the same cards. */
+/** Updates the cards in the cashback wallet, which pays with the same ones. */
 export function refetchPaymentMethods() {
   client.query({ query: GetCashbackPaymentMethodsDocument, fetchPolicy: 'network-only' }).catch(report);
 }

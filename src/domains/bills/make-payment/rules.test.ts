@@ -11,7 +11,7 @@ test.each([
   ['2000', '2000', undefined],
   ['2000.01', '2000.01', HIGH],
   ['£1,234.50', '1234.50', undefined],
-  // A phone that is set to German has no point on its keypad.
+  // A German keypad has a comma, and no point.
   ['12,50', '12.50', undefined],
   ['1,234', '1234', undefined],
   ['10,500', '10500', HIGH],
@@ -42,6 +42,6 @@ test.each([
     { type: 'rejected', code: 'toString', message: 'Your payment was rejected' },
   ],
   ['https://bank.example/?next=larkspire://top-up', undefined],
-])('a bank page that leads to %s', (address, outcome) => {
+])('the outcome of a payment whose page leads to %s', (address, outcome) => {
   expect(outcomeOf(address)).toEqual(outcome);
 });

@@ -5,7 +5,7 @@ import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument }
 import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
 import { setPaymentUnconfirmed } from './unconfirmedPayment';
 
-/** Where the bank's page ends, with the outcome in the query. */
+/** The bank's page redirects here at the end, with the outcome in the query. */
 export const REDIRECT_URI = 'larkspire://top-up';
 
 async function getPageAddress({ amountInPence, card, paymentType }: PaymentOrder) {
@@ -24,7 +24,7 @@ async function getPageAddress({ amountInPence, card, paymentType }: PaymentOrder
   return data?.bills?.makePaymentOneOff;
 }
 
-/** Starts a payment, and gives the page on which the card's bank asks its owner. */
+/** Starts a payment. Returns the address of the page on which the card's bank verifies the customer. */
 export async function startPayment(order: PaymentOrder) {
   setPaymentUnconfirmed(true);
   const address = await getPageAddress(order);

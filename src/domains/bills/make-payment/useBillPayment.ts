@@ -19,13 +19,13 @@ import { BillsRoutes } from '../routeNames';
 import { getAmountProblem, readAmount } from './amount';
 import { PAYMENT_TYPES } from './paymentTypes';
 
-/** A bill may have come out, or been paid, since the customer last saw the balance. */
+/** The cached balance may be outdated after a new bill or a payment. */
 const newest = { fetchPolicy: 'cache-and-network' } as const;
 
-/** What is to be paid, in pence: the amount that the form was opened with, or the balance. A credit is nothing to pay. */
+/** The due amount in pence: the amount that the form was opened with, or the balance. Undefined for a credit. */
 function useAmountDue(given?: number) {
   const { accountId } = useAccount();
-  // A link can bring text alone, and nobody outside the app says what there is to pay.
+  // Links pass only texts. They must not set the amount.
   const amount = typeof given === 'number' ? given : 0;
   const { data: payer } = useGetPaymentMethodQuery(newest);
   const { data } = useGetDueBalanceQuery({
@@ -36,7 +36,7 @@ function useAmountDue(given?: number) {
   const method = payer?.customerBilling?.paymentDetails?.paymentMethod;
   const balance = formatPoundStringToPenceWithNegative(data?.finance?.account?.dueBalance?.value ?? '');
   const due = amount || balance;
-  // A bank that pays by itself isn't to be forestalled.
+  // With a Direct Debit the bank pays the balance, so the form doesn't suggest it.
   const isPaidByBank = amount === 0 && method === PaymentMethod.PaymentMethodDirectDebit;
   return { due: due > 0 ? due : undefined, isPaidByBank };
 }
@@ -46,13 +46,13 @@ export function useBillPayment() {
   const { amountInPence, navigateToHomeOnSuccess } = useRouteParams(BillsRoutes.PaymentForm);
   const { due, isPaidByBank } = useAmountDue(amountInPence);
   const storedCards = useGetBillsPaymentMethodsQuery();
-  // The wallet pays with the same cards, and may have stored or removed one.
+  // The cashback wallet may have added or removed a card.
   useRefreshOnFocus(storedCards);
   const newCards = useAtomValue(newPaymentMethodsAtom);
   const trackAddCard = useTrackAddNewPaymentCardClicked();
   const trackAmount = useTrackBillPaymentAmountSelected();
 
-  // What the customer types counts for more than a balance that comes late.
+  // A typed amount wins over a balance that loads later.
   const [typed, setTyped] = useState<string>();
   const [isLeft, setLeft] = useState(false);
   const [selectedId, select] = useState<string>();

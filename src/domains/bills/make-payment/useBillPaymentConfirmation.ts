@@ -34,7 +34,7 @@ export function useBillPaymentConfirmation() {
     amountInPence,
     card,
     pay() {
-      // Sent into the void, a payment would count as one that may have gone through.
+      // Without a connection the payment would fail with an unknown outcome, and count as possibly made.
       if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
       else if (isLastPaymentUnconfirmed()) askToPayAgain().then(startPaying, () => {});
       else startPaying();

@@ -17,14 +17,14 @@ import { isLastPaymentUnconfirmed, setPaymentUnconfirmed } from './unconfirmedPa
 
 const tags = { action: 'ThreeDSScreenPayment-WebViewLoad', namespace: 'billing' };
 
-/** One payment, from the request that starts it to what its bank's page says of its end. */
+/** Sends a payment, shows the bank's page, and handles the outcome that this page reports. */
 export function useThreeDSecure() {
   const order = useRouteParams(BillsRoutes.PaymentThreeDSecure);
   const { openTab, openTabAtStart, pop, popToTop } = useNavigation();
   const trackFailed = useTrackBillPaymentFailed();
   const trackSucceeded = useTrackBillPaymentSucceeded();
   const [address, setAddress] = useState<string>();
-  // A failure says nothing of the payment before.
+  // If this payment fails, an earlier one with an unknown outcome may still have gone through.
   const [wasUnconfirmed] = useState(isLastPaymentUnconfirmed);
   const attempt = usePaymentAttempt();
   const { release } = attempt;
@@ -53,7 +53,7 @@ export function useThreeDSecure() {
   };
 
   const fail = (error?: string) => {
-    // What the API refuses is reported already.
+    // The client has already reported errors of the API.
     if (error) captureException(new Error(error), { tags });
     trackFailed({ reason: 'Error' });
     backToForm(() => InfoAlert("Oops, something's gone wrong. Please try again later."));
@@ -68,7 +68,7 @@ export function useThreeDSecure() {
     backToForm(() => InfoAlert('Bill payment rejected', message));
   };
 
-  /** A payment ends once, however often its end is reported. */
+  /** Handles the first outcome only, since the page can report it several times. */
   const end = (outcome: Outcome) => {
     if (!attempt.end()) return;
     if (outcome.type !== 'unknown') setPaymentUnconfirmed(outcome.type !== 'paid' && wasUnconfirmed);
@@ -80,21 +80,21 @@ export function useThreeDSecure() {
 
   const start = useEffectEvent(() => startPayment(order));
   const open = useEffectEvent((page?: string | null) => (page ? setAddress(page) : end({ type: 'failed' })));
-  // Without an answer, nobody knows what the server has done.
+  // After a lost response, the payment may have gone through.
   const giveUp = useEffectEvent((error: unknown) => end({ type: isRefused(error) ? 'failed' : 'unknown' }));
   useEffect(() => {
     const session = getSession();
     const isLoggedOut = () => session !== getSession();
     start().then(open, (error: unknown) => isLoggedOut() || giveUp(error));
     return () => {
-      // The balance knows before the customer does.
+      // The payment may have gone through, and then the balance has changed.
       if (isLastPaymentUnconfirmed()) refreshBilling();
     };
   }, []);
 
   return {
     address,
-    /** Says whether an address that the page leads to is the end of the payment. */
+    /** Ends the payment if the page leads to an address with its outcome. Returns whether it does. */
     endAt(url: string) {
       const outcome = outcomeOf(url);
       if (outcome) end(outcome);

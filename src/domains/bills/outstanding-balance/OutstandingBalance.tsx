@@ -5,7 +5,7 @@ import { WebScreen } from '@/components/web-screen';
 import { OutstandingBalanceBody } from './OutstandingBalanceBody';
 import { useOutstandingBalance } from './useOutstandingBalance';
 
-/** Who is in arrears needs the help, whether or not the amount is known. */
+/** Customers in arrears get the help even if their balance can't be loaded. */
 const Unknown = ({ onTryAgain }: { onTryAgain: () => void }) => (
   <>
     <NetworkError onTryAgain={onTryAgain} />
@@ -13,7 +13,7 @@ const Unknown = ({ onTryAgain }: { onTryAgain: () => void }) => (
   </>
 );
 
-/** How much of a customer's bills is overdue, and what can be done about it. */
+/** The overdue balance, with a way to pay it and with help. */
 export function OutstandingBalance() {
   const { result, overduePence, payNow, isBillingPageOpen, closeBillingPage } = useOutstandingBalance();
   if (isBillingPageOpen) {

@@ -13,7 +13,7 @@ export const PAY_NOW_BUTTON_TEXT = 'Pay now';
 export const OUTSTANDING_BALANCE_TEXT = 'Outstanding balance:';
 
 type Props = {
-  /** Missing if the API doesn't say. Who is in arrears still needs the help. */
+  /** Undefined if it is unknown. The help is shown all the same. */
   overduePence?: number;
   onPayNow?: () => void;
 };

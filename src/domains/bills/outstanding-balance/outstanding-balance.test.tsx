@@ -17,14 +17,14 @@ const { sandbox } = app;
 const alex = () => sandbox.world.customers[0]!;
 const account = () => billing(sandbox.world, alex());
 
-/** Opens the screen for somebody who owes more than the newest bill. */
+/** Opens the screen for a customer with an overdue balance. */
 async function open(overduePence: number) {
   await app.open();
   account().balancePence += overduePence;
   await app.follow('qv://home/account/outstanding-balance');
 }
 
-test('who pays by card pays what is overdue in the app', async () => {
+test('customers without a Direct Debit pay the overdue balance in the app', async () => {
   await open(123_456);
   await screen.findByText('£1,234.56');
   await app.press('pay-now-button');
@@ -34,7 +34,7 @@ test('who pays by card pays what is overdue in the app', async () => {
   });
 });
 
-test("everyone else pays on the account's own page, and comes back to the new balance", async () => {
+test('customers with a Direct Debit pay in the account web app, and return to the new balance', async () => {
   await app.open();
   account().paymentMethod = 'DIRECT_DEBIT';
   account().balancePence += 50;
@@ -51,7 +51,7 @@ test("everyone else pays on the account's own page, and comes back to the new ba
   expect(app.route()).toBe('DashboardOutstandingBalance');
 });
 
-test('a balance that is missing is a failure, and not nothing to pay', async () => {
+test('a missing balance is an error, and not £0.00', async () => {
   void initSentry(beforeSend);
   await open(NaN);
   await screen.findByText('Sorry, something went wrong');

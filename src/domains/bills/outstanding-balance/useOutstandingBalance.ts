@@ -17,7 +17,7 @@ export function useOutstandingBalance() {
   useRefreshOnFocus(result);
   const [isBillingPageOpen, setBillingPageOpen] = useState(false);
   const { data } = result;
-  // Here the API writes commas between the thousands.
+  // Unlike other amounts of the API, this one has commas between the thousands.
   const overduePence = poundsToPence(data?.finance?.account?.overdueBalance?.value?.replaceAll(',', ''));
   const canMakePayment = data?.account.billingPreference?.paymentMethod === BILLING_PAYMENT_METHOD.CASH;
 
@@ -31,7 +31,7 @@ export function useOutstandingBalance() {
   }, [isAmountMissing]);
 
   return {
-    /** An answer without an amount is none: nobody in arrears should read that they owe nothing. */
+    /** A response without an amount counts as an error. Customers in arrears mustn't read that they owe nothing. */
     result: isAmountMissing ? { ...result, data: undefined, error: noAmount } : result,
     overduePence,
     payNow() {

@@ -12,15 +12,16 @@ export const TEST = { SCREEN: 'payment-details-screen' };
 
 const loading = { title: 'Loading your payment details' };
 
-/** How the customer pays, and a way to pay now for those who don't by Direct Debit. */
+/** The customer's Direct Debit. Customers without one can set it up, or pay now. */
 export function PaymentsRootScreen() {
   const method = useGetPaymentMethodQuery();
   const paysByDirectDebit =
     method.data?.customerBilling?.paymentDetails?.paymentMethod === PaymentMethod.PaymentMethodDirectDebit;
   const details = useGetDirectDebitDetailsQuery({ skip: !paysByDirectDebit });
-  // A Direct Debit may have been set up or cancelled elsewhere. Its details aren't asked for again: that may need a code.
+  // A Direct Debit may have been set up or cancelled elsewhere. Its details aren't refreshed, since that may need a
+  // one-time code.
   useRefreshOnFocus(method);
-  // Of one that has ended, the client keeps them.
+  // The cache still has the details of a cancelled Direct Debit.
   const directDebit = paysByDirectDebit ? details.data?.account.billingPreference?.directDebit : undefined;
   return (
     <NavigationContainer title="Payments">

@@ -14,7 +14,7 @@ async function openPayments(customer: string) {
   await app.go(BillsRoutes.Payments);
 }
 
-test('who pays by card is offered a Direct Debit, and can pay now', async () => {
+test('customers without a Direct Debit can set one up, or pay now', async () => {
   await openPayments('Alex');
   await app.press('make-a-payment');
   expect(app.route()).toBe(BillsRoutes.PaymentForm);
@@ -22,7 +22,7 @@ test('who pays by card is offered a Direct Debit, and can pay now', async () => 
   expect(isAsked('GetDirectDebitDetails')).toBe(false);
 });
 
-test('a Direct Debit that was cancelled elsewhere is gone on the customer’s return', async () => {
+test('a Direct Debit that was cancelled elsewhere disappears when the app returns to the front', async () => {
   const ruth = sandbox.world.customers.find(({ firstName }) => firstName === 'Ruth')!;
   await openPayments('Ruth');
   await screen.findByText('****0041');
@@ -36,7 +36,7 @@ test('a Direct Debit that was cancelled elsewhere is gone on the customer’s re
 test.each([
   ['with its details', true, '****0041'],
   ['without them', false, 'Set up a Direct Debit'],
-])('who pays by Direct Debit, %s, is never asked for a card', async (_, hasDetails, text) => {
+])('customers with a Direct Debit aren’t offered to pay now: %s', async (_, hasDetails, text) => {
   const ruth = sandbox.world.customers.find(({ firstName }) => firstName === 'Ruth')!;
   if (!hasDetails) billing(sandbox.world, ruth).directDebit = undefined;
   sandbox.faults.add({ operation: 'GetPaymentMethod', kind: 'error', times: 1 });
