@@ -6,7 +6,7 @@ import {
 } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 
-/** Text on the cards of the bills screens, whose headings are as dark as the rest. */
+/** Text on the cards of the bills screens. Headings have the same colour as other texts. */
 export function Typography({ style, ...others }: TypographyProps) {
   const styles = useStyles();
   return <PlainTypography {...others} style={[styles.text, style]} />;

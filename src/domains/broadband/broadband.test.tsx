@@ -20,14 +20,14 @@ test.each([
     ['Your engineer will arrive'],
   ],
   ['Nia', ['Order in progress', /^We’ll be in touch once/], ['Order status', 'Get your QV broadband']],
-])('%s sees how the order is doing', async (customer, shown, absent) => {
+])('%s sees the state of the order', async (customer, shown, absent) => {
   await app.open({ customer });
   await app.go('BroadbandServices');
   for (const text of shown) await screen.findByText(text);
   for (const text of absent) expect(screen.queryByText(text, { exact: false })).toBeNull();
 });
 
-test('an order that can’t be had is asked for again, and broadband isn’t sold meanwhile', async () => {
+test('an order that can’t be loaded is requested again, and broadband isn’t offered meanwhile', async () => {
   sandbox.faults.add({ operation: 'GetServiceGroupOverviews', kind: 'slow', ms: 300 });
   sandbox.faults.add({ operation: 'Orders', kind: 'error', times: 1 });
   await app.open({ customer: 'Mei' });
@@ -36,7 +36,7 @@ test('an order that can’t be had is asked for again, and broadband isn’t sol
   await screen.findByText('Order confirmed');
 });
 
-test('whoever comes back to an order finds it as it is by now', async () => {
+test('an order is refreshed at each visit', async () => {
   await app.open({ customer: 'Tom' });
   await app.go('BroadbandServices');
   await screen.findByText('Order confirmed');
@@ -44,7 +44,7 @@ test('whoever comes back to an order finds it as it is by now', async () => {
   const line = customerServices(sandbox.world, tom).services.find(({ name }) => name === 'BROADBAND')!;
 
   await app.go('AppSettings');
-  // One server doesn't answer, and the other one knows of no broadband.
+  // One query fails, and the other one has no broadband service any more.
   sandbox.faults.add({ operation: 'GetServiceGroupOverviews', kind: 'error', times: 1 });
   Object.assign(line, { name: 'HOME_PHONE' });
   await app.go('BroadbandServices');
@@ -57,7 +57,7 @@ test('whoever comes back to an order finds it as it is by now', async () => {
   await waitFor(() => expect(app.route()).toBe('BroadbandDashboard'));
 });
 
-test('what customers say about the order arrives', async () => {
+test('feedback about the order screen is sent', async () => {
   await app.open({ customer: 'Mei' });
   await app.go('BroadbandServices');
   await app.pressText('👎 No');
@@ -68,7 +68,7 @@ test('what customers say about the order arrives', async () => {
   expect(backOffice(sandbox.world).feedback[0]).toMatchObject({ freetext: 'Show the parcel on a map' });
 });
 
-test('live services open their page, and a home phone has a list of its own', async () => {
+test('a live service opens its page, and home phones have their own list', async () => {
   await app.open();
   await app.go('BroadbandServices');
   await app.pressText('Full Fibre 500 Broadband');
@@ -77,7 +77,7 @@ test('live services open their page, and a home phone has a list of its own', as
   await waitFor(() => expect(screen.getAllByText('Your home phone services')).toHaveLength(2));
 });
 
-test('someone who has no broadband is offered it', async () => {
+test('customers without broadband can order it', async () => {
   await app.open({ customer: 'Leo' });
   await app.go('BroadbandServices');
   await app.pressText('Get your QV broadband');
@@ -88,7 +88,7 @@ test.each([
   ['FixedLineGetMyServices', 'slow'],
   ['FixedLineGetMyServices', 'error'],
   ['GetServiceGroupOverviews', 'slow'],
-])('who may have ordered broadband isn’t offered it again on old news: %s, %s', async (operation, kind) => {
+])('after a possible order, broadband isn’t offered from outdated data: %s, %s', async (operation, kind) => {
   await app.open({ customer: 'Leo' });
   await app.go('BroadbandServices');
   await app.pressText('Get your QV broadband');
@@ -105,7 +105,7 @@ const targetsOf = (block: Block): Target[] => {
   return 'feedback' in block && block.feedback !== 'contact' ? [block.feedback] : [];
 };
 
-test('the questions reach every page but those that only links open, and never go round in circles', () => {
+test('the questions lead to every page except the two for links, and never in circles', () => {
   const reached = new Set<string>();
   const walk = (route: string, path: string[]) => {
     expect(path).not.toContain(route);
@@ -120,7 +120,7 @@ test('the questions reach every page but those that only links open, and never g
   expect(missed).toEqual(['BroadbandUnactivated', 'Router']);
 });
 
-test('a guide is leafed back and forth, and ends with the next question', async () => {
+test('a guide goes forward and back page by page, and ends with the next question', async () => {
   await app.open();
   await app.go('StandardSocket');
   await screen.findByText('1 of 3');
@@ -140,7 +140,7 @@ test('a guide is leafed back and forth, and ends with the next question', async 
   await waitFor(() => expect(app.route()).toBe('EerosDevices'));
 });
 
-test('the article that answers a question leads back to it, also for who came from an article', async () => {
+test('the way back from an article leads to the question, even if another article led there', async () => {
   await app.open();
   await app.go('SupportArticle', { articleId: '1BtFGFpFX3B0mNfVhOrUTx' });
   await app.pressText('Find out what’s wrong');
@@ -152,7 +152,7 @@ test('the article that answers a question leads back to it, also for who came fr
   expect(app.route()).toBe('RouterSetupProblems');
 });
 
-test('who describes another problem goes on at once, and isn’t called back when it has arrived', async () => {
+test('the description of a problem is sent in the background, and the response doesn’t change the screen', async () => {
   await app.open();
   await app.go('SubmitIssue');
   await app.type('TEST_ISSUE_INPUT', 'It hums');
@@ -165,7 +165,7 @@ test('who describes another problem goes on at once, and isn’t called back whe
   expect(app.route()).toBe('SubmitIssue');
 });
 
-test('a tip that didn’t help closes, however often its customer says so', async () => {
+test('a tip that didn’t help closes, even after a double press', async () => {
   await app.open();
   await app.go('TroubleshootConnection');
   await app.pressText('Move your router');
@@ -176,7 +176,7 @@ test('a tip that didn’t help closes, however often its customer says so', asyn
   expect(screen.queryByText(/^Try placing your router/)).toBeNull();
 });
 
-test('who isn’t helped by advice can call, whatever the servers know', async () => {
+test('customers can call after advice that didn’t help, even if the contact channels can’t be loaded', async () => {
   await app.open();
   sandbox.faults.add({ operation: 'GetAvailableChannels', kind: 'error' });
   await app.go('FactoryReset');

@@ -1,5 +1,6 @@
 import { route } from '@/core/navigation/route';
 
+/** Broadband and home phone services. Their troubleshooting pages are in `BroadbandRoutes`. */
 export const FixedLineRoutes = {
   BroadbandList: route('BroadbandServices'),
   BroadbandAddNewService: route('BroadbandAddNewService'),
@@ -7,6 +8,7 @@ export const FixedLineRoutes = {
   HomePhoneList: route('HomePhoneServices'),
 };
 
+/** The troubleshooting pages. */
 export const BroadbandRoutes = {
   BroadbandActivated: route('BroadbandActivated'),
   BroadbandUnactivated: route('BroadbandUnactivated'),

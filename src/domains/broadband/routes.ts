@@ -43,7 +43,7 @@ const screens: Readonly<Record<string, () => React.JSX.Element>> = {
   [BroadbandRoutes.TroubleshootConnection]: TroubleshootConnection,
 };
 
-/** The troubleshooting tree. Each route has a link of its own name. */
+/** The troubleshooting pages. The link of each route is the route's name. */
 export const BroadbandNavigation: RouteEntry[] = Object.values(BroadbandRoutes).map((name) => ({
   name,
   getComponent: () => screens[name] ?? TroubleshootingScreen,

@@ -11,7 +11,7 @@ const TITLE = 'Something went wrong';
 const TEXT =
   'We’re working to get everything back up and running. Please try again later or if you would like to send us a meter reading get in touch.';
 
-/** Says that meters or readings can't be had now, and who helps. Some failures can be tried again. */
+/** The error of all energy screens, with ways to get help. With `onTryAgain` it has a retry. */
 export function EnergyError({ onTryAgain }: { onTryAgain?: () => void }) {
   const styles = useStyles();
   useAnnouncement(`${TITLE}. ${TEXT}`);

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@/components/navigation-container';
 import { EnergyError } from './EnergyError';
 
-/** For a link to a screen in the middle of a reading. */
+/** Shown if a link opens a step of a reading while no meter is selected. */
 export const NoMeterChosen = () => (
   <NavigationContainer title="Meter reading">
     <EnergyError />

@@ -25,7 +25,7 @@ async function enterReading() {
   await screen.findByText('Confirm reading');
 }
 
-test('a reading that is too low goes no further; a right one is sent once and leads the history', async () => {
+test('a reading that is too low can’t be sent; a valid one is sent once, and is the first in the history', async () => {
   await app.open();
   await app.go('SubmitAReading');
   await app.press(electricity().serialNumber);
@@ -63,7 +63,7 @@ test('a reading that is too low goes no further; a right one is sent once and le
   expect(within(latest!).getByText('Customer')).toBeTruthy();
 });
 
-test('a reading below the estimated one is let through, and phones read the warning out', async () => {
+test('a reading below the estimate gets a warning, which screen readers announce', async () => {
   await app.open();
   const { reads } = electricity();
   const day = Number(digitsOf('01'));
@@ -82,7 +82,7 @@ test('a reading below the estimated one is let through, and phones read the warn
   announce.mockRestore();
 });
 
-test('digits that could not be sent are still there, and go for the same moment', async () => {
+test('a retry after a failure sends the same digits with the same date', async () => {
   await enterReading();
   sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'error', times: 1 });
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
@@ -101,7 +101,7 @@ test('digits that could not be sent are still there, and go for the same moment'
   expect(new Set(moments).size).toBe(1);
 });
 
-test('nobody leaves before they know how sending a reading went, or finds its digits again', async () => {
+test('the customer can’t leave while a reading is being sent, and the form is empty afterwards', async () => {
   await enterReading();
   sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'slow', ms: 300, times: 1 });
   await app.pressText('Submit');
@@ -118,20 +118,23 @@ test('nobody leaves before they know how sending a reading went, or finds its di
 test.each([
   ['error', 'Something went wrong'],
   ['slow', 'Success!'],
-])('who comes back by Home’s tile hears how sending a reading went: %s', async (kind, outcome) => {
-  await enterReading();
-  sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind, ms: 100, times: 1 });
-  fireEvent.click(screen.getAllByText('Submit').at(-1)!);
-  await app.press('navigation-tab-Home');
-  expect(app.route()).toBe('Dashboard');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-  expect(app.route()).toBe('Dashboard');
-  await app.press('service-tile-energy');
-  await screen.findByText(outcome);
-  expect(app.route()).toBe('CompleteReading');
-});
+])(
+  'a customer who returns by the tile on Home sees the outcome of the reading: %s',
+  async (kind, outcome) => {
+    await enterReading();
+    sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind, ms: 100, times: 1 });
+    fireEvent.click(screen.getAllByText('Submit').at(-1)!);
+    await app.press('navigation-tab-Home');
+    expect(app.route()).toBe('Dashboard');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    expect(app.route()).toBe('Dashboard');
+    await app.press('service-tile-energy');
+    await screen.findByText(outcome);
+    expect(app.route()).toBe('CompleteReading');
+  },
+);
 
-/** More readings than one page holds. */
+/** Opens a history that is longer than one page. */
 async function openLongHistory() {
   const meter = electricity();
   const [first] = meter.reads;
@@ -143,7 +146,7 @@ async function openLongHistory() {
   return meter;
 }
 
-test('a page of the history that fails keeps the rows, and comes when it is asked for again', async () => {
+test('if the next page of the history fails, the rows stay, and a retry loads it', async () => {
   const meter = await openLongHistory();
 
   sandbox.faults.add({ operation: 'EnergyMrMeterReadHistory', kind: 'error', times: 1 });
@@ -157,7 +160,7 @@ test('a page of the history that fails keeps the rows, and comes when it is aske
   await screen.findByText('Out of range reading');
 });
 
-test('a page of the history that comes again isn’t shown twice', async () => {
+test('a page of the history that the server sends again isn’t shown twice', async () => {
   await openLongHistory();
 
   const { fetch } = globalThis;
@@ -173,7 +176,7 @@ test('a page of the history that comes again isn’t shown twice', async () => {
   await waitFor(() => expect(screen.getAllByTestId(/^read-meter/).length).toBeGreaterThan(20));
 });
 
-test('the history is that of the address it was opened for, also from a list on top of another one', async () => {
+test('the history belongs to the address that it was opened for, even on top of another history', async () => {
   const [house, flat] = alex();
   flat!.address = { ...flat!.address, uprn: 'flat', addressLine1: 'Flat 9' };
   await app.open();
@@ -191,9 +194,9 @@ test('the history is that of the address it was opened for, also from a list on 
 });
 
 test.each([
-  ['screen', () => app.goBack()],
-  ['app', () => act(async () => phone.set({ isAway: true }))],
-])('the torch goes out with its %s', async (_, leave) => {
+  ['leaves the screen', () => app.goBack()],
+  ['leaves the app', () => act(async () => phone.set({ isAway: true }))],
+])('the torch goes out when the customer %s', async (_, leave) => {
   await app.open();
   await app.go('SubmitAReading');
   await app.press(electricity().serialNumber);
@@ -204,7 +207,7 @@ test.each([
   await waitFor(() => expect(phone.state.torch).toBe('off'));
 });
 
-test('a customer without energy is told who helps, and the booking page leads home', async () => {
+test('a customer without energy sees an error without a retry, and can open the energy offer', async () => {
   const without = sandbox.world.customers.find((customer) => meters(sandbox.world, customer).length === 0)!;
   await app.open({ customer: without.firstName });
   await app.go('SubmitAReading');

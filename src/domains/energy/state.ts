@@ -15,7 +15,7 @@ type SubmitReadingForm = {
 
 const newForm = (): SubmitReadingForm => ({ readingDate: new Date(), values: {} });
 
-/** Meters without an id have a serial number. */
+/** Some meters have an empty id. */
 const keyOf = ({ meterId, meterSerialNumber }: EnergyMRMeter) => meterId || meterSerialNumber;
 
 const selectedMeterKey = atom('');

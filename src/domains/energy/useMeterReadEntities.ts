@@ -9,7 +9,7 @@ const dateOf = (meter?: EnergyMRMeter) => {
   return readDate ? formatShortDate(readDate) : '';
 };
 
-/** Tells the analysts which meter an event is about: the chosen one, or one that is being chosen. */
+/** Returns a function that builds the analytics entity of a meter, by default of the selected one. */
 export function useMeterReadServiceEntity() {
   const { accountNumber } = useAccount();
   const addressCount = useAddressCount();
@@ -27,7 +27,7 @@ export function useMeterReadServiceEntity() {
     });
 }
 
-/** The two entities that go with everything about a reading. */
+/** Returns a function that builds the two entities for events about a reading. */
 export function useMeterReadContexts() {
   const getService = useMeterReadServiceEntity();
   const meter = useSelectedEnergyMeter();

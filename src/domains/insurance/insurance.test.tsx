@@ -9,7 +9,7 @@ const app = testApp();
 const { sandbox } = app;
 const named = (name: string) => sandbox.world.customers.find(({ firstName }) => firstName === name)!;
 
-test('a claim is two presses away from a single policy, in the look that most customers have', async () => {
+test('in the old look, a single policy opens without a list, and has the phone number for claims', async () => {
   await app.open({ customer: 'Alex', flags: { service_dashboard_and_home_page: false } });
   await app.go('InsuranceServices');
   await app.pressText('Boiler & Home Cover');
@@ -17,7 +17,7 @@ test('a claim is two presses away from a single policy, in the look that most cu
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000002'));
 });
 
-test('all cover is in the hub, and only what runs is called live', async () => {
+test('the new look lists all policies, and marks only current ones as live', async () => {
   await app.open({ customer: 'Hana' });
   await app.go('InsuranceServices');
   expect(await screen.findAllByText('View policy details')).toHaveLength(6);
@@ -31,7 +31,7 @@ test('all cover is in the hub, and only what runs is called live', async () => {
 test.each([
   ['InsuranceServices', 'InsurancePolicies'],
   ['HomeInsurancePolicyList', 'InsurancePolicies'],
-])('a failure on %s isn’t taken for no cover', async (route, operation) => {
+])('a failure on %s shows an error, and no offer', async (route, operation) => {
   await app.open({ customer: 'Hana' });
   sandbox.faults.add({ operation, kind: 'error', times: 1 });
   await app.go(route);
@@ -41,7 +41,7 @@ test.each([
   await screen.findAllByText(/Station Road/);
 });
 
-test('cover that was bought is there, whichever way the customer leaves the quote', async () => {
+test('a policy that was bought in a quote shows after the way back', async () => {
   await app.open({ customer: 'Omar' });
   await app.go('HomeInsurancePolicyList');
   await app.pressText('Get a quote');
@@ -51,7 +51,7 @@ test('cover that was bought is there, whichever way the customer leaves the quot
   await waitFor(() => expect(app.route()).toBe('HomeInsurancePolicyDetails'));
 });
 
-test('the hub has what was bought in a quote or in the phone’s browser', async () => {
+test('the new look shows policies that were bought in a quote or in the phone’s browser', async () => {
   const buy = (product: 'HOME_BUILDING_CONTENTS' | 'BOILER') =>
     policies(sandbox.world, named('Omar')).push(createPolicy(product, sandbox.world.now()));
   const newLook = { insuranceAppRedesign: true, service_dashboard_and_home_page: true };
@@ -68,7 +68,7 @@ test('the hub has what was bought in a quote or in the phone’s browser', async
   await waitFor(() => expect(screen.queryByText('Get Boiler & Home Cover')).toBeNull());
 });
 
-test('several policies make a list, whose rows open them', async () => {
+test('several policies are listed, and open from there', async () => {
   await app.open({ customer: 'Hana' });
   await app.go('HomeInsurancePolicyList');
   await app.pressText('Flat 4, 2 Station Road Larkford');
@@ -76,7 +76,7 @@ test('several policies make a list, whose rows open them', async () => {
   await screen.findByText('Buildings');
 });
 
-test('a renewal preference that can’t be changed says so, and one that is stays', async () => {
+test('a failed change of the auto-renewal shows an error, and the next one is saved', async () => {
   const [policy] = policies(sandbox.world, named('Hana')).filter(({ product }) => product === 'BOILER');
   await app.open({ customer: 'Hana' });
   await app.go('BoilerInsurancePolicyDetails', { policyId: policy!.id });
@@ -102,7 +102,7 @@ async function enterRenewal(days: number) {
   return date;
 }
 
-test('a renewal date that fails stays, and a near one offers a quote', async () => {
+test('a renewal date that couldn’t be sent stays in the field, and a near date leads to a quote', async () => {
   await app.open();
   await app.go('DashboardHomeInsuranceRenewalDate');
   const soon = await enterRenewal(20);
@@ -117,7 +117,7 @@ test('a renewal date that fails stays, and a near one offers a quote', async () 
   expect(renewalDates(sandbox.world, named('Alex'))).toEqual([`${soon}T00:00:00.000Z`]);
 });
 
-test('whoever leaves while their renewal date is sent stays where they went', async () => {
+test('a customer who leaves while the renewal date is being sent stays on the new screen', async () => {
   await app.open();
   await app.go('AccountSettings');
   await app.go('DashboardHomeInsuranceRenewalDate');
@@ -131,7 +131,7 @@ test('whoever leaves while their renewal date is sent stays where they went', as
   expect(app.route()).toBe('AccountSettings');
 });
 
-test('what a link brings stays inside its part of the address', () => {
+test('parameters from links are escaped in the address of a quote', () => {
   expect(getQuoteAddress('boiler-insurance', '../../x?', 'a&b')).toMatch(
     /\/insurance\/boiler-insurance\/quote\/..%2F..%2Fx%3F\?xsel=a%26b$/,
   );

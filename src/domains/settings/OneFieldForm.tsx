@@ -11,7 +11,7 @@ type Props<Values extends FieldValues> = Omit<ComponentProps<typeof TextField<Va
   onSubmit: () => Promise<void>;
 };
 
-/** A contact detail and what sends it. The keyboard's key sends it too. */
+/** A form with one field for a contact detail. The keyboard's "send" key submits it too. */
 export function OneFieldForm<Values extends FieldValues>({
   test,
   canSubmit,

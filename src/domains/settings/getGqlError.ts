@@ -6,7 +6,7 @@ type Failure =
   | null
   | undefined;
 
-/** What the server has to say to the customer about a failure, or an apology where it says nothing. */
+/** The messages for the customer in an error of the API, or a general apology. */
 export function getGqlError(failure: unknown): string {
   const { errors = [] } = (failure as Failure) ?? {};
   const texts = Array.isArray(errors)

@@ -1,6 +1,6 @@
 import { HelpV1 } from './HelpV1';
 
-test('an event keeps what is false, 0 or empty, leaves out what is missing, and ends with its name', () => {
+test('a payload keeps 0 and empty texts, leaves out missing fields, and ends with the event’s name', () => {
   const { payload } = HelpV1.HelpSearchedEvent({
     stage: 'Started',
     phrase: '',

@@ -8,10 +8,7 @@ const payload = <const Field extends string>(eventName: string, ...fields: Field
 const ARTICLE = ['article_id', 'article_title', 'article_revision'] as const;
 const INTENT = 'article_intent';
 
-/**
- * The help events in the form of an older schema. The app uses the names of `InteractionOption` and
- * `InteractionChannel`. Nothing sends the payloads yet.
- */
+/** Payloads of the event schema help/v1. The app uses only the `Interaction…` names. Nothing sends the payloads yet. */
 export const HelpV1 = {
   Schema,
   Identity,

@@ -15,7 +15,7 @@ const openArticle = async (articleId: string) => {
   await app.go('SupportArticle', { articleId });
 };
 
-test('a question leads to an article, and a search that failed isn’t one without results', async () => {
+test('a search leads to an article, and a failed search doesn’t count as one without results', async () => {
   await app.open();
   await app.go('HelpAndSupport');
   await screen.findByText('When will my bill be ready?');
@@ -45,7 +45,7 @@ test('a question leads to an article, and a search that failed isn’t one witho
   ]);
 });
 
-test('a category shows its articles by their parts', async () => {
+test('a category lists its articles by subcategory', async () => {
   await app.open();
   await app.go('SupportFAQCategory', { faqCategoryID: 'energy', faqCategoryName: 'Energy' });
   await app.pressText('Smart meters');
@@ -53,7 +53,7 @@ test('a category shows its articles by their parts', async () => {
   await screen.findByText(/A smart meter costs you nothing/);
 });
 
-test('feedback that fails keeps what was typed, and goes to the article in front', async () => {
+test('feedback that couldn’t be sent keeps its text, and a retry sends it for the open article', async () => {
   await openArticle('5NUqieVlqXHMzFOlStmmRu');
   await app.pressText('No');
   await app.type('article-feedback-description', 'It says nothing about weekends');
@@ -74,7 +74,7 @@ test('feedback that fails keeps what was typed, and goes to the article in front
   ]);
 });
 
-test('an article leads into the app, to the phone and nowhere else; one that fails can be tried again', async () => {
+test('an article that fails has a retry, and its links call numbers and open screens of the app', async () => {
   sandbox.faults.add({ operation: 'SupportArticleWithMetaData', kind: 'error', times: 1 });
   await openArticle('4bIlLPaYm3nT5tRuGg1E2x');
   await screen.findByText('Error while loading the article');
@@ -85,7 +85,7 @@ test('an article leads into the app, to the phone and nowhere else; one that fai
   await waitFor(() => expect(app.route()).toBe('SupportCallUs'));
 });
 
-test('the lines to ring are there while no server answers', async () => {
+test('the phone lines can be called while the server doesn’t respond', async () => {
   await app.open();
   sandbox.faults.add({ operation: 'GetSupportPhoneNumbers', kind: 'never' });
   await app.go('SupportCallUs', {});
@@ -95,7 +95,7 @@ test('the lines to ring are there while no server answers', async () => {
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000000'));
 });
 
-test('who can be reached is told, and a call stays when nobody knows', async () => {
+test('the contact options show when they are open, and without a response a call is still offered', async () => {
   await openArticle('5NUqieVlqXHMzFOlStmmRu');
   expect((await screen.findByText(/Estimated wait: 3 minutes/)).textContent).toMatch(/^Open 6 days a week/);
   await app.press('contact-us-chat');
@@ -109,7 +109,7 @@ test('who can be reached is told, and a call stays when nobody knows', async () 
   expect(app.route()).toBe('SupportCallUs');
 });
 
-test('the messenger opens for what it is offered for, and its people learn what it is about', async () => {
+test('the messenger opens for its categories, and the supplier gets the category and intent', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   await app.open({ flags: { messenger_categories: ['HOME'] } });
   await app.go('HelpAndSupport');
@@ -124,7 +124,7 @@ test('the messenger opens for what it is offered for, and its people learn what 
   expect(told!.data).toMatchObject({ interaction_channel: 'Whatsapp', article_revision: '' });
 });
 
-test('each visit asks who can be reached now, and shows what was last known meanwhile', async () => {
+test('the contact options are refreshed at each visit, and show the last response meanwhile', async () => {
   await app.open({ flags: { messenger_categories: ['HOME'] } });
   const operation = 'GetAvailableChannels';
   sandbox.faults.add({ operation, kind: 'error', times: 1 });
@@ -162,7 +162,7 @@ describe('an e-mail', () => {
     await app.pressText('Confirm');
   };
 
-  test('goes once, with its files, after an upload that failed was given up', async () => {
+  test('is sent once, with its files, after a failed upload', async () => {
     await write('Energy', 'My energy meter (faults or relocations)');
     await pick(photo);
     await pick();
@@ -187,7 +187,7 @@ describe('an e-mail', () => {
     await waitFor(() => expect(app.route()).toBe('HelpAndSupport'));
   });
 
-  test('of too many bytes doesn’t go, and one that fails can be sent again', async () => {
+  test('that fails keeps its text, and can be sent again', async () => {
     await write('Cashback card', 'Balance enquiry');
     expect(screen.queryByTestId('AddAttachmentsButton')).toBeNull();
     sandbox.faults.add({ operation: 'SendEmail', kind: 'error', times: 1 });
@@ -198,7 +198,7 @@ describe('an e-mail', () => {
       'My meter is under water.',
     );
 
-    // Whoever reads on while it is sent isn't called away.
+    // Customers who leave the form while the e-mail is being sent stay on their new screen.
     sandbox.faults.add({ operation: 'SendEmail', kind: 'slow', ms: 100, times: 1 });
     await send();
     await app.goBack();
@@ -207,7 +207,7 @@ describe('an e-mail', () => {
     expect(app.route()).toBe('SupportEmailUsSubject');
   });
 
-  test('that is sent closes its form, and not the article that is read meanwhile', async () => {
+  test('that was sent closes its form, and not an article that has been opened since', async () => {
     await write('Cashback card', 'Balance enquiry');
     sandbox.faults.add({ operation: 'SendEmail', kind: 'slow', ms: 100, times: 1 });
     await send();
@@ -219,7 +219,7 @@ describe('an e-mail', () => {
     await waitFor(() => expect(app.route()).toBe('HelpAndSupport'));
   });
 
-  test('whose files are on their way at the log-out doesn’t go in the name of whoever logs in next', async () => {
+  test('whose files are uploading at the log-out isn’t sent for the next customer', async () => {
     await write('Energy', 'My energy meter (faults or relocations)');
     await pick(photo);
     const { fetch } = globalThis;

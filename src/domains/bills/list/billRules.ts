@@ -46,7 +46,7 @@ const preparingBill = (): AccountBill => ({
 
 export const appendPreparingNewBillListItem = (bills: readonly AccountBill[]) => [...bills, preparingBill()];
 
-/** The placeholder has no date, and counts as a bill of today. */
+/** A bill without a date, such as the placeholder, counts as today's. */
 const secondsOf = ({ invoiceDate }: AccountBill) => invoiceDate?.seconds ?? Date.now() / 1000;
 
 /** The newest year first, and in each year the newest bill. */

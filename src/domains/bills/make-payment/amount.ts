@@ -7,10 +7,7 @@ const MOST = 200_000;
 /** Keeps digits, points and commas while the customer types. `readAmount` reads the commas afterwards. */
 export const cleanAmount = (text: string) => text.replace(/[^\d.,]/g, '');
 
-/**
- * Removes the commas of thousands, as in 1,234.50 or 1,234. Other commas are decimal points: a German keypad has only
- * those.
- */
+/** Drops the commas of thousands. In 12,50 the comma is a decimal point, since a German keypad has no other. */
 export function readAmount(text: string) {
   const hasThousands = text.includes('.') || /^\d{1,3}(,\d{3})+$/.test(text);
   return hasThousands ? text.replaceAll(',', '') : text.replace(',', '.');

@@ -20,9 +20,7 @@ export type Outcome =
   /** The response was lost, so the payment may have gone through. */
   | { type: 'unknown' };
 
-/**
- * Reads the outcome of a payment from the address to which the bank's page redirects. Undefined for other addresses.
- */
+/** Reads a payment's outcome from the address to which the bank's page redirects. Ignores other addresses. */
 export function outcomeOf(address: string): Outcome | undefined {
   if (!address.startsWith(REDIRECT_URI)) return undefined;
   const query = new URLSearchParams(address.split('?')[1]);

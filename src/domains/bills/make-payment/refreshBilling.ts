@@ -4,10 +4,7 @@ import { GetCashbackPaymentMethodsDocument } from './pay.generated';
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'billing' } });
 
-/**
- * Removes bills, balances, cards and Direct Debits from the cache. Open screens load them again, and show the old data
- * meanwhile.
- */
+/** Removes the billing data from the cache. Open screens load it again, and show the old data meanwhile. */
 export function refreshBilling() {
   client
     .refetchQueries({

@@ -18,8 +18,7 @@ export function PaymentsRootScreen() {
   const paysByDirectDebit =
     method.data?.customerBilling?.paymentDetails?.paymentMethod === PaymentMethod.PaymentMethodDirectDebit;
   const details = useGetDirectDebitDetailsQuery({ skip: !paysByDirectDebit });
-  // A Direct Debit may have been set up or cancelled elsewhere. Its details aren't refreshed, since that may need a
-  // one-time code.
+  // Direct Debits can change elsewhere. The details aren't refreshed, since they may need a one-time code.
   useRefreshOnFocus(method);
   // The cache still has the details of a cancelled Direct Debit.
   const directDebit = paysByDirectDebit ? details.data?.account.billingPreference?.directDebit : undefined;

@@ -30,7 +30,7 @@ import { AppointmentStatus, OrderDetails, OrderStatus } from './OrderStatus';
 
 export const TEST = { SCREEN: 'broadband-order-in-progress' };
 
-/** How an order of broadband is doing, until it is live. What else there is serves those whose order isn't known. */
+/** The state of a broadband order, until it is live. Shows `otherwise` if the back office has no such order. */
 export function BroadbandOrderInProgressScreen({ otherwise }: { otherwise: ReactNode }) {
   const scrollView = useRef<ScrollView>(null);
   const result = useOrdersQuery();
@@ -107,7 +107,7 @@ type ProgressProps = {
   onChangeAppointment: () => void;
 };
 
-/** What the back office can tell: the engineer's visit and the parcels. */
+/** The states of the engineer's visit and of the parcels, if the back office reports them. */
 function Progress({ service, onReadAboutVisit, onChangeAppointment }: ProgressProps) {
   const styles = useStyles();
   const appointment = isAppointmentStatusUpdatesSupported(service) && mapAppointmentDetails(service);

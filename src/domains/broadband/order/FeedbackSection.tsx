@@ -12,7 +12,7 @@ import {
 } from '../analytics';
 import { type Answer, YesNoButtons } from '../YesNoButtons';
 
-/** Under what the back office files what is said about this screen. */
+/** The id under which the back office files feedback about this screen. */
 const ABOUT = 'broadband-order-tracking';
 
 type Shown = 'thanks' | 'form' | 'submitted';
@@ -34,7 +34,7 @@ export function FeedbackSection({ onFormOpened }: { onFormOpened: () => void }) 
     setAnswer('NO');
     setShown('form');
     trackUnhelpful();
-    // Once the form is there.
+    // After the form has been drawn.
     setTimeout(onFormOpened);
   };
   return (

@@ -9,12 +9,12 @@ import type { OrderService } from './order';
 type Props = {
   title: string;
   text: string;
-  /** What isn't there yet has nothing to open. */
+  /** Incomplete steps can't be opened. */
   complete: boolean;
   callToAction?: ReactNode;
 };
 
-/** A step of an order. */
+/** A step of an order, such as a delivery. */
 export function OrderStatus({ title, text, complete, callToAction }: Props) {
   const styles = useStyles();
   return (

@@ -16,12 +16,12 @@ const BROADBAND_PRODUCTS = [...FULL_FIBRE, 'Vivaz Eruvurezu', 'Vivaz+ Eruvurezu'
 
 export const SERVICE_STATE = {
   IN_PROGRESS: 'IN_PROGRESS',
-  /** It has a date. */
+  /** In progress, with an expected date. */
   CONFIRMED: 'CONFIRMED',
   LIVE: 'LIVE',
 } as const;
 
-/** Home phone lines are ordered as broadband too, under a product of their own. */
+/** Orders of home phone lines have the type BROADBAND too, but another product. */
 export const getBroadbandService = (order: Order | undefined): OrderService | undefined =>
   order?.services.find(
     ({ serviceType, product }) => serviceType === 'BROADBAND' && BROADBAND_PRODUCTS.includes(product ?? ''),
@@ -29,7 +29,7 @@ export const getBroadbandService = (order: Order | undefined): OrderService | un
 
 export const isFullFibre = ({ product }: OrderService) => FULL_FIBRE.includes(product ?? '');
 
-/** The back office writes the time of clocks in the UK. A date that can't be read is none. */
+/** The back office sends local time in the UK. An unreadable date counts as missing. */
 function convertOrderDate(text?: string | null): Dayjs | undefined {
   if (!text) return undefined;
   const moment = readUkTime(text);
@@ -49,7 +49,7 @@ export function getServiceState(service: OrderService | undefined) {
 export const isServiceConfirmed = (service: OrderService) =>
   getServiceState(service) === SERVICE_STATE.CONFIRMED;
 
-/** Whether the back office tells how the equipment, or the appointment, is doing. */
+/** Whether the back office reports the state of the equipment, and of the appointment. */
 export const isSubProductStatusSupported = ({ hasIntegrationIssues }: OrderService) =>
   !hasIntegrationIssues?.subProductStatusUpdates;
 export const isAppointmentStatusUpdatesSupported = ({ hasIntegrationIssues }: OrderService) =>
@@ -63,7 +63,7 @@ const checkIfAppointmentIsAwaiting = (appointment?: Appointment | null) =>
 export const checkIfAppointmentHasChanged = (appointment?: Appointment | null) =>
   checkIfAppointmentIsConfirmed(appointment) && appointment?.hasChanged === true;
 
-/** The engineer's visit in words, or nothing if there is none yet. */
+/** The texts about the engineer's visit. Undefined without an appointment. */
 export function mapAppointmentDetails({ fixedLineAppointment: appointment }: OrderService) {
   const complete = checkIfAppointmentIsConfirmed(appointment);
   const from = convertOrderDate(appointment?.appointmentSlotFrom);
@@ -93,7 +93,7 @@ const equipment = [
   },
 ];
 
-/** Where the router and the eeros of an order are. */
+/** The delivery states of an order's router and eeros. */
 export const mapSubProducts = ({ subproducts }: OrderService) =>
   equipment.flatMap(({ type, dispatched, awaiting, text }) => {
     const found = subproducts?.find(({ name }) => name === type);

@@ -15,7 +15,7 @@ import { isPending, SERVICE_FILTER_BROADBAND, SERVICE_FILTER_HOME_PHONE } from '
 import { NoBroadband } from './NoServices';
 import { useServiceGroups } from './useGetServiceGroups';
 
-/** The order, for as long as there is one, and otherwise what the customer has. */
+/** A broadband order in progress or, without one, the customer's services. */
 export function ServiceListOrDetailsSwitch() {
   const hasJourneys = useBooleanFlagValue(FeatureId.BROADBAND_ONBOARDING_JOURNEYS, true);
   const { groups, result } = useServiceGroups();
@@ -26,7 +26,7 @@ export function ServiceListOrDetailsSwitch() {
   return hasJourneys && isProcessing ? <BroadbandOrderInProgressScreen otherwise={services} /> : services;
 }
 
-/** Who has just ordered isn't offered broadband while that is on its way to us. */
+/** `isWaiting` means that there may be a new order. Until that is known, the screen doesn't offer broadband. */
 function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
   const styles = useStyles();
   const { navigate } = useNavigation();
@@ -36,7 +36,7 @@ function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
   const broadband = SERVICE_FILTER_BROADBAND(services);
   const homePhone = SERVICE_FILTER_HOME_PHONE(services);
   const hasNone = broadband.length + homePhone.length === 0;
-  // That there is none may be known from before an order.
+  // An empty list in the cache may be older than an order.
   const isOutdated = hasNone && (result.loading || result.error);
   const latest = isOutdated ? { ...result, data: undefined } : result;
   const mayHaveChanged = hasNone || broadband.some(isPending);

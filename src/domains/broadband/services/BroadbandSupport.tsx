@@ -11,7 +11,7 @@ import {
   useTrackBroadbandTroubleshootingSupportDisplayed,
 } from '../analytics';
 
-/** The way to the questions that find out what is wrong. */
+/** A card that opens the troubleshooting guide. */
 export function BroadbandSupport() {
   const styles = useStyles();
   const { navigate } = useNavigation();

@@ -8,7 +8,7 @@ const { Live, Pending } = FixedLineMyServicesServiceStatus;
 
 export const isPending = ({ status }: FixedLineService) => status === Pending;
 
-/** Those of a type that a customer has or is about to get. */
+/** Filters the live and pending services of a type. */
 const only = (wanted: Type) => (services: readonly FixedLineService[] | undefined) =>
   (services ?? []).filter(
     ({ type: { __typename: type }, status }) => type === wanted && (status === Live || status === Pending),

@@ -12,14 +12,14 @@ const serviceTypes = [
   ServiceType.Mobile,
 ];
 
-/** How far each group of the customer's services is, with the query that tells. */
+/** The state of each group of the customer's services, and the query. */
 export function useServiceGroups() {
   const { accountId } = useAccount();
   const result = useGetServiceGroupOverviewsQuery({
     variables: { accountId, serviceTypes },
     skip: accountId === '',
   });
-  // An order goes live while the customer waits for it.
+  // An order can go live while the app is open.
   useRefreshOnFocus(result);
   const find = (type: ServiceType) =>
     result.data?.getServiceGroupOverviews.find((group) => group.type === type);
@@ -34,5 +34,5 @@ export function useServiceGroups() {
   return { groups, result };
 }
 
-/** All are missing until the answer is there. */
+/** Each group is undefined until the query has loaded. */
 export const useGetServiceGroups = () => useServiceGroups().groups;

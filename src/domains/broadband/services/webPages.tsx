@@ -15,7 +15,7 @@ export function AddNewServiceScreen() {
   );
 }
 
-/** The page of one service. A link doesn't say which, and leads to all of them. */
+/** The page of one service in the account web app. Links don't name a service, so they show the list. */
 export function DashboardScreen() {
   const { popToTop } = useNavigation();
   const { service } = useRouteParams(FixedLineRoutes.BroadbandDashboard);

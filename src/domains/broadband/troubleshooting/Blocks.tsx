@@ -15,7 +15,7 @@ import type { Block, Option, Target } from './page';
 export const follow = (target: Target) => () =>
   'route' in target
     ? RootNavigation.open(target.route, target.params)
-    : // On top of the questions, although the article that led to them is open already.
+    : // `RootNavigation.open` would return to an article that is already open beneath the questions.
       RootNavigation.dispatch(CommonActions.navigate(SupportRoutes.SupportArticle, target));
 
 export const Blocks = ({ blocks }: { blocks: readonly Block[] }) =>
@@ -89,7 +89,7 @@ function Options({ options, as }: Extract<Block, { options: unknown }>) {
   );
 }
 
-/** A picture to press, with its name. */
+/** An option with a picture and its name. */
 function Tile({ label, to, picture: Picture }: Option) {
   const styles = useStyles();
   return (

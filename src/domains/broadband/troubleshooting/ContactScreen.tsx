@@ -6,7 +6,7 @@ import { Button, makeStyles, Typography } from '@/design-system/first';
 import { ContactOptions, useContactScreens, useGetAvailableChannelsQuery } from '@/domains/support';
 import { BroadbandRoutes } from '../routeNames';
 
-/** Where the questions end that only a person can answer. */
+/** The ways to contact the supplier, for problems that the questions can't solve. */
 export function ContactScreen() {
   const styles = useStyles();
   const { openTabAtStart } = useNavigation();

@@ -7,13 +7,13 @@ import { Button, makeStyles, RadioButton, TextLink, Typography } from '@/design-
 import { ContactUs } from '@/domains/support';
 
 type Props = {
-  /** Where those who say no go on. */
+  /** Opens the next page after a "No". */
   showNextButtonCTA?: () => void;
-  /** Offers them somebody to talk to. */
+  /** Shows the ways to contact the supplier after a "No". */
   showContactUsInfo?: boolean;
 };
 
-/** Asks at the end of an advice whether it has helped. */
+/** Asks whether the advice has solved the problem. */
 export function FeedbackSection({ showNextButtonCTA, showContactUsInfo }: Props) {
   const styles = useStyles();
   const { openTab } = useNavigation();

@@ -7,7 +7,7 @@ import type { Page } from './page';
 
 type Props = { steps: NonNullable<Page['steps']>; activeStep: number; onPress: () => void };
 
-/** One page of a guide, with how far the customer is. */
+/** A page of a guide, with its number and the number of pages. */
 export function Stepper({ steps: { title, pages, hasIntroduction }, activeStep, onPress }: Props) {
   const styles = useStyles();
   const step = hasIntroduction ? activeStep : activeStep + 1;
@@ -62,6 +62,6 @@ function StepProgress({ step, count }: { step: number; count: number }) {
 const useStyles = makeStyles(({ spacing }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
   progress: { alignItems: 'center', justifyContent: 'center', width: 72, height: 72 },
-  // Begins at the top.
+  // The ring fills from the top.
   ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
 }));

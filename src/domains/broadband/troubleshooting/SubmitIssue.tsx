@@ -6,10 +6,10 @@ import { Button, makeStyles, TextInput, Typography } from '@/design-system/first
 import { useCustomerFeedback } from '@/domains/support';
 import { BroadbandRoutes } from '../routeNames';
 
-/** Under what the back office files what is said about the questions. */
+/** The id under which the back office files feedback about the troubleshooting pages. */
 const ABOUT = 'broadband-troubleshooting';
 
-/** Takes in words what no question covers. */
+/** A form for problems that the questions don't cover. */
 export function SubmitIssue() {
   const styles = useStyles();
   const { navigate } = useNavigation();
@@ -17,7 +17,7 @@ export function SubmitIssue() {
   const sendFeedback = useCustomerFeedback();
   const proceed = () => {
     if (description.trim() !== '') {
-      // It helps us and not the customer, who doesn't wait for it. The client reports a failure.
+      // Customers don't wait for this request, since it only helps the supplier. The client reports a failure.
       sendFeedback({ id: ABOUT, feedback: 'OTHER', freetext: description }).catch(() => {});
     }
     setDescription('');

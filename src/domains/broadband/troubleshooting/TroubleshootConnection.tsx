@@ -34,7 +34,7 @@ const tips = [
   },
 ];
 
-/** What improves the Wi-Fi, to be tried one after the other. */
+/** Tips that may improve the Wi-Fi. */
 export function TroubleshootConnection() {
   const styles = useStyles();
   const { openTab } = useNavigation();
@@ -60,7 +60,7 @@ export function TroubleshootConnection() {
   );
 }
 
-/** A tip. One that didn't help closes and stands back. */
+/** A tip. After a "No" it closes, and its title turns grey. */
 function TroubleshootStep({ id, title, text }: (typeof tips)[number]) {
   const styles = useStyles();
   const { openTab } = useNavigation();
@@ -69,7 +69,7 @@ function TroubleshootStep({ id, title, text }: (typeof tips)[number]) {
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const sayNo = () => {
     setAnswer('NO');
-    // The customer sees the answer before it goes. A second press would open the tip again.
+    // The delay shows the chosen answer for a moment. A second press restarts it, and doesn't open the tip again.
     clearTimeout(closing.current);
     closing.current = setTimeout(() => toggle.current?.(), 100);
   };

@@ -7,7 +7,7 @@ import { Blocks } from './Blocks';
 import { pages } from './pages';
 import { Stepper } from './Stepper';
 
-/** Any page of the tree. Its route says which. */
+/** Any troubleshooting page. The name of the route is its key in `pages`. */
 export function TroubleshootingScreen() {
   const styles = useStyles();
   const { blocks, steps } = pages[useRoute().name]!;
@@ -15,7 +15,7 @@ export function TroubleshootingScreen() {
   const scrollView = useRef<ScrollView>(null);
   const showStep = (step: number) => {
     setActiveStep(step);
-    // It is read from its beginning, and not from where the button of the last one was.
+    // The next step starts at its top, and not where the last one was scrolled to.
     scrollView.current?.scrollTo({ y: 0, animated: false });
   };
   return (

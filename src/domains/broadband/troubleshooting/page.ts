@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { IllustrationProps } from '@/design-system/illustrations/illustration';
 
-/** Where an answer leads: a route of the tree, or an article of the help. */
+/** The target of an answer: a troubleshooting page or a help article. */
 export type Target =
   | { route: string; params?: { title: string; desc: string } }
   | { articleId: string; articleTitle: string };
@@ -15,22 +15,22 @@ export type Option = {
 
 type Picture = { picture: ComponentType<IllustrationProps>; caption?: string; note?: string };
 
-/** What a page consists of, from top to bottom. */
+/** A part of a page. */
 export type Block =
   | { heading: string }
-  /** The lead-in stands out. */
+  /** The lead-in is bold. */
   | { text: string; leadIn?: string; isBold?: true }
   | { bullets: readonly string[] }
   | { notice: string }
   | Picture
   | { hint: string }
   | { options: readonly Option[]; as: 'buttons' | 'rows' | 'tiles' | 'lights' }
-  /** "Did this solve your problem?" For who says no, the next page or the ways to reach somebody. */
+  /** Asks "Did this solve your problem?". A "No" leads to the next page, or to the ways to contact the supplier. */
   | { feedback: 'contact' | Target };
 
-/** A page is a row of the table, not a screen of its own. */
+/** A troubleshooting page. One screen shows all of them. */
 export type Page = {
   blocks: readonly Block[];
-  /** Pages that are leafed through under one title. With an introduction, the first of them isn't counted. */
+  /** The pages of a guide, shown one at a time. An introduction is the first page, and has no number. */
   steps?: { title: string; hasIntroduction?: true; pages: readonly (readonly Block[])[] };
 };

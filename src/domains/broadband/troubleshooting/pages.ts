@@ -136,7 +136,7 @@ const mainSocketSteps: Block[][] = [
   ],
 ];
 
-/** The questions and advice about broadband that doesn't work, by route. Answers lead from row to row. */
+/** The troubleshooting pages by route. Answers lead from one page to another. */
 export const pages: Readonly<Record<string, Page>> = {
   [BroadbandRoutes.BroadbandActivated]: {
     blocks: [

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Circle, Path, Rect } from '@/design-system/svg';
 import { illustration, type Palette } from '@/design-system/illustrations/illustration';
 
-// The things that customers have in their hands while they set a router up, each drawn once and put together.
+// Illustrations of routers, sockets and cables. They are composed of shared parts.
 
 type At = { x: number; y: number; palette: Palette };
 
@@ -22,14 +22,14 @@ const Plate = ({ x, y, palette, children }: At & { children?: ReactNode }) => (
   </>
 );
 
-/** One port in the middle. */
+/** A socket with one port in the middle. */
 const Standard = ({ x, y, palette }: At) => (
   <Plate x={x} y={y} palette={palette}>
     <Rect x={x + 30} y={y + 34} width={24} height={20} rx={4} fill={palette.purple} />
   </Plate>
 );
 
-/** A small port for the router above a larger one for the phone. */
+/** A socket with a small port for the router above a larger one for the phone. */
 const Prefiltered = ({ x, y, palette }: At) => (
   <Plate x={x} y={y} palette={palette}>
     <Rect x={x + 33} y={y + 20} width={18} height={14} rx={3} fill={palette.cyan} />
@@ -207,7 +207,7 @@ export const EthernetCableIllustration = picture(266, 130, (palette) => (
   </>
 ));
 
-/** A router's light, large enough to compare. */
+/** A close-up of a router's light. */
 const light = (colorOf: (palette: Palette) => string, isOn = true) =>
   illustration(150, 60, (palette) => (
     <>
@@ -217,7 +217,7 @@ const light = (colorOf: (palette: Palette) => string, isOn = true) =>
     </>
   ));
 
-// The lights have the same colour in every mode, as they have at home.
+// The same colours in dark mode, since customers compare them with their router.
 export const GreenLightIllustration = light(() => '#2ecc71');
 export const OrangeLightIllustration = light(() => '#ff9f1c');
 export const RedLightIllustration = light(() => '#ff4d4f');

@@ -24,7 +24,7 @@ export const TEST = {
   LATER: 'pop-up-later',
 };
 
-/** A card across the whole screen. Every way out of it dismisses the card. */
+/** A content card that covers the screen. However it is closed, the card is dismissed. */
 export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; displayPopUp: boolean }) {
   const { id, title, cardDescription, extras } = card;
   const styles = useStyles();
@@ -78,7 +78,7 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
 
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   sheet: { flex: 1, backgroundColor: surfaces.raised },
-  // Over the edge of the column that the app has in a wide window.
+  // In a wide window, the button stands at the edge of the app's column.
   close: {
     ...column,
     alignItems: 'flex-end',

@@ -3,7 +3,7 @@ import type { ContentCard } from '@/core/platform/messaging';
 import { LEAVING } from '@/design-system/useCanShowSheet';
 import { FullScreenPopUp } from './FullScreenPopUp';
 
-/** One after another, in the order given. */
+/** Opens the cards one after another, in the given order. */
 export function PopUps({ cards }: { cards: readonly ContentCard[] }) {
   const [next] = cards;
   const [shown, setShown] = useState(next);

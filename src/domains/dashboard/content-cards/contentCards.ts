@@ -19,11 +19,11 @@ type Cards = { cards: readonly ContentCard[]; loading: boolean; hasError: boolea
 
 const nothingYet: Cards = { cards: [], loading: true, hasError: false };
 
-/** The customer's cards, for everybody who shows some. The next start begins with the last ones. */
+/** The customer's content cards. They are stored, so that the next start can show them at once. */
 export const contentCardsAtom = atomWithPersistence('contentCards', nothingYet, customerStore());
 
 const dismissed = new Set<string>();
-/** Outlives a log-out: whoever logs in again has seen the card before. */
+/** Kept at a log-out, since a customer who logs in again has already seen these cards. */
 const seen = new Set<string>();
 let latest = 0;
 
@@ -34,7 +34,7 @@ onLogout(() => {
   store.set(contentCardsAtom, nothingYet);
 });
 
-/** Asks for the cards as they are now. Those that are known stay meanwhile, and if the service fails. */
+/** Loads the current cards. The old ones stay while it loads, and if it fails. */
 export async function fetchContentCards() {
   latest += 1;
   const request = latest;
@@ -63,7 +63,7 @@ onRecovery(() => {
   if (store.get(contentCardsAtom).hasError) void fetchContentCards();
 });
 
-/** A dismissed card is gone for good. */
+/** Removes a card for good. */
 export function dismissCard(id: string) {
   dismissed.add(id);
   logCardDismissed(id);
@@ -73,7 +73,7 @@ export function dismissCard(id: string) {
   }));
 }
 
-/** However often a card comes into a customer's view, it counts once while the app runs. */
+/** Reports that the customer has seen a card, once until the app restarts. */
 export function logCardImpressionPerSession(id: string) {
   const { accountId } = store.get(accountAtom);
   const impression = `${accountId} ${id}`;
@@ -82,7 +82,7 @@ export function logCardImpressionPerSession(id: string) {
   logCardImpression(id);
 }
 
-/** A card may bring a picture of its own for dark screens. */
+/** Some cards have another picture for dark mode. */
 export const pictureOf = ({ image, extras }: ContentCard, isDark: boolean) =>
   (isDark && extras.imageDark) || image;
 

@@ -5,7 +5,7 @@ import { contentCardsAtom } from './contentCards';
 
 type Place = 'pop-up' | 'notification' | 'notification-centre' | 'suggested-action';
 
-/** Cards say themselves where they belong, and which of them comes first. */
+/** The cards for a place, by priority. Each card names its place and priority. */
 function cardsFor(place: Place, cards: readonly ContentCard[]) {
   const priority = ({ extras }: ContentCard) => Number(extras.priority);
   return cards

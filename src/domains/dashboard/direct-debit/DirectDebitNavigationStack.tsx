@@ -8,7 +8,7 @@ import { useReturnToPayments } from './useReturnToPayments';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
 
-/** The steps one behind the other in the Home tab, where they aren't sheets. */
+/** The steps of a Direct Debit as a stack in the Home tab, where they aren't modal. */
 export function DirectDebitNavigationStack() {
   useReturnToPayments();
   return (

@@ -9,7 +9,7 @@ import {
 } from '@/domains/bills';
 import { DashboardRoutes } from '../routeNames';
 
-/** Setting up a Direct Debit: in front of the tabs, and as a stack of its own in the Home tab. */
+/** The steps of setting up a Direct Debit. They open in front of the tabs, or as a stack in the Home tab. */
 export const DirectDebitNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.DirectDebitSetup,
@@ -39,7 +39,7 @@ export const DirectDebitNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.DirectDebitSetupSuccess,
     getComponent: () => DirectDebitSetupSuccess,
-    // What lies beneath has been done.
+    // A swipe would lead back to the finished steps.
     options: { presentation: 'modal', gestureEnabled: false },
   },
 ];

@@ -2,7 +2,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { RootNavigation, TabRoutes } from '@/core/navigation';
 
-/** Whoever came from the payments, which live in another tab, goes back there by every way back. */
+/** If the customer came from the payment details, every way back leads there, to the More tab. */
 export function useReturnToPayments() {
   const screen = useNavigation();
   const { params } = useRoute();
@@ -11,7 +11,7 @@ export function useReturnToPayments() {
     if (!isFromPayments) return undefined;
     return screen.addListener('beforeRemove', ({ data: { action } }) => {
       if (action.type !== 'GO_BACK' && action.type !== 'POP') return;
-      // Once the steps are gone, and before anything is drawn.
+      // Runs after the steps have been removed, and before the next render.
       queueMicrotask(() => RootNavigation.openTab(TabRoutes.More));
     });
   }, [isFromPayments, screen]);

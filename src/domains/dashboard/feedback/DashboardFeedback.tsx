@@ -2,7 +2,7 @@ import { FeedbackModal } from '@/components/feedback-modal';
 import { ServicesIllustration } from '@/design-system/illustrations';
 import { useDashboardFeedback } from './useDashboardFeedback';
 
-/** Asks once what customers think of Home. */
+/** The survey about the home screen. */
 export function DashboardFeedback() {
   const { close, putOff, submit } = useDashboardFeedback();
   return (

@@ -2,24 +2,24 @@ import { atom, useAtomValue } from 'jotai';
 import { keyValueStore } from '@/core/platform/storage';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 
-// It belongs to the phone: who logs in next isn't asked again.
+// Not cleared at a log-out, so that the survey opens once for each phone, and not for each customer.
 const feedbackStore = keyValueStore('feedback-modal-store');
 
-/** The survey may still be shown. */
+/** Whether the survey may be shown. */
 export const isDashboardFeedbackModalEnabledAtom = atomWithPersistence(
   'isDashboardFeedbackModalAvalibleState',
   true,
   feedbackStore,
 );
 
-/** The customer put the survey off, and it waits for its day. */
+/** Whether the customer has put the survey off. */
 export const isMaybeLaterSelectedAtom = atomWithPersistence(
   'isMaybeLaterSelectedState',
   false,
   feedbackStore,
 );
 
-/** When that was, the last time. The supplier knows of the first. */
+/** The last time at which the customer put the survey off. The API knows only the first one. */
 export const lastPutOffAtom = atomWithPersistence('lastPutOffState', '', feedbackStore);
 
 /** How many service tiles have been pressed in this run. The first press makes the survey due, later ones don't count. */
@@ -28,5 +28,5 @@ export const dashboardInteractionsAmount = atom(0);
 export const useDashboardInteractionsAmount = () => useAtomValue(dashboardInteractionsAmount);
 export const useIsDashboardFeedbackModalAvalible = () => useAtomValue(isDashboardFeedbackModalEnabledAtom);
 
-/** The phone's back key leaves the survey without an answer, and nobody wants to see it again at once. */
+/** Whether the survey has opened since the start. After a way back without an answer, it stays closed. */
 export const wasSurveyOpenedAtom = atom(false);

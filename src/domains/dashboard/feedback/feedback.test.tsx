@@ -25,7 +25,7 @@ const choices = () => ({
   isPutOff: store.get(isMaybeLaterSelectedAtom),
 });
 
-/** As the first press on a service's tile does. */
+/** Has the effect of the first press on a service's tile. */
 const lookAtService = () => act(() => store.set(dashboardInteractionsAmount, 1));
 
 beforeEach(() => {
@@ -36,7 +36,7 @@ beforeEach(() => {
   store.set(lastPutOffAtom, '');
 });
 
-test('the survey asks after the first look at a service, and once in a run', async () => {
+test('the survey opens after the first visit to a service, and only once until the app restarts', async () => {
   await open();
   expect(screen.queryByText(QUESTION)).toBeNull();
   await lookAtService();
@@ -48,7 +48,7 @@ test('the survey asks after the first look at a service, and once in a run', asy
   expect(screen.queryByText(QUESTION)).toBeNull();
 });
 
-test('what the customer answers is sent, and nobody asks again', async () => {
+test('an answer is sent, and the survey doesn’t open again', async () => {
   await open();
   await lookAtService();
   await screen.findByText(QUESTION);
@@ -62,7 +62,7 @@ test('what the customer answers is sent, and nobody asks again', async () => {
   expect(answer!.data).toEqual({ score: 5, feedback_text: '' });
 });
 
-test('put off, the survey waits a week from the day that the supplier has on record', async () => {
+test('"Maybe later" puts the survey off, and records the day', async () => {
   await open();
   await lookAtService();
   await screen.findByText(QUESTION);
@@ -78,10 +78,10 @@ const daysAgo = (days: number) => dayjs().subtract(days, 'day');
 test.each([
   ['on the sixth day', daysAgo(6).startOf('day').toISOString(), false],
   ['on the seventh day', daysAgo(7).endOf('day').toISOString(), true],
-  ['on the sixth day after a second time', daysAgo(30).toISOString(), false, daysAgo(6).toISOString()],
+  ['on the sixth day after the second time', daysAgo(30).toISOString(), false, daysAgo(6).toISOString()],
   ['without a day on record', null, false],
   ['with an unreadable day', 'soon', true],
-])('%s the survey is due: %s, %s', async (_, date, isDue, lastPutOff = '') => {
+])('whether a survey that was put off is due again %s (%s): %s', async (_, date, isDue, lastPutOff = '') => {
   store.set(isDashboardFeedbackModalEnabledAtom, false);
   store.set(isMaybeLaterSelectedAtom, true);
   store.set(lastPutOffAtom, lastPutOff);
@@ -98,7 +98,7 @@ test.each([
   await waitFor(() => expect(choices()).toEqual({ isAvailable: isDue, isPutOff: !isDue }));
 });
 
-test('a missing record is reported, and the survey goes on waiting', async () => {
+test('a missing record is reported, and the survey stays put off', async () => {
   void initSentry(beforeSend);
   store.set(isDashboardFeedbackModalEnabledAtom, false);
   store.set(isMaybeLaterSelectedAtom, true);

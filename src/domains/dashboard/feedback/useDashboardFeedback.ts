@@ -29,14 +29,14 @@ export function useDashboardFeedback() {
     close,
     putOff() {
       close();
-      // The client reports a failure, and there is nothing that the customer could do about it.
+      // The client reports a failure. The customer can't do anything about it.
       trackCustomer({ variables }).catch(() => {});
       setPutOff(true);
       setLastPutOff(new Date().toISOString());
     },
     submit({ rating, feedbackText, feedbackOption }: FeedbackSubmission) {
       trackAnswer({ score: rating, feedback_text: feedbackText, feedback_option: feedbackOption });
-      // Whichever way the customer leaves the thanks.
+      // Set here already, since `close` isn't called if the customer leaves by the back key.
       setAvailable(false);
     },
   };

@@ -19,7 +19,7 @@ const isStillWaiting = (recordedAt: string | null | undefined) =>
 const isNotFound = (error: unknown) =>
   CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions?.code === 'NOT_FOUND';
 
-/** Makes the survey due again a week after the customer put it off. Looked at once, each time that Home appears. */
+/** Makes the survey due again a week after the customer put it off. Checked once each time that Home is mounted. */
 export function useGetFirstViewedCustomerTracking() {
   const [isPutOff, setPutOff] = useAtom(isMaybeLaterSelectedAtom);
   const [wasPutOff] = useState(isPutOff);

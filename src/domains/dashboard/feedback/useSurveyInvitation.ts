@@ -11,7 +11,7 @@ import {
 } from './atoms';
 import { useGetFirstViewedCustomerTracking } from './useGetFirstViewedCustomerTracking';
 
-/** Opens the survey when the customer comes back to Home from the first service that they looked at. */
+/** Opens the survey when the customer returns to Home from the first service that they opened. */
 export function useSurveyInvitation() {
   useGetFirstViewedCustomerTracking();
   const { navigate } = useNavigation();

@@ -1,7 +1,7 @@
 import { TrackingEventName, TrackingEventOrigin } from '@/core/graphql/schema.generated';
 import { useAccount } from '@/core/session/state/account';
 
-/** What the supplier records of the customer's first look at the survey. */
+/** The variables of the API's record that the customer has seen the survey. */
 export const useSurveyTracking = () => ({
   accountNumber: useAccount().accountNumber,
   name: TrackingEventName.FeedbackModalViewed,

@@ -13,7 +13,7 @@ import { useDashboard } from './useDashboard';
 
 export const TEST = { SCREEN: 'dashboard-screen' };
 
-/** Home: each section asks for its own data and shows it as soon as it is there. */
+/** The home screen. Each section loads its own data. */
 export function DashboardContent() {
   const styles = useStyles();
   const { popups, suggestedActions, hasTiles } = useDashboard();

@@ -8,7 +8,7 @@ import { setMessagingCustomer } from '@/core/platform/messaging';
 import { useAccount } from '@/core/session/state/account';
 import { fetchContentCards } from '../content-cards/contentCards';
 
-/** Asks for what Home shows while the app is still getting ready, so that Home opens with it. Draws nothing. */
+/** Loads the data of Home while the app is still starting. Renders nothing. */
 export function PrepareHome() {
   const { accountId } = useAccount();
   const skip = !accountId;
@@ -17,7 +17,7 @@ export function PrepareHome() {
   useEffect(() => startFlags('alertBanner'), []);
   useEffect(() => {
     if (!accountId) return;
-    // From now until the log-out the messaging service knows whose phone this is.
+    // Valid until the log-out.
     setMessagingCustomer(accountId);
     void fetchContentCards();
   }, [accountId]);

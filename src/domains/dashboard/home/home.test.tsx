@@ -13,7 +13,7 @@ const [alex, , sam, , grace] = sandbox.world.customers;
 const received = (customer = alex!) => customerMessages(sandbox.world, customer);
 const pressBackKey = () => act(async () => phone.pressBack());
 
-/** Nothing has a size in a test's page; here everything is in view once the customer scrolls. */
+/** Gives all elements a size, which they don't have in tests, and scrolls, so that they count as visible. */
 async function look() {
   const box = { x: 0, y: 0, top: 0, left: 0, width: 390, height: 100 } as DOMRect;
   jest.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue(box);
@@ -22,7 +22,7 @@ async function look() {
 
 afterEach(jest.restoreAllMocks);
 
-test('cards stand where they belong, the important ones first', async () => {
+test('cards are shown in their places, by priority', async () => {
   await open();
   await screen.findByText('Time for a meter reading');
   expect(screen.getByText('Bring a friend')).toBeTruthy();
@@ -30,14 +30,14 @@ test('cards stand where they belong, the important ones first', async () => {
   expect(screen.getByRole('button', { name: 'Notifications, 3' })).toBeTruthy();
 });
 
-test('without the bell, Home lists what the notification centre would', async () => {
+test('without the bell, Home lists the cards of the notification centre', async () => {
   await open({ flags: { service_dashboard_and_home_page: false } });
   await screen.findByText('Your latest bill is ready');
   expect(screen.getByText('Notifications')).toBeTruthy();
   expect(screen.queryByTestId('notification-bell')).toBeNull();
 });
 
-test('a card counts as seen when the customer sees it, and once, after another login too', async () => {
+test('a card is reported as seen once, when it comes into view, even after another login', async () => {
   await open();
   await screen.findByText('Time for a meter reading');
   await look();
@@ -59,14 +59,14 @@ test('a card counts as seen when the customer sees it, and once, after another l
   expect(route()).toBe('SubmitAReading');
 });
 
-test('messages that open by themselves come one after another and never again', async () => {
+test('pop-ups open one after another, and never again', async () => {
   await open({ customer: 'Grace' });
   await screen.findByText('You both get £50');
   expect(screen.queryByText('Your mobile belongs here too')).toBeNull();
   await press('pop-up-later');
   await screen.findByText('Your mobile belongs here too');
   expect(screen.getByText('Find out more')).toBeTruthy();
-  // The phone's key closes the sheet once it has come in, and never the app.
+  // The back key closes the open sheet, and not the app.
   await waitFor(() => expect(document.querySelector('[role=dialog] [data-testid=pop-up]')).toBeTruthy());
   await pressBackKey();
   await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
@@ -81,7 +81,7 @@ test('messages that open by themselves come one after another and never again', 
   expect(screen.queryByTestId('pop-up')).toBeNull();
 });
 
-test('a message that leads elsewhere is done with, and the next one waits on Home', async () => {
+test('a pop-up that opens a screen is dismissed, and the next one waits on Home', async () => {
   await open({ customer: 'Grace' });
   await screen.findByText('You both get £50');
   await press('pop-up-action');
@@ -92,7 +92,7 @@ test('a message that leads elsewhere is done with, and the next one waits on Hom
   await screen.findByText('Your mobile belongs here too');
 });
 
-test('no message opens while the customer still has to choose how to lock the app', async () => {
+test('no pop-up opens while the customer still has to choose the app lock', async () => {
   await open({ customer: 'Grace' });
   await screen.findByTestId('pop-up');
   act(() => store.set(secureAccessAtom, { configured: true, enabled: null }));
@@ -101,13 +101,13 @@ test('no message opens while the customer still has to choose how to lock the ap
   await screen.findByTestId('pop-up');
 });
 
-test('a service that fails leaves the rest of Home alone', async () => {
+test('if the cards can’t be loaded, Home shows a notice', async () => {
   sandbox.faults.add({ path: '/messaging/cards', kind: 'status' });
   await open();
   await screen.findByText("We're getting your messages ready");
 });
 
-test('the next customer on the phone sees nothing of the last one', async () => {
+test('the next customer on the phone doesn’t see the cards of the last one', async () => {
   await open();
   await screen.findByText('Time for a meter reading');
   await act(logout);
@@ -124,7 +124,7 @@ test('the back key on Home closes the app', async () => {
   expect(phone.state.isAway).toBe(true);
 });
 
-test('setting up a Direct Debit from Home starts with its first step, and goes on inside the tab', async () => {
+test('a Direct Debit from Home starts with the first step, and its steps stay in the tab', async () => {
   await open();
   await go('DashboardDirectDebitModal');
   await waitFor(() => expect(route()).toBe('DashboardDirectDebitSetup'));

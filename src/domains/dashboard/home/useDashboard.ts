@@ -18,13 +18,13 @@ export function useDashboard() {
   const { configured, enabled } = useAtomValue(secureAccessAtom);
   const isFocused = useIsFocused();
   const { accountId } = useAccount();
-  // The Services tab finds the answers in the cache, so that no row appears under the customer's finger.
+  // Loaded for the Services tab, so that its rows don't move when the customer opens it.
   useInsurancePolicyCountQuery({ variables: { accountId }, skip: !accountId });
   useFixedLineGetMyServicesQuery();
   useSurveyInvitation();
   useAndroidBackButton(exitApp);
 
-  // Another screen is about to ask how the app should be locked.
+  // The invitation to turn on the app lock is about to open.
   const isChoosingLock = configured && enabled === null;
   return {
     popups: isFocused && !isChoosingLock ? popupCards : [],

@@ -16,7 +16,7 @@ export function NotificationCentre() {
   const styles = useStyles();
   const { handleGoBack } = useGoBack();
   const { notificationCentreCards, loading, hasError } = useBrazeContentCards();
-  // What Home knows already shows at once.
+  // The cards that Home has loaded are shown meanwhile.
   useEffect(() => void fetchContentCards(), []);
 
   return (

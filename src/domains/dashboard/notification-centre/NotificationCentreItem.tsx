@@ -10,7 +10,7 @@ export function NotificationCentreItem({ notification }: { notification: Content
   const see = (isVisible: boolean) => {
     if (!isVisible || wasSeen.current) return;
     wasSeen.current = true;
-    // Each time that the centre is opened, unlike on Home.
+    // Reported at each visit, unlike on Home.
     logCardImpression(id);
   };
   return (
@@ -20,7 +20,7 @@ export function NotificationCentreItem({ notification }: { notification: Content
         title={title}
         subtitle={cardDescription}
         onPress={() => pressCard(notification)}
-        // Whoever sends a card without an address still wants to know of the press, but it leads nowhere.
+        // A press on a card without an address is reported too, but opens nothing.
         {...(!url && { right: null })}
       />
     </InView>

@@ -9,7 +9,7 @@ async function openCentre(customer?: string) {
   await go('NotificationCenter');
 }
 
-test('a message leads where it says, and one that leads nowhere only counts', async () => {
+test('a press on a card opens its address, and is reported even without one', async () => {
   await openCentre();
   const titles = await screen.findAllByTestId(/^notification-centre-acc/);
   expect(titles.map(({ textContent }) => textContent)).toEqual([
@@ -29,14 +29,14 @@ test('a message leads where it says, and one that leads nowhere only counts', as
   );
 });
 
-test('without messages it says so, and closing it leads back', async () => {
+test('an empty notification centre says so, and closing it leads back', async () => {
   await openCentre('Sam');
   await screen.findByText('Check back again soon for new updates');
   await press('notification-centre-close');
   expect(route()).toBe('Dashboard');
 });
 
-test('each time it opens it asks again, and shows what there is if nobody answers', async () => {
+test('the cards are refreshed at each visit, and the old ones stay after a failure', async () => {
   sandbox.faults.add({ path: '/messaging/cards', kind: 'status', times: 1 });
   await openCentre();
   await screen.findByText('Moving soon?');

@@ -13,7 +13,7 @@ type Banner = {
 
 const severities = ['info', 'warning', 'error'] as const;
 
-/** What every customer has to know at once, such as an outage. */
+/** An urgent notice for all customers, such as an outage. */
 export function AlertBanner() {
   const { title, message, severity, schedule } = useObjectFlagValue<Banner>(FeatureId.ALERT_BANNER, {});
   if (!shouldDisplayBanner(message, schedule?.from, schedule?.to)) return null;

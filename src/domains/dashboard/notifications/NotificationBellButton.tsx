@@ -9,7 +9,7 @@ import { DashboardRoutes } from '../routeNames';
 
 export const TEST = { BELL: 'notification-bell' };
 
-/** Leads to the notification centre, and says how much there is to read. */
+/** Opens the notification centre, and shows the number of its cards. */
 export function NotificationBellButton() {
   const styles = useStyles();
   const { navigate } = useNavigation();

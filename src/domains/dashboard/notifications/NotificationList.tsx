@@ -19,7 +19,7 @@ export function NotificationList({ brazeNotifications, loading, error }: Props) 
 
 const isComplete = ({ id, title, cardDescription }: ContentCard) => Boolean(id && title && cardDescription);
 
-/** What the sender calls a card's level, as a row shows it. */
+/** The types of rows by the status of a card. */
 const rowTypes: Partial<Record<string, NotificationType>> = {
   NONE: TYPE.ROW,
   INFO: TYPE.INFORMATION,

@@ -5,7 +5,7 @@ import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { AppWideAlert } from './AlertBanner';
 import { NotificationList } from './NotificationList';
 
-/** Without a bell in the header, what belongs to the notification centre shows here as well. */
+/** The notifications on Home. Without the bell in the header, they include the cards of the notification centre. */
 export function Notifications() {
   const styles = useStyles();
   const hasBell = useBooleanFlagValue(FeatureId.SERVICE_DASHBOARD_AND_HOME_PAGE, false);
@@ -14,7 +14,7 @@ export function Notifications() {
   const hasList = loading || hasError || rows.length > 0;
   return (
     <View style={styles.section}>
-      {/* Where there is anything, it stands as far from the header as from what follows. */}
+      {/* Adds the section's gap above the first notification. */}
       <View />
       {!hasBell && hasList && (
         <Typography variant="h4" role="heading">

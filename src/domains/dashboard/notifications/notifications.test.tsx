@@ -20,11 +20,11 @@ test.each([
   ['an unreadable end', ['Outage', inDays(1), 'soon'], true],
   ['a start after its end', ['Outage', inDays(1), inDays(-1)], true],
   ['an empty message in time', ['', inDays(-1), inDays(1)], false],
-] as const)('the banner with %s', (_, [message, from, to], isShown) => {
+] as const)('whether the banner is shown: %s', (_, [message, from, to], isShown) => {
   expect(shouldDisplayBanner(message, from, to)).toBe(isShown);
 });
 
-test('the banner shows whatever becomes of the cards, also with a severity that nobody knows', async () => {
+test('the banner is shown with an unknown severity, and if the cards can’t be loaded', async () => {
   sandbox.faults.add({ path: '/messaging/cards', kind: 'drop' });
   await open({
     flags: { alert_banner: { title: 'Power cut', message: 'We are on it.', severity: 'huge' } },

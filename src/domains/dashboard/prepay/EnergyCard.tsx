@@ -16,7 +16,7 @@ export const EnergyCard = ({ copy, onCardPress, onPrepayPress }: Props) => (
     title="Energy"
     icon={ElectricityMediumIcon}
     onPress={onCardPress}
-    // A button around the one below would hide it from screen readers, to whom the tile leads just as well.
+    // With a button role, the card would hide its inner button from screen readers. They can use the energy tile.
     role="none"
     accessible={false}
     tabIndex={-1}

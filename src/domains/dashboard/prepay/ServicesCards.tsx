@@ -5,7 +5,7 @@ import { makeDynamicStyles, raised } from '@/design-system/first';
 import { EnergyCard } from './EnergyCard';
 import { usePrepayCustomer } from './usePrepayCustomer';
 
-/** Shows prepay customers where to top up, and nobody else anything. */
+/** The card on which prepay customers top up. Other customers don't see it. */
 export function ServicesCards() {
   const styles = useStyles();
   const { data } = useEnergyMrAccountServicesQuery();

@@ -15,16 +15,16 @@ const service = (kind: 'Electricity' | 'Gas' | 'Fit', prepay?: boolean | null): 
 });
 
 test.each([
-  ['no answer', undefined, false],
+  ['no response', undefined, false],
   ['no service', [], false],
   ['credit electricity and prepay gas', [service('Electricity', false), service('Gas', true)], true],
   ['a feed-in tariff only', [service('Electricity', false), service('Fit', true)], false],
   ['tariffs that say nothing of it', [service('Electricity'), service('Gas', null)], false],
-])('with %s, the customer pays before: %s', (_, services, isPrepay) => {
+])('with %s, the customer has a prepay service: %s', (_, services, isPrepay) => {
   expect(isThereAnyPrepayService(services)).toBe(isPrepay);
 });
 
-test('a prepay customer tops up at the payment partner, and sees the meters', async () => {
+test('a prepay customer can open the payment partner’s page, and the meters', async () => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   await app.open({ customer: 'Ruth' });
   await app.press('EnergyCardTopupButton');
@@ -36,7 +36,7 @@ test('a prepay customer tops up at the payment partner, and sees the meters', as
   expect(app.route()).toBe('Dashboard');
 });
 
-test('nobody else is offered to top up', async () => {
+test('other customers aren’t offered to top up', async () => {
   await app.open();
   await app.press('navigation-tab-Services');
   await screen.findByText('Home Phone');

@@ -6,14 +6,14 @@ import { EnergyRoutes } from '@/domains/energy/routeNames';
 
 type Services = EnergyMrAccountServicesQuery['energyMRAccountServices'];
 
-/** What a feed-in tariff pays goes to the customer, so that there is nothing to top up. */
+/** A feed-in tariff pays the customer, so there is nothing to top up. */
 export const isPrepayService = ({ __typename, tariff }: Services[number]) =>
   (__typename === 'EnergyMRElectricityService' || __typename === 'EnergyMRGasService') &&
   tariff?.prepay === true;
 
 export const isThereAnyPrepayService = (services: Services = []) => services.some(isPrepayService);
 
-/** The card of a customer who pays for energy before using it. */
+/** The props of the card for prepay customers. Undefined for others. */
 export function usePrepayCustomer(services: Services | undefined) {
   const { navigateFromHome } = useNavigation();
   if (!isThereAnyPrepayService(services)) return undefined;

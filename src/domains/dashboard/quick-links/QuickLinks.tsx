@@ -10,7 +10,7 @@ import { DashboardRoutes } from '../routeNames';
 
 const { Container, Row } = ListKit;
 
-/** The ways that customers take most. */
+/** Links to the screens that customers open most. */
 export const QuickLinks = () => (
   <Container.Grouped>
     <BillsRow />

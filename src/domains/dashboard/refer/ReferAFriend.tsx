@@ -21,7 +21,7 @@ export function ReferAFriend() {
     <NavigationContainer title="Referrals" contentStyle={styles.page}>
       <BubbleCard alignItems="center" gap="$4" px="$4" py="$6">
         <ResponsiveImage source={ReferIllustration} sizes={SIZES} />
-        {/* Larger, its longest word would break. */}
+        {/* In larger type, its longest word would break. */}
         <ColorfulHeading size="h3" textAlign="center" maxFontSizeMultiplier={1.5}>
           {pageTitle ?? 'Recommending QV is a win win'}
         </ColorfulHeading>

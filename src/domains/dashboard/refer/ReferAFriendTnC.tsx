@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 import { WebScreen } from '@/components/web-screen';
 
-/** The terms on the public website, which learns nothing of the customer's session. */
+/** The terms on the public website, without the customer's session. */
 export const ReferAFriendTnC = () => (
   <WebScreen
     title="Referrals"

@@ -20,7 +20,7 @@ const Frame = ({ children }: { children: ReactNode }) => (
   </Box>
 );
 
-/** The customer's link, without the part that nobody reads. A press copies the whole of it. */
+/** The customer's link, shown without "https://". A press copies the whole link. */
 export function ReferralLink({ link, onPress }: { link: string; onPress: () => void }) {
   const shown = link.replace(/^https?:\/\//, '');
   return (
@@ -41,7 +41,7 @@ export function ReferralLink({ link, onPress }: { link: string; onPress: () => v
 
 const styles = StyleSheet.create({
   link: { alignSelf: 'stretch' },
-  // Easier to hit than its letters.
+  // Enlarges the area to press.
   retry: { alignSelf: 'center', padding: 10, marginVertical: -10 },
 });
 
@@ -62,5 +62,5 @@ export const LinkFailure = ({ onTryAgain }: { onTryAgain: () => void }) => (
   </Frame>
 );
 
-/** The link is given out after a one-time code, and the customer has left that question. */
+/** The link needs a one-time code, and the customer has closed the screen that asks for it. */
 export const LinkRefusal = ({ onRetry }: { onRetry: () => void }) => <LinkFailure onTryAgain={onRetry} />;

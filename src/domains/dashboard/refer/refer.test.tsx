@@ -22,7 +22,7 @@ async function openReferral() {
   await app.go('ReferAFriend');
 }
 
-test('the link is copied and shared whole, and both count as one', async () => {
+test('copying and sharing use the whole link, and send one analytics event', async () => {
   await openReferral();
   expect((await screen.findByTestId('image-referral-text')).textContent).toBe(
     'qv.example/ref/customer/alex1234',
@@ -43,7 +43,7 @@ test('the link is copied and shared whole, and both count as one', async () => {
   expect(await app.events('raf_copy_link_cta_clicked')).toHaveLength(1);
 });
 
-test('there is nothing to share before the link is there, whatever an address from outside says', async () => {
+test('nothing can be shared before the link has loaded, and a deep link can’t set it', async () => {
   app.sandbox.faults.add({ operation: 'ReferralCode', kind: 'error', times: 1 });
   await app.open();
   await app.follow('qv://home/incentives/refer-a-friend?referralCode=../../somebody-else');
@@ -56,7 +56,7 @@ test('there is nothing to share before the link is there, whatever an address fr
   expect(isOffered()).toBe(true);
 });
 
-test('a customer who leaves the question for a one-time code can ask for the link again', async () => {
+test('a customer who closes the request for a one-time code can try again', async () => {
   await app.open({ customer: 'Sam' });
   await app.go('ReferAFriend');
   await screen.findByText('Get code');

@@ -11,7 +11,7 @@ import { useReferralCodeQuery } from './refer.generated';
 const MESSAGE =
   "Here's an offer from QV for a welcome bonus of £50 when you join - thought you might like it 😎 I'll also get a reward, so it's a win-win! ";
 
-/** Made of the customer's code where the API names no link. Without a code there is nobody to reward. */
+/** The link from the API or, without one, a link with the customer's code. Undefined without a code. */
 const linkOf = ({ link, code }: { link?: string | null; code?: string | null }) =>
   link || (code ? `${buildSettings.websiteUrl}/ref/customer/${encodeURIComponent(code)}` : undefined);
 

@@ -46,7 +46,7 @@ function useInsuranceRow() {
   const account = { variables: { accountId }, skip: accountId === '' };
   const policies = useInsurancePolicyCountQuery(account);
   const offers = useInsuranceAccountEligibilityQuery(account);
-  // Cover is bought in the phone's browser too.
+  // Customers also buy cover in the phone's browser.
   useRefreshOnFocus(policies, offers);
   const counts = policies.data?.insuranceAccount.policyCount;
   const eligibility = offers.data?.insuranceAccount;

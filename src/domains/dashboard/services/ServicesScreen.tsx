@@ -18,7 +18,7 @@ export const TEST = {
 
 const { Container, Row } = BubbleKit;
 
-/** The customer's index of what the supplier offers. */
+/** The list of the supplier's services, with the state of the customer's orders. */
 export function ServicesScreen() {
   const { energySubtitle, mobileSubtitle, broadbandSubtitle, homePhoneSubtitle, hasHomePhone, open } =
     useServices();

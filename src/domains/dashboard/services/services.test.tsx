@@ -11,7 +11,7 @@ const customer = (name: string) => {
   return customerServices(app.sandbox.world, found);
 };
 
-/** The rows as they read once every answer is there. */
+/** The texts of the rows, once everything has loaded. */
 async function rows() {
   await app.press('navigation-tab-Services');
   await screen.findByText(/Offers$/);
@@ -34,7 +34,7 @@ test.each([
     'MobileUsage & settings',
     `Broadband${broadband}`,
     `Home Phone${phone}`,
-    // A policy on its way is told to old customers too.
+    // A pending policy is shown to old customers too.
     'InsuranceOrder in progressLimited Offers',
   ]);
 });
@@ -66,7 +66,7 @@ test('a row leads to its service, and back to the list', async () => {
   }
 });
 
-test('whoever comes back to the list reads how the orders are doing by now', async () => {
+test('the state of the orders is refreshed at each visit', async () => {
   const { services } = customer('Tom');
   for (const service of services) service.expectedOn = undefined;
   await app.open({ customer: 'Tom' });
@@ -81,7 +81,7 @@ test('whoever comes back to the list reads how the orders are doing by now', asy
   );
 });
 
-test('services that fail to answer leave the list as it is', async () => {
+test('failed queries leave the rows with their usual texts', async () => {
   for (const operation of ['GetServiceGroupOverviews', 'Orders', 'InsurancePolicyCount']) {
     app.sandbox.faults.add({ operation, kind: 'error' });
   }

@@ -17,13 +17,13 @@ const line = { ...broadband, product: 'Home Phone', estimatedDate: '2025-02-01 0
 test.each([
   ['no order', null, 'Services'],
   ['an order without a date', [broadband], 'Order in progress'],
-  ['a date that nobody can read', [{ ...broadband, estimatedDate: 'soon' }], 'Order in progress'],
+  ['an unreadable date', [{ ...broadband, estimatedDate: 'soon' }], 'Order in progress'],
   ['tomorrow', [{ ...broadband, estimatedDate: '2025-01-03 09:00:00' }], 'Est. live on 3rd Jan 2025'],
   ['later today', [{ ...broadband, estimatedDate: '2025-01-02 15:00:00' }], 'Est. live on 2nd Jan 2025'],
   ['earlier today', [{ ...broadband, estimatedDate: '2025-01-02 09:00:00' }], 'Services'],
   ['a live service', [{ ...broadband, serviceStatus: 'FULFILLED' }], 'Services'],
   ['a home phone line only', [line], 'Services'],
   ['a line and broadband', [line, broadband], 'Order in progress'],
-])('with %s, broadband says what it knows', (_, services, subtitle) => {
+])('the subtitle of broadband with %s', (_, services, subtitle) => {
   expect(getBroadbandSubtitle(services && ({ services } as OrdersQuery['order']))).toBe(subtitle);
 });

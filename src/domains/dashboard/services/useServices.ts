@@ -11,7 +11,7 @@ import { useRefreshOnFocus } from '@/components/hooks';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
 import { useGetServiceGroups } from '@/domains/broadband';
 
-/** For as long the list tells new customers how their orders are doing. */
+/** For this long after joining, customers see the state of their orders. */
 const NEW_CUSTOMER_DAYS = 60;
 
 function useIsAccountSignUpDateWithinDays(days: number) {

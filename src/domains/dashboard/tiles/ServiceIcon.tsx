@@ -16,7 +16,7 @@ export type ServiceLook = {
   iconColor: DynamicValue<string>;
 };
 
-/** Each service is known by its icon and colour wherever it stands. */
+/** The icon and the colours of each service, the same on every screen. */
 export const serviceLooks = {
   energy: {
     Icon: ElectricityMediumIcon,

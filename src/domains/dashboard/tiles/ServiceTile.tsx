@@ -16,11 +16,11 @@ const dots: Partial<Record<ServiceStatus, string>> = {
 
 type Props = ServiceLook & {
   title: string;
-  /** What there is to do. */
+  /** The label of the link, such as "Submit a reading". */
   CTALabel?: string;
   onCTAPress: () => void;
   status?: ServiceStatus;
-  /** How far the service is, while that is news. */
+  /** The state of a new service, such as "On its way". */
   displayStatus?: string;
   height?: number;
   loading?: boolean;
@@ -85,9 +85,9 @@ export function ServiceTile({
 }
 
 const useStyles = makeDynamicStyles((theme) => ({
-  // Two in a row, whatever the window.
+  // Two tiles in a row at any width.
   place: { flexGrow: 1, flexBasis: '40%' },
-  // The border of the others is thicker by this.
+  // Makes up for the thicker border of the other tiles.
   taken: { ...raised(theme), padding: 1 },
   notTaken: {
     borderRadius: theme.spacing(2),
@@ -97,7 +97,7 @@ const useStyles = makeDynamicStyles((theme) => ({
   },
   shadow: { height: HEIGHT, borderRadius: theme.spacing(2), opacity: 0.5, backgroundColor: colors.grey500 },
   body: { flexGrow: 1, padding: theme.spacing(1.5), gap: theme.spacing(1) },
-  // A tile that is too low for news has none below its title.
+  // A low tile has no state below its title.
   titleAlone: { justifyContent: 'center' },
   heading: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
   narrow: { flexDirection: 'column', alignItems: 'flex-start' },

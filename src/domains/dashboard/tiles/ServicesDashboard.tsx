@@ -5,7 +5,7 @@ import { useServicesDashboard } from './useServicesDashboard';
 
 const COMPACT_HEIGHT = 130;
 
-/** The customer's services at a glance, two in a row. */
+/** The tiles of the customer's services, two in a row. */
 export function ServicesDashboard() {
   const styles = useStyles();
   const { loading, services, hasNews, handlePress } = useServicesDashboard();

@@ -10,13 +10,13 @@ test.each([
   ['no service', [], undefined],
   ['no live service', [service(InProgress, '2025-03-01'), service(Ended, '2025-03-02')], undefined],
   ['a live service without a date', [service(Live)], undefined],
-  ['a date that is none', [service(Live, 'soon')], undefined],
+  ['an unreadable date', [service(Live, 'soon')], undefined],
   [
-    'the newest of several, wherever it stands',
+    'several services, in any order',
     [service(Live, '2025-01-05'), service(Live, '2025-03-01'), service(Live), service(Ended, '2025-03-09')],
     '2025-03-01T00:00:00.000Z',
   ],
-])('%s', (_, services, latest) => {
+])('the latest live date of %s', (_, services, latest) => {
   expect(getLatestLiveDate(services)?.toISOString()).toBe(latest);
 });
 
@@ -30,9 +30,9 @@ test.each([
   ['live for 14 days and a minute', [live('2025-03-06T11:59:00Z'), none], true],
   ['live for exactly 14 days', [live('2025-03-06T12:00:00Z'), none], false],
   ['live from tomorrow', [live('2025-03-21')], false],
-  ['live since nobody knows when', [live()], false],
+  ['live since an unknown date', [live()], false],
   ['one old and one new service', [live('2024-01-01'), live('2025-03-19')], false],
-  ['no answer', [{}], false],
-])('with %s, the tiles have no news: %s', (_, groups, hasNoNews) => {
+  ['no response', [{}], false],
+])('with %s, no service is new: %s', (_, groups, hasNoNews) => {
   expect(liveServicesExceed14Days(groups, NOW)).toBe(hasNoNews);
 });

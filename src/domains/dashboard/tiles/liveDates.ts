@@ -6,7 +6,7 @@ type Service = { status: ServiceStatus; liveSince: { date: string | null } | nul
 const DAY = 86_400_000;
 const NEWS_DAYS = 14;
 
-/** When the newest of the live services went live, if that is known. */
+/** The latest date on which one of the live services went live. Undefined if there is none. */
 export function getLatestLiveDate(services: readonly Service[] = []): Date | undefined {
   const times = services
     .filter(({ status }) => status === ServiceStatus.Live)
@@ -17,7 +17,7 @@ export function getLatestLiveDate(services: readonly Service[] = []): Date | und
 
 type Group = { status?: ServiceStatus; liveDate?: Date };
 
-/** Nothing is on its way, and nothing went live lately. */
+/** Whether no service is in progress, and none went live in the last 14 days. */
 export const liveServicesExceed14Days = (groups: readonly Group[], now = Date.now()) =>
   groups.every(({ status, liveDate }) => {
     if (status === ServiceStatus.None || status === ServiceStatus.Ended) return true;

@@ -23,13 +23,16 @@ test.each([
   ['Alex', 'EnergySubmit a reading', 'BroadbandSee your service'],
   ['Tom', 'EnergyLive Submit a reading', 'BroadbandOn its way Track your order'],
   ['Leo', 'EnergyAdd energy', 'BroadbandAdd broadband'],
-])('the tiles of %s say how far each service is, while that is news', async (customer, energy, broadband) => {
-  await app.open({ customer, flags });
-  expect((await tile('energy')).textContent).toBe(energy);
-  expect((await tile('broadband')).textContent).toBe(broadband);
-});
+])(
+  'the tiles of %s show the states of the services if one of them is new',
+  async (customer, energy, broadband) => {
+    await app.open({ customer, flags });
+    expect((await tile('energy')).textContent).toBe(energy);
+    expect((await tile('broadband')).textContent).toBe(broadband);
+  },
+);
 
-test('without an answer the tiles still lead to the services', async () => {
+test('if the query fails, the tiles still open the services', async () => {
   app.sandbox.faults.add({ operation: 'GetDashboardServices', kind: 'error' });
   await app.open({ flags });
   expect((await tile('mobile')).textContent).toBe('Mobile');
@@ -52,7 +55,7 @@ test.each([
   expect(screensOfServices()).toEqual(['ServicesList']);
 });
 
-test('whoever leaves a tile by the tab bar finds Services at its start', async () => {
+test('after a customer leaves a tile’s screen by the tab bar, the Services tab shows its first screen', async () => {
   await app.open({ flags });
   await app.press('service-tile-energy');
   await app.press('navigation-tab-Support');
@@ -62,7 +65,7 @@ test('whoever leaves a tile by the tab bar finds Services at its start', async (
   expect(app.route()).toBe('ServicesList');
 });
 
-test('what was opened from the list of services leads back there, even after a visit from Home', async () => {
+test('a screen that was opened from the list of services leads back there, even after a visit from Home', async () => {
   await app.open({ flags });
   await app.press('service-tile-energy');
   await app.press('navigation-tab-Services');
@@ -72,7 +75,7 @@ test('what was opened from the list of services leads back there, even after a v
   expect(app.route()).toBe('ServicesList');
 });
 
-test('a press counts for the survey once, and says what the tiles showed', async () => {
+test('presses count once for the survey, and their events have the states of the tiles', async () => {
   await app.open({ flags });
   for (let time = 0; time < 2; time += 1) {
     await app.press('service-tile-energy');

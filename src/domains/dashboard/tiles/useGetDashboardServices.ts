@@ -41,7 +41,7 @@ const tiles = [
 
 type Groups = GetDashboardServicesQuery['getDashboardServices'];
 
-/** What the customer's tiles say, to ride along with the events about them. */
+/** The entity with the states of the tiles, for the events about them. */
 const statusContext = ({ energy, broadband, mobile, insurance }: Groups) => ({
   contexts: [
     dashboardEvents.coreServiceStatusesEntity({
@@ -57,7 +57,7 @@ const statusContext = ({ energy, broadband, mobile, insurance }: Groups) => ({
   ],
 });
 
-/** The four tiles, asked for anew at each visit. Without an answer they have nothing but their titles. */
+/** The four tiles, refreshed at each visit. If the query fails, they have only their titles. */
 export function useGetDashboardServices() {
   const { accountId } = useAccount();
   const result = useGetDashboardServicesQuery({ variables: { accountId }, skip: accountId === '' });

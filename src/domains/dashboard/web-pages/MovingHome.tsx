@@ -2,14 +2,14 @@ import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 import { useMovingHome } from './useMovingHome';
 
-/** The moving-home page. Where it leads to something that the app has itself, the app takes over. */
+/** The page about moving home. If it leads to a page that the app has as a screen, the screen opens instead. */
 export function MovingHome() {
   const { admit, follow } = useMovingHome();
   return (
     <WebScreen
       title="Moving home"
       uri={`${buildSettings.accountWebUrl}/account/moving-home`}
-      // The class is that of a banner on the page.
+      // The class belongs to a banner on the page.
       css="header, footer, .css-lxhiz8 { display: none !important; }"
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={admit}

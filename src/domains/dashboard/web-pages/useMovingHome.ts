@@ -4,7 +4,7 @@ import { BillsRoutes } from '@/domains/bills/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { SupportRoutes } from '@/domains/support/routeNames';
 
-/** Parts of the page's addresses, and the app's own screens for them. */
+/** The app's screens for addresses that contain `part`. */
 const ownScreens = [
   { part: '/energy/submit-meter-reading', open: () => RootNavigation.navigateFromHome(EnergyRoutes.List) },
   { part: '/billing', open: () => RootNavigation.navigateFromHome(BillsRoutes.Bills) },
@@ -20,7 +20,7 @@ export function useMovingHome() {
   // A page reports the same address several times.
   const isHandedOver = useRef(false);
 
-  /** Puts the app's own screen in the page's place. Says whether there is one. */
+  /** Replaces the page by the app's screen for an address. Returns whether there is one. */
   const handOver = (url: string) => {
     const target = ownScreens.find(({ part }) => url.includes(part));
     if (!target) return false;
@@ -34,7 +34,7 @@ export function useMovingHome() {
 
   return {
     admit: ({ url }: { url: string }) => !handOver(url),
-    /** Hears of the steps that a page takes without loading anything. */
+    /** For changes of the address without a request, which `admit` doesn't get. */
     follow: ({ url }: { url: string }) => void handOver(url),
   };
 }

@@ -38,7 +38,7 @@ export function HistoryRow({ read, meter, date, onExplain }: Props) {
 }
 
 const useStyles = makeDynamicStyles(({ spacing }) => ({
-  // In the largest type, the reading goes below.
+  // In the largest type, the reading wraps to the next line.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

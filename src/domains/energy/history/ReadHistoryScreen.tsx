@@ -15,10 +15,10 @@ import { MeterHistory } from './MeterHistory';
 
 export const TEST = { SCREEN: 'read-history-screen' };
 
-/** What the meters at an address have been read at, one meter at a time. */
+/** The past readings of the meters at one address, one meter at a time. */
 export function ReadHistoryScreen() {
   const [group] = useSelectedEnergyMeterGroup();
-  // The list of meters can lie on top, and lead back here for another address.
+  // The list of meters can be open on top, and lead back here with another address.
   return <ReadHistory key={group?.formattedAddress} group={group} />;
 }
 
@@ -26,11 +26,11 @@ function ReadHistory({ group }: { group: EnergyMeterGroup | undefined }) {
   const styles = useStyles();
   const meters = getValidHistoryMeters(group?.meters);
   const live = meters.filter(({ status }) => status === EnergyMrMeterStatus.Live);
-  // Whoever has left looks at the meters that were read there.
+  // Customers who have moved out still see their old meters.
   const choices = live.length > 0 ? live : meters;
   const [selectedId, setSelectedId] = useState(choices[0]?.meterId);
   const selected = choices.find(({ meterId }) => meterId === selectedId);
-  // Those that the customer has looked at stay as they are, so that going back to one takes no time.
+  // Histories that were opened stay mounted, so that they don't load again.
   const [openedIds, setOpenedIds] = useState([selectedId]);
   if (!group || !selected) return <NoMeterChosen />;
 
@@ -83,7 +83,7 @@ function ReadHistory({ group }: { group: EnergyMeterGroup | undefined }) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   screen: { flex: 1 },
-  // Large type would leave no room for the readings.
+  // Otherwise large type would leave no room for the readings.
   head: { flexGrow: 0, maxHeight: '50%' },
   info: { gap: spacing(1), padding: spacing(2) },
   pills: { gap: spacing(1), paddingVertical: spacing(0.5) },

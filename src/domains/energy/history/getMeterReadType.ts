@@ -6,7 +6,7 @@ export type HistoryRead = NonNullable<NonNullable<History['readsHistory']>[numbe
 
 type Judged = Pick<HistoryRead, 'isSuppressed' | 'state' | 'isEstimated' | 'source'>;
 
-/** Nobody believes it, so that it isn't used. */
+/** Whether a reading was rejected as implausible. */
 export const isOutOfRange = ({ isSuppressed, state }: Pick<Judged, 'isSuppressed' | 'state'>) =>
   isSuppressed || state === 'REJECTED';
 
@@ -20,7 +20,7 @@ const sources: Partial<Record<EnergyMrMeterReadSource, string>> = {
   [EnergyMrMeterReadSource.MeterReadSourceCustomerWeb]: 'Customer',
 };
 
-/** Where a reading comes from, and whether it counts. */
+/** The label for a reading's source, or for a reading that was estimated or rejected. */
 export function getMeterReadType(read: Judged) {
   if (isOutOfRange(read)) return 'Out of range';
   if (read.isEstimated) return 'Estimated';

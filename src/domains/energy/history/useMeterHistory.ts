@@ -10,7 +10,7 @@ export function useMeterHistory({ meterId, serviceId }: EnergyMRMeter) {
       filters: { meterIdList: [meterId] },
       serviceId,
       paginationInput: { size: 20, token },
-      // Those that were refused too.
+      // Includes rejected readings.
       onlyAccepted: false,
     },
   });
@@ -27,7 +27,7 @@ export function useMeterHistory({ meterId, serviceId }: EnergyMRMeter) {
         variables: page(nextToken),
         updateQuery: (shown, { fetchMoreResult }) => {
           const more = fetchMoreResult.energyMRMeterReadHistory;
-          // An answer that doesn't lead on is the page that is shown already.
+          // A response with the same token has the page that is already shown.
           if (!more?.readsHistory || more.pagination?.nextToken === nextToken) return shown;
           const earlier = shown.energyMRMeterReadHistory?.readsHistory ?? [];
           return {

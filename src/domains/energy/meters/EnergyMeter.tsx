@@ -26,7 +26,7 @@ import {
   SupplyEndDateState,
 } from './meterRules';
 
-/** One meter. It can be pressed as long as readings of it are taken. */
+/** The row of a meter. A press starts a reading, if the supplier takes readings of the meter. */
 export function EnergyMeter({ meter }: { meter: EnergyMRMeter }) {
   const styles = useStyles();
   const { colors: themeColors } = useTheme();

@@ -15,7 +15,7 @@ import {
   SupplyEndDateState,
 } from './meterRules';
 
-/** The meters at one address, and the way to what they have been read at. */
+/** The meters at one address, with a link to their past readings. */
 export function GroupedMetersCard({ formattedAddress, meters }: EnergyMeterGroup) {
   const styles = useStyles();
   const { colors, dark } = useTheme();

@@ -8,7 +8,7 @@ import { useMeters } from './useMeters';
 
 export const TEST = { SCREEN: 'meter-list-screen' };
 
-/** Every meter of the account by its address. A press begins a reading. */
+/** All meters of the account, by address. */
 export function SubmitAReadingScreen() {
   const styles = useStyles();
   const { result, groups, hasNoServices } = useMeters();
@@ -29,7 +29,7 @@ export function SubmitAReadingScreen() {
   );
 }
 
-/** There is nothing to try again. */
+/** Without a retry, which wouldn't help an account without energy. */
 const NoServices = () => <EnergyError />;
 
 const useStyles = makeStyles(({ spacing }) => ({ list: { gap: spacing(4), padding: spacing(2) } }));

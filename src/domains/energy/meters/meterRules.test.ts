@@ -31,7 +31,7 @@ test.each([
 const meter = (address: object | null, more: object = {}) =>
   ({ __typename: 'EnergyMRGasMeter', status: 'Live', endDate: null, address, ...more }) as EnergyMRMeter;
 
-test('meters are gathered by building, however its address is written', () => {
+test('meters are grouped by address, whatever its spelling', () => {
   const plain = { addressLine1: ' 1 High Street ', addressLine2: '', town: 'Bath', postcode: 'BA1 1AA' };
   const meters = [
     meter(plain),
@@ -45,7 +45,7 @@ test('meters are gathered by building, however its address is written', () => {
   expect(formatMeterAddress(meters[0]!)).toBe('1 High Street, Bath, BA1 1AA');
 });
 
-test('a supply has ended only once it has', () => {
+test('a meter’s notice names the end of its supply only from that day on', () => {
   const latestRead = { readDate: day(-20) };
   expect(getMeterAlert(meter({}, { endDate: day(-1), latestRead }))?.text).toBe(
     'This service ended on 14/03/27',

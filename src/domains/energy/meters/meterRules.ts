@@ -20,7 +20,7 @@ export const getLatestRead = (meter: EnergyMRMeter) =>
 
 const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** The fuel in a word. */
+/** The name of a meter's fuel. */
 export const getMeterTypeText = ({ __typename }: EnergyMRMeter, capitalised = false) =>
   capitalised ? capitalise(meterNames[__typename]) : meterNames[__typename];
 
@@ -41,7 +41,10 @@ export const formatMeterAddress = ({ address }: Pick<EnergyMRMeter, 'address'>) 
 /** The meters at one address. */
 export type EnergyMeterGroup = { formattedAddress: string; meters: EnergyMRMeter[] };
 
-/** A building has one number in the register, however its address is written. The lower numbers come first. */
+/**
+ * Groups meters by the number of the property (UPRN) or, without one, by the address, whatever its spelling. Groups
+ * with short numbers come first, in ascending order.
+ */
 export function groupMetersByAddress(meters: readonly (EnergyMRMeter | null)[]) {
   const groups: Record<string, EnergyMeterGroup> = {};
   for (const meter of meters) {
@@ -53,10 +56,10 @@ export function groupMetersByAddress(meters: readonly (EnergyMRMeter | null)[]) 
   return Object.values(groups);
 }
 
-/** How a meter stands to the end of its supply. */
+/** The state of a meter around the end of its supply. */
 export const SupplyEndDateState = { ACTIVE: 'active', HIDE: 'hide', INACTIVE: 'inactive' } as const;
 
-/** A last reading is taken for a few days after the end, and the meter is shown for a month. */
+/** After the end of its supply, a meter takes a last reading for a few days, and is shown for a month. */
 export function getMeterSEDState(endDate?: string | null, lastReadDate?: string | null) {
   if (!endDate || lastReadDate === null) return SupplyEndDateState.ACTIVE;
   const days = dayCount() - dayCount(secondsOfDate(endDate));
@@ -69,13 +72,13 @@ export function getMeterSEDState(endDate?: string | null, lastReadDate?: string 
 export const getSupplyState = (meter: EnergyMRMeter) =>
   getMeterSEDState(meter.endDate, getLatestRead(meter)?.readDate);
 
-/** Those whose past can be shown. */
+/** The meters that have a history of readings. */
 export const getValidHistoryMeters = (meters: readonly EnergyMRMeter[] = []) =>
   meters.filter(
     (meter) => !isFit(meter) && meter.status !== EnergyMrMeterStatus.Pending && meter.meterId !== '',
   );
 
-/** What there is to say about a meter, if anything. */
+/** The notice about a meter, if there is one. */
 export function getMeterAlert(meter: EnergyMRMeter) {
   if (meter.status === EnergyMrMeterStatus.Pending) {
     const text = `We’re still gathering the data for your ${getMeterTypeText(meter)} meter.`;

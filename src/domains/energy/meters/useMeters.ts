@@ -11,7 +11,7 @@ export function useMeters() {
   });
   const groups = useMemo(() => groupMetersByAddress(result.data?.energyMRAccountMeters ?? []), [result.data]);
 
-  // Whoever comes back may have sent a reading.
+  // The customer may return from sending a reading.
   useRefreshOnFocus(result);
 
   const { error } = result;

@@ -1,7 +1,7 @@
 import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 
-/** The public website, which learns nothing of the customer's session. */
+/** A page of the public website, without the customer's session. */
 export const Contact = () => (
   <WebScreen
     testID="contact-screen"

@@ -3,7 +3,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 
-/** What the page says when the customer is done with it. */
+/** Whether the page has posted that the customer wants to close it. */
 function isGoBack(data: string) {
   try {
     const { message } = JSON.parse(data) as { message?: unknown };

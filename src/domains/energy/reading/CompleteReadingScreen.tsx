@@ -14,7 +14,7 @@ import { EnergyRoutes } from '../routeNames';
 import { useSelectedEnergyMeter, useStartReading } from '../state';
 import { useMeterReadContexts } from '../useMeterReadEntities';
 
-/** How sending a reading went. From a success there is no way back to the digits, and from a failure they are next. */
+/** The outcome of sending a reading. The way back leads to the list of meters, or after a failure to the digits. */
 export function CompleteReadingScreen() {
   const meter = useSelectedEnergyMeter();
   const { success } = useRouteParams(EnergyRoutes.CompleteReading);
@@ -50,7 +50,7 @@ function SendMeterSuccess({ meter, onDone }: { meter: EnergyMRMeter; onDone: () 
   const startReading = useStartReading();
   const finish = useEffectEvent(() => {
     trackPage('Success', {}, getContexts());
-    // A link that leads to the digits shouldn't find those that have been sent.
+    // Empties the form. A link can open it again, and it mustn't show the digits that were sent.
     startReading(meter);
   });
   useEffect(() => finish(), []);

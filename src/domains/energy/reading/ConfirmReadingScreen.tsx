@@ -3,7 +3,7 @@ import { NoMeterChosen } from '../NoMeterChosen';
 import { useSelectedEnergyMeter } from '../state';
 import { EnterMeterReading } from './EnterMeterReading';
 
-/** The digits once more, before they are sent. */
+/** Shows the digits for confirmation before they are sent. */
 export function ConfirmReadingScreen() {
   const meter = useSelectedEnergyMeter();
   if (!meter) return <NoMeterChosen />;

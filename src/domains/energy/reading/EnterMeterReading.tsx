@@ -16,7 +16,7 @@ import { WarningAlert } from './WarningAlert';
 
 type Props = {
   meter: EnergyMRMeter;
-  /** Shows the digits as they will be sent, instead of taking them. */
+  /** Shows the digits for confirmation, without fields. */
   isSendingForm?: boolean;
 };
 

@@ -22,7 +22,7 @@ const warning = {
 
 type Props = { register: MappedRegister; meter: EnergyMRMeter; isSendingForm: boolean; isFirst: boolean };
 
-/** Takes one register's digits. It speaks once the customer pauses or leaves it, and not while they type. */
+/** The field for the digits of one register. It is checked when the customer stops typing or leaves it. */
 export function EnterMeterReadingField({ register, meter, isSendingForm, isFirst }: Props) {
   const [{ values }, setForm] = useSubmitReadingForm();
   const { id, noOfDials, value } = register;
@@ -71,7 +71,7 @@ type Shown = ReturnType<typeof checkReading> & {
   isReporting: boolean;
 };
 
-/** Tells the analysts what a customer was told about their digits. */
+/** Sends analytics events for the errors and warnings that the customer sees. */
 function useValidationEvents({ register, digits, error, hasWarning, isReporting }: Shown) {
   const track = useTrackMeterReadValidationDisplayed();
   const getService = useMeterReadServiceEntity();
@@ -102,6 +102,6 @@ function useValidationEvents({ register, digits, error, hasWarning, isReporting 
       );
     }
   });
-  // Only what is shown counts, and not each digit.
+  // Depends on the messages alone, so that further digits don't send the event again.
   useEffect(() => report(error, hasWarning), [error, hasWarning]);
 }

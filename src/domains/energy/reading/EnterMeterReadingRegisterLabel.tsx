@@ -6,7 +6,7 @@ import { getMeterLabelText, isEstimated, type MappedRegister, parseReadingValueL
 
 type Props = { register: MappedRegister; meter: EnergyMRMeter; isSendingForm: boolean };
 
-/** What is asked for, and what the register stood at before. */
+/** The name of a register, with its last readings. */
 export function EnterMeterReadingRegisterLabel({ register, meter, isSendingForm }: Props) {
   const { value, actualValue, noOfDials } = register;
   return (

@@ -1,6 +1,6 @@
 import { Alert, Typography } from '@/design-system/first';
 
-/** With a title it answers what was typed, and is read out. */
+/** A warning with a title is about the typed digits, so screen readers announce it. */
 export const WarningAlert = ({ title, content }: { title?: string; content: string }) => (
   <Alert variant="warning" icon>
     {title && <Typography variant="bodyHighlight">{title}</Typography>}

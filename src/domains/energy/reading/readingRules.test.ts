@@ -42,13 +42,13 @@ test.each`
   });
 });
 
-test.each(['1', '01', '001'])('a register is found by the id %s', (id) => {
+test.each(['1', '01', '001'])('a reading finds its register by the id %s', (id) => {
   const read = meter({ isEstimated: false, registerReading: [{ registerId: id, value: '42' }] });
   expect(mapRegisterReadings(read)).toMatchObject([{ id: '01', value: '42', actualValue: '42' }]);
   expect(getRegisterValueAndLabel(id, '42', read)).toEqual({ parsedValue: '00042' });
 });
 
-test('a feed-in meter has one register of its own, read or not', () => {
+test('a feed-in meter has a single register, even without a reading', () => {
   const fit = (latestFitRead: object | null) =>
     ({ ...meter(null, null, 'EnergyMRFitMeter'), latestFitRead }) as unknown as EnergyMRMeter;
   const own = { id: 'FIT_METER', noOfDials: 5 };

@@ -1,16 +1,16 @@
 import { type EnergyMRMeter, FIT_METER, getMeterTypeText } from '../meters/meterRules';
 
-/** A register of a meter with what it has been read at. */
+/** A register of a meter, with its latest readings. */
 export type MappedRegister = EnergyMRMeter['registers'][number] & {
   /** The latest reading, estimated or not. */
   value?: string;
-  /** The latest reading that somebody took. */
+  /** The latest reading that isn't an estimate. */
   actualValue?: string;
 };
 
 type RegisterReadings = readonly { registerId: string; value: string }[];
 
-/** The services write the same id as "01", "1" and in either case. */
+/** The API sends the same id with and without leading zeros, and in either case. */
 const plain = (id: string) => id.toLowerCase().replace(/^0+/, '');
 
 const valueOf = (readings: RegisterReadings | undefined, id: string) =>
@@ -39,7 +39,7 @@ export function getRegisterValueAndLabel(registerId: string, value: string, { re
   return registers.length > 1 && register.label ? { parsedValue, label: register.label } : { parsedValue };
 }
 
-/** What is asked for: the register, where a meter has several, or the fuel. */
+/** The label of a register's field: the register's name if the meter has several, and otherwise the fuel. */
 export const getMeterLabelText = (meter: EnergyMRMeter, { label }: MappedRegister) =>
   meter.registers.length > 1 && label && label !== FIT_METER
     ? `Meter reading for ${label}`
@@ -55,7 +55,7 @@ export const readingErrors = {
 
 type Finding = { error?: keyof typeof readingErrors; hasWarning?: boolean };
 
-/** An error stops the customer. A warning asks to look again. */
+/** An error blocks the reading. A warning doesn't. */
 export function checkReading(meter: EnergyMRMeter, register: MappedRegister, digits = ''): Finding {
   const { noOfDials, value, actualValue } = register;
   if (digits === '') return {};
@@ -64,7 +64,7 @@ export function checkReading(meter: EnergyMRMeter, register: MappedRegister, dig
   return { hasWarning: isEstimated(meter) && value !== undefined && Number(digits) < Number(value) };
 }
 
-/** Whether every register has been read, and nothing speaks against it. */
+/** Whether every register has digits without an error. */
 export const canSend = (
   meter: EnergyMRMeter,
   registers: readonly MappedRegister[],

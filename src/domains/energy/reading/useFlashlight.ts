@@ -19,7 +19,7 @@ async function toggleFlashlight(isOn: boolean) {
 
 export const useFlashlight = () => ({ isFlashlightOn: useAtomValue(flashlight), toggleFlashlight });
 
-/** Puts the light out when the customer goes on, or away. Some phones would keep it burning in a pocket. */
+/** Turns the torch off when the customer leaves the screen or the app. Some phones would leave it on. */
 export function useFlashlightOnThisScreenOnly() {
   const isAway = useAppState() === 'background';
   useFocusEffect(useCallback(() => (isAway ? undefined : () => void toggleFlashlight(false)), [isAway]));

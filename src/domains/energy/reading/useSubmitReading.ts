@@ -14,7 +14,7 @@ import {
   useEnergyMrSubmitMeterReadingMutation,
 } from './reading.generated';
 
-/** Sends the digits, once at a time, and leads on to how that went. */
+/** Sends a reading, and opens the screen with the outcome. */
 export function useSubmitReading(meter: EnergyMRMeter, registers: readonly MappedRegister[]) {
   const [{ readingDate, values }] = useSubmitReadingForm();
   const [isSending, setSending] = useState(false);
@@ -25,7 +25,7 @@ export function useSubmitReading(meter: EnergyMRMeter, registers: readonly Mappe
   const trackSubmitted = useTrackMeterReadSubmitted();
   const getContexts = useMeterReadContexts();
 
-  // Whoever left meanwhile wouldn't learn how it ended.
+  // Keeps the customer on the screen until the outcome is known.
   usePreventRemove(isSending, () => {});
 
   async function send() {
@@ -50,12 +50,13 @@ export function useSubmitReading(meter: EnergyMRMeter, registers: readonly Mappe
   async function submit() {
     setSending(true);
     trackSubmitted({ read_value: registers.map(({ actualValue }) => actualValue ?? '') }, getContexts());
-    // The client has reported whatever went wrong.
+    // The client has already reported the error.
     const isSent = await send().catch(() => false);
-    // Held until the customer is back from another tab: Home's tile would pass over a screen that can be left.
+    // Blocks the way back until the customer returns from another tab. Otherwise the tile on Home would close this
+    // screen, and the outcome would never show.
     leadOn(() => {
       setSending(false);
-      // In the place of the digits, so that nobody comes back to send them again. Those that failed are still there.
+      // Replaces the digits, so that the customer can't send them again. After a failure they stay for a retry.
       leadOn(() => {
         if (isSent) replace(EnergyRoutes.CompleteReading, { success: true });
         else navigate(EnergyRoutes.CompleteReading, { success: false });

@@ -16,13 +16,13 @@ const titles: Partial<Record<string, string>> = {
   [InsuranceRoutes.VelmontInsurancePolicyDetails]: 'Velmont',
 };
 
-/** One policy, of whichever kind. */
+/** The details of a policy, of any kind. */
 export function InsurancePolicyScreen() {
   const { policyId } = useRouteParams(InsuranceRoutes.BoilerInsurancePolicyDetails);
   const Details = useHasNewLook() ? PolicyDetails : PlainPolicyDetails;
   const result = useInsurancePolicyQuery({ variables: { policyId }, notifyOnNetworkStatusChange: true });
   const policy = result.data?.insurancePolicy;
-  // The documents of a new policy take a while.
+  // The documents of a new policy come later.
   const isComplete = policy?.documents?.length && policy.documents.every((document) => document?.url);
   useRefreshOnFocus(...(isComplete ? [] : [result]));
   return (

@@ -6,7 +6,7 @@ import { useTrackBoilerCoverAppClaimsHotlineNumberClicked } from '../analytics';
 import { productInfo } from '../policies/policyRules';
 import type { Policy } from './types';
 
-/** Somebody to ring when something has happened. */
+/** A button that calls the claims line. */
 export function MakeAClaim({ policy, claimsNumber }: { policy: Policy; claimsNumber: string }) {
   const styles = useStyles();
   const trackClicked = useTrackBoilerCoverAppClaimsHotlineNumberClicked();

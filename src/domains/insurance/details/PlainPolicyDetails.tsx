@@ -9,7 +9,7 @@ import { InsuranceRoutes } from '../routeNames';
 import type { Policy } from './types';
 import { useOpenDocument } from './useOpenDocument';
 
-/** A policy in the look that most customers know. */
+/** A policy in the old look. */
 export function PlainPolicyDetails({ policy }: { policy: Policy }) {
   const styles = useStyles();
   const { navigate } = useNavigation();

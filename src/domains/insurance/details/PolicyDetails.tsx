@@ -131,7 +131,7 @@ const useStyles = makeStyles(({ spacing }) => ({
   status: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: colors.apple400 },
   notLive: { backgroundColor: colors.gold300 },
-  // In large type a value stands below its label.
+  // In large type, the value wraps below its label.
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(2) },
   value: { flexGrow: 1, flexShrink: 1 },
   setting: { flexDirection: 'row', gap: spacing(2) },

@@ -14,7 +14,7 @@ import { InsuranceRoutes } from '../routeNames';
 
 const namespace = 'insurance';
 
-/** A document of a policy, to read, keep and send on. Its address is as good as the document, and stays here. */
+/** A document of a policy. Its address opens it for anybody, so customers can share only the file. */
 export function PolicyDocumentScreen() {
   const styles = useStyles();
   const { goBack } = useNavigation();

@@ -14,7 +14,7 @@ import { InsuranceIcon } from '../policies/InsuranceIcon';
 import { InsuranceRoutes } from '../routeNames';
 import { getCountSubtitle, isOffered } from './policyCounts';
 
-/** The kinds of cover, each with how far the customer is. */
+/** The kinds of cover, each with the state of the customer's policies. */
 export function InsuranceServices() {
   const styles = useStyles();
   const { navigate } = useNavigation();

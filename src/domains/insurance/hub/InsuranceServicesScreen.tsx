@@ -3,7 +3,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { InsuranceServices } from './InsuranceServices';
 import { Services } from './Services';
 
-/** Two flags decide on the new look. They count together for a policy's own screen as well. */
+/** The new look of the hub and of a policy's details. It needs both flags. */
 export function useHasNewLook() {
   const isRedesigned = useBooleanFlagValue(FeatureId.INSURANCE_APP_REDESIGN, false);
   const hasServiceDashboard = useBooleanFlagValue(FeatureId.SERVICE_DASHBOARD_AND_HOME_PAGE, false);

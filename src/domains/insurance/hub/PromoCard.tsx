@@ -28,6 +28,6 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     backgroundColor: DynamicValue(colors.purple50, colorsDark.grey200),
   },
   texts: { flex: 3, gap: spacing(0.5), padding: spacing(2), paddingRight: 0 },
-  // Partly behind the edge.
+  // The card's edge cuts the picture off.
   picture: { flex: 2, marginRight: -spacing(2) },
 }));

@@ -11,7 +11,7 @@ import {
   productInfo,
 } from '../policies/policyRules';
 
-/** A policy at a glance. */
+/** The tile of a policy. */
 export function ServiceTile({ policy, onCTAPress }: { policy: InsurancePolicy; onCTAPress: () => void }) {
   const styles = useStyles();
   const { title, productClass, detailsRoute } = productInfo(policy);

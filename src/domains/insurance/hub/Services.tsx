@@ -17,7 +17,7 @@ import { PromoCard } from './PromoCard';
 import { ServiceTile } from './ServiceTile';
 import { getSuggestedActions } from './suggestedActions';
 
-/** What the customer is covered for, and what they could be. */
+/** The customer's policies, and offers for other cover. */
 export function Services() {
   const styles = useStyles();
   const { result, policies, ...has } = useInsurancePolicies();

@@ -1,6 +1,6 @@
 type PolicyCount = { active?: number | null; pending?: number | null } | null | undefined;
 
-/** A kind of cover has a row for those who have it, or are about to, and for those who could buy it. */
+/** A kind of cover has a row if the customer has an active or pending policy, or can buy one. */
 export const isOffered = (count: PolicyCount, isSold: boolean) =>
   Boolean(count) && (isSold || (count?.active ?? 0) > 0 || (count?.pending ?? 0) > 0);
 

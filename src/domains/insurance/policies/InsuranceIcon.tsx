@@ -6,7 +6,7 @@ import type { ProductClass } from './policyRules';
 
 const icons = { Home: HomeTabIcon, Boiler: BoilerIcon, Ostrana: BillIcon, Velmont: WalletIcon };
 
-/** Each kind of cover is known by its drawing wherever it stands. */
+/** The icon of a kind of cover, the same on every screen. */
 export function InsuranceIcon({ productClass }: { productClass?: ProductClass }) {
   const styles = useStyles();
   const Icon = productClass ? icons[productClass] : InsuranceMediumIcon;

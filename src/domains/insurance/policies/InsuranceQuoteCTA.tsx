@@ -22,11 +22,11 @@ type Props = {
   image: ComponentType<IllustrationProps>;
   imageDimensions: { height: number; width: number };
   quoteRoute: string;
-  /** A page of the public website. */
+  /** Path of a page on the public website. */
   learnMorePath: string;
 };
 
-/** Offers cover that a customer hasn't got. */
+/** Offers a kind of cover to customers without it. */
 function InsuranceQuoteCTA({
   title,
   subtitle,

@@ -24,7 +24,7 @@ type Props = {
   ctaScreen: ReactElement;
 };
 
-/** The policies of one kind. A single one opens in the place of the list. */
+/** The policies of one kind. If there is only one, its details replace the list. */
 export function PolicyListScreen({ productClass, screenTitle, listTitle, ctaScreen }: Props) {
   const { replace } = useNavigation();
   const { result, policies } = useInsurancePolicies(productClass);

@@ -24,14 +24,14 @@ test.each([
   expect(getPolicyState({ startDate, endDate, cancellationDate }, NOW)).toBe(state);
 });
 
-test('a day stays the day that the server has sent, and only cover that runs is live', () => {
+test('dates are shown as the server sends them, and only a current policy is live', () => {
   expect(formatDate('2024-03-01T23:30:00Z')).toBe('01/03/2024');
   expect(getStatusText({ startDate: '2099-02-01', endDate: null })).toBe('Starts on 01/02/2099');
   expect(getStatusText({ startDate: '2024-02-01', endDate: null })).toBe('Live');
   expect([formatAddress({ line1: '1 High Street' }), formatAddress(null)]).toEqual(['1 High Street', '']);
 });
 
-test('a product that was invented later shows plainly, and before the others', () => {
+test('an unknown product has a plain title, and comes first', () => {
   const novel = { product: 'PET' as InsuranceProduct };
   expect(productInfo(novel)).toEqual({ title: 'Insurance' });
   const { Boiler, HomeContents, Unknown } = InsuranceProduct;

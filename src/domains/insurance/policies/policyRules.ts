@@ -11,12 +11,12 @@ export type InsurancePolicy = NonNullable<NonNullable<Account['policies']>[numbe
 export type ProductClass = 'Home' | 'Boiler' | 'Ostrana' | 'Velmont';
 
 type ProductInfo = {
-  /** Nothing, for a product that this version of the app doesn't know. */
+  /** Undefined for products that this version of the app doesn't know. */
   productClass?: ProductClass;
   title: string;
   coverLevel?: string;
   detailsRoute?: RouteName<{ policyId: string }>;
-  /** Who to ring when something has happened. */
+  /** Phone number for claims. */
   claimsNumber?: string;
 };
 
@@ -27,7 +27,7 @@ const home = (coverLevel: string): ProductInfo => ({
   detailsRoute: InsuranceRoutes.HomeInsurancePolicyDetails,
 });
 
-/** All products in the order of the hub. */
+/** All products, in the order in which the hub lists them. */
 const products: Record<InsuranceProduct, ProductInfo> = {
   [InsuranceProduct.Unknown]: { title: 'Insurance' },
   [InsuranceProduct.HomeBuilding]: home('Buildings'),
@@ -59,7 +59,7 @@ const order = Object.keys(products);
 
 type HasProduct = { product: InsuranceProduct };
 
-/** A product that was invented after this version of the app shows plainly. */
+/** Products that this version of the app doesn't know have a plain title. */
 export const productInfo = ({ product }: HasProduct): ProductInfo =>
   products[product] ?? products[InsuranceProduct.Unknown];
 
@@ -72,7 +72,7 @@ export const byProduct = (a: HasProduct, b: HasProduct) =>
 type Term = Pick<InsurancePolicy, 'startDate' | 'endDate'> & { cancellationDate?: string | null };
 type PolicyState = 'active' | 'pending' | 'cancelled' | 'ended';
 
-/** How a policy stands now. A date without a time is midnight UTC. */
+/** The current state of a policy. A date without a time means midnight UTC. */
 export function getPolicyState(
   { startDate, endDate, cancellationDate }: Term,
   now = Date.now(),
@@ -82,7 +82,7 @@ export function getPolicyState(
   return endDate && Date.parse(endDate) <= now ? 'ended' : 'active';
 }
 
-/** The day that the server has sent, wherever the phone is. */
+/** The date that the server has sent, in every time zone. */
 export const formatDate = (date: string) => dayjs.utc(date).format('DD/MM/YYYY');
 
 export const formatAddress = (address?: { line1?: string | null; line2?: string | null } | null) =>
@@ -91,14 +91,13 @@ export const formatAddress = (address?: { line1?: string | null; line2?: string 
 export const formatTerm = ({ startDate, endDate }: Term) =>
   endDate ? `${formatDate(startDate)} - ${formatDate(endDate)}` : formatDate(startDate);
 
-/** What tells one policy of a product from another. */
+/** The detail that distinguishes the policies of a product: the dates or the address. */
 export const getDetails = (policy: InsurancePolicy) => {
   if (isProtectorPolicy(policy)) return `Policy dates: ${formatTerm(policy)}`;
   const address = formatAddress(policy.address);
   return address && `Address: ${address}`;
 };
 
-/** Only cover that runs today is live. */
 export const getStatusText = (policy: Term) =>
   ({
     active: 'Live',

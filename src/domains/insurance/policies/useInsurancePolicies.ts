@@ -3,7 +3,7 @@ import { useRefreshOnFocus } from '@/components/hooks';
 import { useInsurancePoliciesQuery } from './policies.generated';
 import { byProduct, getPolicyState, type ProductClass, productInfo } from './policyRules';
 
-/** The cover that runs, or is about to. */
+/** The active and pending policies, of one kind or of all. */
 export function useInsurancePolicies(productClass?: ProductClass) {
   const { accountId } = useAccount();
   const result = useInsurancePoliciesQuery({
@@ -11,7 +11,7 @@ export function useInsurancePolicies(productClass?: ProductClass) {
     skip: accountId === '',
     notifyOnNetworkStatusChange: true,
   });
-  // Cover is bought in a quote, on the website and by phone.
+  // Customers also buy cover on the website and by phone.
   useRefreshOnFocus(result);
   const policies = (result.data?.insuranceAccount.policies ?? [])
     .filter((policy) => policy !== null)

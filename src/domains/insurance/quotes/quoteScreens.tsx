@@ -9,7 +9,7 @@ import { getQuoteAddress, isDocument, isQuotePage } from './quotePages';
 
 type Props = { title: string; uri: string };
 
-/** The account web app's way to a policy. It ends when the customer moves on from its pages. */
+/** A quote in the account web app. The screen closes when the customer leaves the quote's pages. */
 function InsuranceQuote({ title, uri }: Props) {
   const { handleGoBack } = useGoBack();
   const hasEnded = useRef(false);

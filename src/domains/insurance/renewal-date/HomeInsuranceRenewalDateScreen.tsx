@@ -17,12 +17,12 @@ import { InsuranceRoutes } from '../routeNames';
 import { useSubmitExternalHomeInsuranceRenewalDateMutation } from './renewal.generated';
 import { convertPlainTextToDate, daysUntil, maskDate, renewalDateSchema } from './renewalDate';
 
-/** Earlier than this, a quote wouldn't hold until the day. */
+/** Days before the renewal from which a quote is offered. An earlier quote would expire before the renewal. */
 const QUOTE_DAYS = 45;
 
 const dateEntry = numberEntry(8, maskDate);
 
-/** Asks those who are insured elsewhere when that ends. */
+/** Asks customers of other home insurers for their renewal date. */
 export function HomeInsuranceRenewalDateScreen() {
   const styles = useStyles();
   const { submit, hasFailed } = useRenewalDate();
@@ -78,7 +78,7 @@ function useRenewalDate() {
     try {
       await save({ variables: { date, accountId } });
     } catch {
-      // The button says so.
+      // The button shows the error.
       return;
     }
     trackCompleted({ policy_end_date: date });

@@ -15,7 +15,7 @@ test.each([
   expect(renewalDateSchema.safeParse({ renewalDate }).success).toBe(is);
 });
 
-test('it is a day of the calendar, on whatever clock', () => {
+test('a renewal date is a calendar day, in every time zone', () => {
   const date = convertPlainTextToDate('30-07-2027')!;
   expect([date.toISOString(), daysUntil(date)]).toEqual(['2027-07-30T00:00:00.000Z', 45]);
   expect(['3', '300', '30072', '30072027'].map(maskDate)).toEqual(['3', '30-0', '30-07-2', '30-07-2027']);

@@ -3,11 +3,11 @@ import { dayCount, removeNotNumbers } from '@/components/formatters';
 
 const DAY = 86_400_000;
 
-/** Writes the dashes of DD-MM-YYYY between the digits. */
+/** Adds the dashes of DD-MM-YYYY to typed digits. */
 export const maskDate = (digits: string) =>
   [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4)].filter(Boolean).join('-');
 
-/** A day of the calendar, as its midnight UTC. The 31st of June is none. */
+/** Converts DD-MM-YYYY to midnight UTC of that day. Undefined for impossible dates, such as the 31st of June. */
 export function convertPlainTextToDate(text: string): Date | undefined {
   const digits = removeNotNumbers(text);
   if (digits.length !== 8) return undefined;
@@ -16,10 +16,10 @@ export function convertPlainTextToDate(text: string): Date | undefined {
   return date.getUTCDate() === day && date.getUTCMonth() === month! - 1 ? date : undefined;
 }
 
-/** Calendar days from today. */
+/** Calendar days from today to a date. */
 export const daysUntil = (date: Date) => date.getTime() / DAY - dayCount();
 
-/** From tomorrow to the same day next year. */
+/** Whether a date lies between tomorrow and the same day next year. */
 function isInWindow(date: Date) {
   const lastDay = new Date(dayCount() * DAY);
   lastDay.setUTCFullYear(lastDay.getUTCFullYear() + 1);

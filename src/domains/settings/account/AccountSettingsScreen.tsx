@@ -6,7 +6,7 @@ import { PrimaryAccountDetails } from './PrimaryAccountDetails';
 
 export const TEST = { SCREEN: 'account-settings-screen' };
 
-/** What the supplier knows of the customer, with the ways to change it. */
+/** The customer's account and contact details, and the screens that change them. */
 export const AccountSettingsScreen = () => (
   <NavigationContainer title="Account settings">
     <Box p="$4" testID={TEST.SCREEN}>

@@ -19,7 +19,7 @@ export function ContactDetails() {
   const hasMobileFailed = useErrorResponse({ data: mobile });
   const hasAddressFailed = useErrorResponse({ data: address });
   const details = address.data?.accountPlatform.customerAccount?.correspondenceDetails;
-  // What is known stays there while it is asked for again.
+  // Details that have loaded before stay visible during a refresh.
   const isMobileLoading = mobile.loading && !mobile.data;
   const isAddressLoading = address.loading && !address.data;
 

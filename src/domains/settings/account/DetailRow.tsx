@@ -5,16 +5,16 @@ type Props = {
   title: string;
   value?: string | null;
   isLoading?: boolean;
-  /** Nobody knows the value now, which doesn't mean that there is none. */
+  /** The value couldn't be loaded, so it's unknown whether there is one. */
   hasFailed?: boolean;
-  /** Leads to where it can be changed. */
+  /** Opens the screen that changes the value. */
   onPress?: () => void;
   testID?: string;
-  /** How it is doing. */
+  /** The status of the value, such as "Verified". */
   children?: ReactNode;
 };
 
-/** One of the customer's details, with a pen where it can be changed. */
+/** A detail of the customer. Its row has a pen if it can be changed. */
 export const DetailRow = ({ value, isLoading, hasFailed, ...others }: Props) => (
   <ValueBubbleRow
     {...others}

@@ -14,7 +14,7 @@ export function PrimaryAccountDetails() {
   const isLoading = result.loading && !result.data;
   const customer = result.data?.whoAmI.principal.customer;
   const { pendingEmail, emailLinkExpired } = customer?.accountEmailPendingVerificationInfo ?? {};
-  // Whoever has been to their inbox may have confirmed the address there.
+  // The customer may have confirmed the new address in their inbox.
   useRefreshOnFocus(...(pendingEmail ? [result] : []));
   return (
     <BubbleKit.Container.Grouped title="Primary account details">
@@ -38,7 +38,7 @@ export function PrimaryAccountDetails() {
 
 type EmailProps = {
   email?: string | null;
-  /** An address that waits for the customer to follow a link. */
+  /** A new address that the customer hasn't confirmed yet. */
   pendingEmail?: string | null;
   emailLinkExpired?: boolean | null;
   isLoading: boolean;

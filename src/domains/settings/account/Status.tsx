@@ -5,7 +5,7 @@ export enum StatusTypes {
   ERROR,
 }
 
-/** How one of the details is doing, below it. */
+/** The status below a detail, such as "Verified". */
 export function Status({ label, type }: { label: string; type?: StatusTypes }) {
   const styles = useStyles();
   const { dark, input, typography } = useTheme();

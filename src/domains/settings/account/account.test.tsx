@@ -20,13 +20,13 @@ test.each([
   [undefined, 'Verified'],
   [{ address: 'new@example.com', isExpired: false }, 'Pending: new@example.com'],
   [{ address: 'new@example.com', isExpired: true }, 'Not verified'],
-])('an address that waits for its owner (%j) reads "%s"', async (pendingEmail, status) => {
+])('with the unconfirmed address %j, the status is "%s"', async (pendingEmail, status) => {
   contact().pendingEmail = pendingEmail;
   await open();
   expect(await textsOf('account-settings-email-row')).toBe(`Email addressalex.morgan@example.com${status}`);
 });
 
-test('an address that was confirmed meanwhile is verified for whoever comes back', async () => {
+test('an address that was confirmed elsewhere is verified at the next visit', async () => {
   contact().pendingEmail = { address: 'new@example.com', isExpired: false };
   await open();
   await screen.findByText('Pending: new@example.com');
@@ -38,7 +38,7 @@ test('an address that was confirmed meanwhile is verified for whoever comes back
   );
 });
 
-test('what is missing is told from what could not be loaded, which can be tried again', async () => {
+test('a detail that couldn’t be loaded doesn’t count as missing, and has a retry', async () => {
   Object.assign(contact(), { landline: '', address: '' });
   sandbox.faults.add({ operation: 'CorrespondenceDisplayAddress', kind: 'error', times: 1 });
   await open();

@@ -9,10 +9,10 @@ const texts = {
     'Receive alerts for all cashback card transactions, including prompts to approve online purchases',
 };
 
-/** Alerts of the cashback card, which the account keeps and the phone has to allow. */
+/** Switches the cashback card's alerts. The account stores the choice, and the phone has to allow notifications. */
 export function CashbackCard({ isAllowed }: { isAllowed: boolean }) {
   const { preference, isOn, change } = useCardAlerts();
-  // Whoever came for another setting isn't asked for a one-time code.
+  // The query may need a one-time code. Customers are asked for it only if they want to change this setting.
   const [isWanted, setWanted] = useState(false);
 
   const askAgain = () => {

@@ -8,7 +8,7 @@ import { getPushNotificationsPermissions, RESULTS } from '@/components/permissio
 import { Box, Spinner, Text } from '@/design-system/second';
 import { CashbackCard } from './CashbackCard';
 
-/** What the phone allows, asked once for each visit; empty until it has answered. */
+/** The phone's permission for notifications, checked once at each visit. Undefined until it is known. */
 function usePermission() {
   const [status, setStatus] = useState<PermissionStatus>();
   useEffect(() => {

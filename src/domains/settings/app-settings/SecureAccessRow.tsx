@@ -31,7 +31,7 @@ const turnOff = () =>
     () => false,
   );
 
-/** Locks the app behind the phone's own lock, or no longer. */
+/** The switch for the app lock, which asks for the phone's own unlock. */
 export function SecureAccessRow() {
   const [{ configured, enabled, type }] = useSecureAccessState();
   const [change, isChanging] = usePromiseState(() => (enabled ? turnOff() : switchSecureAccess(true)));

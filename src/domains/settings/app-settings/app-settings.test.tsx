@@ -12,14 +12,14 @@ const [alex] = sandbox.world.customers;
 
 async function openSettings(state: Partial<PhoneState> = {}) {
   phone.set(state);
-  // Someone who has answered the invitation isn't disturbed by it here.
+  // Otherwise the invitation to lock the app would open.
   store.set(secureAccessAtom, { enabled: false });
   await app.open();
   await app.go('AppSettings');
   await screen.findByText('Secure ID');
 }
 
-// By its title, since a search of the whole app for a role takes long.
+// Finds the switch by its title, since a search by role takes long.
 const findSwitch = (title: string) =>
   waitFor(() => {
     const row = screen.getByText(title).closest<HTMLElement>('[role="switch"]');
@@ -34,7 +34,7 @@ const pressButton = async (label: string) => press(await screen.findByText(label
 describe('Secure ID', () => {
   const isEnabled = () => store.get(secureAccessAtom).enabled;
 
-  test('turns on once the phone knows its customer, and off after a question as well', async () => {
+  test('turns on after the phone’s unlock prompt, and off after a question and the prompt', async () => {
     await openSettings({ deviceLock: 'fingerprint', devicePrompt: 'refused' });
     await screen.findByText('Use fingerprint to log in');
     const row = await findSwitch('Secure ID');
@@ -77,19 +77,22 @@ describe('Push notifications', () => {
   const findAlerts = () => findSwitch('Push notifications');
   const preference = () => pushSettings(sandbox.world, alex!).preferences?.enabled;
 
-  test.each(['denied', 'blocked'] as const)('%s: the way to the phone’s settings', async (notifications) => {
-    await openSettings({ notifications });
-    expect(isDisabled(await findAlerts())).toBe(true);
-    await press(screen.getByText(/^Push notifications are currently disabled/));
-    expect(phone.state.opened).toEqual(['settings']);
-  });
+  test.each(['denied', 'blocked'] as const)(
+    'with the permission %s, a row opens the phone’s settings',
+    async (notifications) => {
+      await openSettings({ notifications });
+      expect(isDisabled(await findAlerts())).toBe(true);
+      await press(screen.getByText(/^Push notifications are currently disabled/));
+      expect(phone.state.opened).toEqual(['settings']);
+    },
+  );
 
-  test('a phone without them shows nothing of them', async () => {
+  test('a phone without notifications doesn’t show the setting', async () => {
     await openSettings({ notifications: 'unavailable' });
     await waitFor(() => expect(screen.queryByText(/^Push notifications/)).toBeNull());
   });
 
-  test('alerts that are on are never shown as off', async () => {
+  test('until the choice has loaded, the alerts aren’t shown as off', async () => {
     pushSettings(sandbox.world, alex!).preferences = { enabled: true, changedAt: '' };
     const operation = 'GetCbcAccountForCashbackCardPushNotifications';
     sandbox.faults.add({ operation, kind: 'error', times: 1 });
@@ -100,7 +103,7 @@ describe('Push notifications', () => {
     expect(isOn(await findAlerts())).toBe(true);
   });
 
-  test('a code is asked for when somebody wants it, and not on their return', async () => {
+  test('the one-time code is requested after "Try again", and not at each visit', async () => {
     pushSettings(sandbox.world, alex!).preferences = { enabled: true, changedAt: '' };
     const operation = 'GetCbcAccountForCashbackCardPushNotifications';
     sandbox.faults.add({ operation, kind: 'error', message: 'SCA is required' });
@@ -125,7 +128,7 @@ describe('Push notifications', () => {
     expect(isOn(await findAlerts())).toBe(true);
   });
 
-  test('the account keeps the choice', async () => {
+  test('the account stores the choice', async () => {
     await openSettings({ notifications: 'granted', pushToken: 'phone-7' });
     const alerts = await findAlerts();
     expect(isOn(alerts)).toBe(false);
@@ -140,7 +143,7 @@ describe('Push notifications', () => {
     expect(isOn(await findAlerts())).toBe(false);
 
     await app.goBack();
-    // The wallet asks for them too.
+    // The cashback wallet can turn the alerts on too.
     pushSettings(sandbox.world, alex!).preferences = { enabled: true, changedAt: '' };
     await app.go('AppSettings');
     await waitFor(async () => expect(isOn(await findAlerts())).toBe(true));
@@ -152,7 +155,7 @@ describe('Push notifications', () => {
       () => sandbox.faults.add({ operation: 'EnableAccountPushNotifications', kind: 'error' }),
     ],
     ['the phone has no token', () => phone.set({ pushToken: '' })],
-  ])('the switch goes on, and back when %s', async (_, spoil) => {
+  ])('the switch turns on at once, and off again if %s', async (_, spoil) => {
     await openSettings({ notifications: 'granted' });
     spoil();
     const alerts = await findAlerts();

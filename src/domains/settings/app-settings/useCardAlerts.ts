@@ -14,10 +14,10 @@ const options = { context: { withCastleToken: true } };
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'settings' } });
 
-/** The switch follows the customer's finger at once. If the account doesn't follow, it says so and shows what holds. */
+/** The switch changes at once. If the request fails, it returns to the account's choice, with a message. */
 export function useCardAlerts() {
   const preference = useGetCbcAccountForCashbackCardPushNotificationsQuery(options);
-  // The wallet asks for the alerts too.
+  // The cashback wallet can turn the alerts on too.
   const refresh = useRefreshOnFocus(preference);
   const [registerToken] = useRegisterPushNotificationsTokenMutation(options);
   const [enable] = useEnableAccountPushNotificationsMutation(options);
@@ -27,7 +27,7 @@ export function useCardAlerts() {
 
   const turnOn = async () => {
     const token = await getToken();
-    // The account's choice counts without it, and the phone registers again with its next token.
+    // The alerts are turned on even if this fails: the shell registers the token again at the next start.
     registerToken({ variables: { token } }).catch(report);
     return enable();
   };
@@ -40,11 +40,11 @@ export function useCardAlerts() {
       report(error);
       void InfoAlert('Oops', "We couldn't change your card alerts. Please try again later.");
     }
-    // An answer that was lost doesn't mean that nothing has changed.
+    // After a lost response, the choice may have changed all the same.
     await refresh();
     setChoice(undefined);
   });
 
-  // Two changes on their way at once could arrive in the wrong order.
+  // Two requests at the same time could arrive in the wrong order.
   return { preference, isOn, change: () => void (isChanging || change()) };
 }

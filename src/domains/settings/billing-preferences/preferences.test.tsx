@@ -36,7 +36,7 @@ test('bills by post: nothing is saved before "Done", a failure keeps the choice,
   expect(app.route()).toBe('Settings');
 });
 
-test('whoever goes to another tab while a choice is saved stays there, and hears of it on their return', async () => {
+test('a customer who changes the tab while a choice is saved sees the confirmation at their return', async () => {
   await app.open();
   await app.go('BillingPreferences');
   await choose('Paper bills £4/bill');
@@ -49,7 +49,7 @@ test('whoever goes to another tab while a choice is saved stays there, and hears
   await screen.findByText(/next bill by post\.$/);
 });
 
-test('reading reminders: one change for quick presses, and the account settings show it', async () => {
+test('reading reminders: a double press sends one change, and the account settings show it', async () => {
   stored().readingReminders = { period: 3, disableReminder: false };
   await app.open();
   await app.go('AccountSettings');

@@ -16,7 +16,7 @@ export const BILLING_TYPE = {
   PRINT: BillingCommunicationPreference.BillingCommunicationPreferencePrint,
 } as const;
 
-/** How the bills come now, by the server's word. Paper is what those get who haven't chosen. */
+/** The stored choice. Customers who haven't chosen get paper bills. */
 function useStoredBillingType() {
   const result = useGetBillingPreferencesQuery({ notifyOnNetworkStatusChange: true });
   const isPaperless = result.data?.customerBilling?.billingPreferences?.email;
@@ -30,7 +30,7 @@ export function useBillingPreferences() {
   const leadOn = useLeadOn();
   const [save, { loading: isSaving }] = useBillingCommunicationPreferenceMutation();
   const trackConfirmed = useTrackBillingPreferenceConfirmed();
-  // What the customer taps counts for more than an answer that comes late.
+  // A new choice wins over a response that arrives later.
   const [tapped, select] = useState<BillingCommunicationPreference>();
   const billingType = tapped ?? stored;
 

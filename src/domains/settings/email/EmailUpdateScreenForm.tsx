@@ -11,7 +11,7 @@ export const TEST = {
 
 const schema = z.object({ email: emailValidation });
 
-/** The address that waits for its owner can only be confirmed, not changed to itself. */
+/** The unconfirmed address can be verified again, but not changed to itself. */
 export const shouldVerifyInsteadOfUpdate = (entered: string, pending?: string | null) =>
   Boolean(pending) && pending === entered;
 
@@ -30,7 +30,7 @@ export function EmailUpdateScreenForm({
 }: Props) {
   const form = useSchemaForm(schema, { email: emailPendingVerification ?? currentEmail ?? '' });
   const isVerifying = shouldVerifyInsteadOfUpdate(form.watch('email'), emailPendingVerification);
-  // An address that stands there already may be sent as it is: its link may have been lost.
+  // The prefilled address can be sent unchanged, since the e-mail with its link may have been lost.
   const canSubmit = form.formState.isValid && !form.isSubmitting && !mutating;
   const submit = form.handleSubmit(({ email }) => onUpdateEmailPress(email));
   return (

@@ -44,14 +44,14 @@ test('leaving the password screen changes nothing, and the entry stays; the righ
   expect((await screen.findByTestId('email-update-submit-button')).textContent).toBe('Verify email');
 });
 
-test('a refusal is told in the words of the server, and the entry stays', async () => {
+test('a refusal shows the server’s message, and the entry stays', async () => {
   await enter('sam.reed@example.com');
   await givePassword();
   await screen.findByText('This email address belongs to another account.');
   expect((await field()).value).toBe('sam.reed@example.com');
 });
 
-test('a phone whose prompt is broken asks for the password, and one that refuses ends the change', async () => {
+test('a broken unlock prompt leads to the password screen, and a refused one ends the change', async () => {
   phone.set({ deviceLock: 'fingerprint', devicePrompt: 'refused' });
   store.set(secureAccessAtom, { configured: true, enabled: true });
   await enter('new@example.com');
@@ -62,7 +62,7 @@ test('a phone whose prompt is broken asks for the password, and one that refuses
   await waitFor(() => expect(sent()).toHaveLength(1));
 });
 
-test('a link that has got lost can be sent again, and the inbox opens', async () => {
+test('the verification e-mail can be sent again, and the inbox opens', async () => {
   contactData(sandbox.world, sandbox.world.customers[0]!).pendingEmail = {
     address: 'new@example.com',
     isExpired: false,
@@ -76,7 +76,7 @@ test('a link that has got lost can be sent again, and the inbox opens', async ()
   expect(sent()[0]).toMatchObject({ body: { variables: { email: 'new@example.com' } } });
 });
 
-test('a failure is explained by what the server says of it', () => {
+test('an error shows the server’s messages or, without any, an apology', () => {
   const problem = (problems?: object) => ({ extensions: { exception: { problems } } });
   expect(getGqlError({ errors: [problem({ a: 'A', b: 'B' }), problem(['C'])] })).toBe('A,B\nC');
   const apology = 'We were unable to process your request at this time. Please try again later';

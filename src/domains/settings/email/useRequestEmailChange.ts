@@ -2,7 +2,7 @@ import { WhoAmICustomerDocument } from '../account/account.generated';
 import { getGqlError } from '../getGqlError';
 import { useRequestEmailChangeMutation } from './email.generated';
 
-/** Has a link sent to a new address. A failure's message is for the customer. */
+/** Sends a verification link to a new address. The message of an error is for the customer. */
 export function useRequestEmailChange() {
   const [request, { loading, error }] = useRequestEmailChangeMutation();
 

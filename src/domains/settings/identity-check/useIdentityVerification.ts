@@ -10,15 +10,15 @@ function usePasswordVerification() {
     const isVerified = await ask((onVerified) =>
       RootNavigation.navigate(SecureAccessRoutes.PasswordVerification, { onVerified }),
     );
-    // The question is answered, and its screen in the way.
+    // The password screen is still open.
     if (isVerified) RootNavigation.goBack();
     return isVerified;
   };
 }
 
 /**
- * Lets the customer prove that it is them before their contact details change: by the phone's own prompt, if they have
- * turned it on for the app, and otherwise by the account password. False means that they have given up.
+ * Verifies the customer before a change of their contact details: by the phone's unlock prompt if the app lock is on,
+ * and otherwise by the account password. Resolves to false if the customer gives up.
  */
 export function useIdentityVerification() {
   const [{ enabled }] = useSecureAccessState();
@@ -34,7 +34,7 @@ export function useIdentityVerification() {
         isBroken = true;
       },
     });
-    // A prompt that can't run would keep the customer from their own details for good.
+    // Otherwise a broken prompt would block every change of the contact details.
     return isBroken ? verifyPassword() : success;
   };
 }

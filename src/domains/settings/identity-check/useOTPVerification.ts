@@ -5,7 +5,7 @@ import { useAskScreen } from '@/components/hooks';
 
 type Look = Pick<OTPRequestParams, 'title' | 'subheading' | 'text' | 'journey'>;
 
-/** Lets the customer prove with a code, sent to their mobile, that it is them. False means that they have given up. */
+/** Verifies the customer by a one-time code to their mobile. Resolves to false if they give up. */
 export function useOTPVerification() {
   const ask = useAskScreen('OTPVerification-callback');
   return (look: Look) =>

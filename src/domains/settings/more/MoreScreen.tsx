@@ -26,7 +26,7 @@ export const TEST = {
 
 const { Container, Row } = BubbleKit;
 
-/** The first screen of the More tab: what belongs to the customer and not to one service. */
+/** The first screen of the More tab: bills, payments, settings and the log-out. */
 export function MoreScreen() {
   return (
     <NavigationContainer title="More" collapsed={false}>

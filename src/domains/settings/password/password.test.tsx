@@ -22,7 +22,7 @@ async function fill(...values: string[]) {
 test.each([
   ['wrong', 'Your current password is incorrect. Please check and try again.', undefined],
   ['sandbox', 'We’re having some trouble. Please try again later.', 'drop'],
-])('with "%s": %s', async (current, message, kind) => {
+])('a failed change with the current password "%s": %s', async (current, message, kind) => {
   if (kind) sandbox.faults.add({ operation: 'ChangePassword', kind });
   await fill(current, 'Larkspur7', 'Larkspur7');
   await screen.findByText(message);
@@ -30,11 +30,11 @@ test.each([
   expect(screen.getByTestId<HTMLInputElement>('password-update-new-password-field').value).toBe('Larkspur7');
 });
 
-test('the new password is kept, and the settings are in front again', async () => {
+test('a new password is saved, and its screen closes', async () => {
   await fill('wrong', 'Larkspur7', 'Larkspur7');
   await app.pressText('Ok');
   await enter(0, 'sandbox');
-  // The repetition is judged anew when the first one changes.
+  // The repetition is checked again when the new password changes.
   await enter(1, 'Larkspur8');
   await screen.findByText('Password does not match');
   await enter(1, 'Larkspur7');
@@ -53,7 +53,7 @@ test.each([
   expect(checkPassword(password).flatMap(({ text, isMet }) => (isMet ? [text] : []))).toEqual(met);
 });
 
-test('the repetition is judged while the other fields are still wrong', () => {
+test('the repetition is checked even if other fields have errors', () => {
   const given = { currentPassword: '', newPassword: 'abc', newPasswordRepeated: 'abd' };
   const messages = passwordSchema.safeParse(given).error?.issues.map(({ message }) => message);
   expect(messages).toEqual(['Please provide your current password', '', 'Password does not match']);

@@ -8,7 +8,7 @@ export const PASSWORD_CRITERIAS = {
 } as const;
 type Criteria = keyof typeof PASSWORD_CRITERIAS;
 
-/** What the server calls a weakness, and what the customer reads. */
+/** Texts for the server's codes for weak passwords. No screen shows them yet. */
 export const WEAK_PASSWORD_MESSAGES: Record<string, string> = {
   too_short: PASSWORD_CRITERIAS.LENGHT,
   lacks_uppercase_character: PASSWORD_CRITERIAS.UPPER_CASE,
@@ -33,7 +33,7 @@ export const checkPassword = (password: string) =>
 export const passwordSchema = z
   .object({
     currentPassword: z.string().min(1, 'Please provide your current password'),
-    // The list of criteria says what is missing.
+    // No message, since the list of criteria shows what is missing.
     newPassword: z
       .string()
       .refine((password) => checkPassword(password).every(({ isMet }) => isMet), { error: () => '' }),
@@ -42,6 +42,6 @@ export const passwordSchema = z
   .refine(({ newPassword, newPasswordRepeated }) => newPassword === newPasswordRepeated, {
     error: 'Password does not match',
     path: ['newPasswordRepeated'],
-    // Also while another field is still wrong.
+    // By default, this check would wait until all fields are valid.
     when: () => true,
   });

@@ -43,7 +43,7 @@ export function useUpdatePassword() {
   const { goBack } = useNavigation();
   const isOpen = useIsOpen();
 
-  /** Ends in a message, whatever the outcome. */
+  /** Shows a message about the outcome. */
   const updatePassword = async (currentPassword: string, newPassword: string) => {
     try {
       await changePassword({ variables: { currentPassword, newPassword } });

@@ -12,7 +12,7 @@ export const TEST = {
 const schema = z.object({ mobile: mobileNumberValidation });
 
 type Props = {
-  /** What was typed when a change failed. */
+  /** The number of a change that failed. */
   initialMobile?: string;
   updatingMobile: boolean;
   onUpdateMobilePress: (mobile: string) => Promise<void>;
@@ -21,7 +21,7 @@ type Props = {
 export function MobileUpdateForm({ initialMobile = '', updatingMobile, onUpdateMobilePress }: Props) {
   const form = useSchemaForm(schema, { mobile: initialMobile });
   const { isValid, touchedFields } = form.formState;
-  // Codes will go to this number. Whoever has left the field has looked at what they typed.
+  // One-time codes go to this number, so customers have to leave the field, and see their entry, before saving.
   const isSeen = Boolean(touchedFields.mobile) || initialMobile !== '';
   const canSubmit = isValid && isSeen && !form.isSubmitting && !updatingMobile;
   const submit = form.handleSubmit(({ mobile }) => onUpdateMobilePress(mobile));

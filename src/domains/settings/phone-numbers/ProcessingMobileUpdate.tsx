@@ -17,7 +17,7 @@ export const TEST = {
   STATUS: 'mobile-update-processing-status-label',
 };
 
-/** Covers the form while the number changes, and says when it has. Every way from here leads to the More tab. */
+/** Covers the form while the mobile number changes, and then confirms the change. Closing it leads to the More tab. */
 export function ProcessingMobileUpdate() {
   const styles = useStyles();
   const { isLoading, hasFailed } = useRouteParams(SettingsRoutes.ProcessingMobileUpdate);
@@ -53,6 +53,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   screen: { flex: 1, padding: spacing(1), backgroundColor: colors.surface },
   close: { alignItems: 'flex-end' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(3), padding: spacing(2) },
-  // As high in both states, so that the text stays in its place.
+  // The same height in both states, so that the text doesn't move.
   picture: { height: 120, justifyContent: 'center' },
 }));

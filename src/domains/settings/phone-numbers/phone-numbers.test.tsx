@@ -33,7 +33,7 @@ async function openMobile(customer?: string) {
   await app.press('mobile-update-submit-button');
 }
 
-test('a mobile number changes behind a code to the old one; giving up keeps the form as it was', async () => {
+test('a new mobile number needs a code to the old one, and giving up keeps the entry', async () => {
   await openMobile();
   await screen.findByTestId('otp-request-screen');
   await act(async () => fireEvent.click(screen.getAllByLabelText('Close').at(-1)!));
@@ -52,7 +52,7 @@ test('a mobile number changes behind a code to the old one; giving up keeps the 
   await waitFor(() => expect(app.route()).toBe('Settings'));
 });
 
-test('a change that fails is told, leads to the settings, and needn’t be typed again', async () => {
+test('a failed change shows a message, leads to the settings, and keeps the number for a retry', async () => {
   sandbox.faults.add({ operation: 'ChangeMobile', kind: 'error', times: 1 });
   await openMobile();
   await enterCode();
@@ -83,23 +83,26 @@ test.each<[string, object, () => Promise<unknown>, string]>([
     },
     'ProcessingMobileUpdate',
   ],
-])('a change that %s behind another page ends the wait beneath it', async (_, fault, learn, route) => {
-  sandbox.faults.add({ operation: 'ChangeMobile', ...fault });
-  await openMobile();
-  const limit = jest.replaceProperty(buildSettings, 'requestLimit', 500);
-  await enterCode();
-  await screen.findByText('Updating mobile number');
-  act(() => phone.set({ isOffline: true }));
-  await screen.findByText('No internet connection');
-  await learn();
-  limit.restore();
-  expect(app.route()).toBe('NoInternetConnectionScreen');
-  await app.press('no-internet-screen-ok');
-  await waitFor(() => expect(app.route()).toBe(route));
-  expect(screen.queryByText('Updating mobile number')).toBeNull();
-});
+])(
+  'a change that %s behind the offline screen updates the screens beneath it',
+  async (_, fault, learn, route) => {
+    sandbox.faults.add({ operation: 'ChangeMobile', ...fault });
+    await openMobile();
+    const limit = jest.replaceProperty(buildSettings, 'requestLimit', 500);
+    await enterCode();
+    await screen.findByText('Updating mobile number');
+    act(() => phone.set({ isOffline: true }));
+    await screen.findByText('No internet connection');
+    await learn();
+    limit.restore();
+    expect(app.route()).toBe('NoInternetConnectionScreen');
+    await app.press('no-internet-screen-ok');
+    await waitFor(() => expect(app.route()).toBe(route));
+    expect(screen.queryByText('Updating mobile number')).toBeNull();
+  },
+);
 
-test('a number whose change a log-out has ended is nothing for whoever logs in next', async () => {
+test('after a log-out during a change, the next customer doesn’t see the number', async () => {
   sandbox.faults.add({ operation: 'ChangeMobile', kind: 'never' });
   await openMobile();
   await enterCode();
@@ -111,14 +114,14 @@ test('a number whose change a log-out has ended is nothing for whoever logs in n
   expect((await screen.findByTestId<HTMLInputElement>('mobile-update-mobile-field')).value).toBe('');
 });
 
-test('a customer without a mobile number proves who they are by password', async () => {
+test('a customer without a mobile number is verified by password', async () => {
   await openMobile('Priya');
   await type('password-verification-password-field', 'sandbox');
   await app.press('password-verification-submit-button');
   await screen.findByText('Mobile number updated');
 });
 
-test('whoever is asked for their first number by the code check keeps the form when the look-up fails', async () => {
+test('a customer’s first mobile number stays in the form if the stored one can’t be loaded', async () => {
   await app.open({ customer: 'Priya' });
   await app.go('OTPRequest');
   await screen.findByText('Update mobile & get code');
@@ -135,12 +138,12 @@ test('whoever is asked for their first number by the code check keeps the form w
   await screen.findByTestId('password-verification-password-field');
 });
 
-test('a landline number changes behind the password', async () => {
+test('a new landline number needs the password', async () => {
   await app.open();
   await app.go('SettingsLandlineUpdate');
   const submit = await screen.findByTestId<HTMLButtonElement>('landline-update-submit-button');
   expect(submit.disabled).toBe(true);
-  // As it is copied from an iPhone's contacts.
+  // Numbers that are copied from an iPhone's contacts have invisible characters.
   await type('landline-update-landline-field', '\u202A020 7946 0123\u202C');
   await app.press('landline-update-submit-button');
   await type('password-verification-password-field', 'sandbox');

@@ -3,7 +3,7 @@ import { CorrespondenceDisplayAddressDocument } from '../account/account.generat
 import { getGqlError } from '../getGqlError';
 import { useUpdateLandlineMutation } from './phoneNumbers.generated';
 
-/** Changes the landline number. A failure's message is for the customer. */
+/** Changes the landline number. The message of an error is for the customer. */
 export function useUpdateLandline() {
   const { accountId } = useAccount();
   const [update, { loading }] = useUpdateLandlineMutation();

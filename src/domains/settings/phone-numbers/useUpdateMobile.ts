@@ -18,7 +18,7 @@ import { unsavedMobileAtom } from './unsavedMobile';
 
 export const ALERT_MESSAGE_FAILURE = 'Mobile update failed.';
 
-/** Tells the processing page, unless the customer has left it. What has opened on top of it stays. */
+/** Updates the processing screen, if it is still open. Screens on top of it stay open. */
 function tellOutcome(outcome: { isLoading: boolean; hasFailed?: boolean }) {
   const page = RootNavigation.getRootState()?.routes.find(
     ({ name }) => name === SettingsRoutes.ProcessingMobileUpdate,
@@ -26,7 +26,7 @@ function tellOutcome(outcome: { isLoading: boolean; hasFailed?: boolean }) {
   if (page) RootNavigation.dispatch({ ...CommonActions.setParams(outcome), source: page.key });
 }
 
-/** The number that codes are sent to. Whoever changes it proves first that they hold the old one. */
+/** Changes the number to which one-time codes go. The customer first needs a code to the old number. */
 export function useUpdateMobile() {
   const { onUpdated } = useRouteParams(SettingsRoutes.MobileUpdate);
   const { navigate } = useNavigation();
@@ -43,7 +43,7 @@ export function useUpdateMobile() {
   const isOpen = useIsOpen();
 
   const verify = async () => {
-    // Without an answer, nobody knows whether there is a number.
+    // Until this has loaded, it's unknown whether the customer has a number.
     const { data } = known.data ? known : await known.refetch();
     if (!isOpen.current) return false;
     return data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile
@@ -66,7 +66,7 @@ export function useUpdateMobile() {
         refetchQueries: [{ query: GetObfuscatedCustomerMobileDocument, variables: { accountId } }],
       });
     } catch (error) {
-      // A log-out ends the change, and has emptied what would be filled here.
+      // After a log-out, the number must not be kept for the next customer.
       if (session !== getSession()) return;
       setUnsavedMobile(mobile);
       tellOutcome({ isLoading: true, hasFailed: true });

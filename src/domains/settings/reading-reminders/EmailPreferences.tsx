@@ -5,7 +5,7 @@ import { SettingsRoutes } from '../routeNames';
 import { reminderLabels, resolveMeterReadingPreferences } from './preferences';
 import { useMeterReadingPreferencesQuery } from './reminders.generated';
 
-/** What the supplier may write to the customer about. */
+/** The customer's choices about e-mails from the supplier. */
 export function EmailPreferences() {
   const isOffered = useBooleanFlagValue(FeatureId.METER_READING_REMINDER_PREFERENCES, true);
   if (!isOffered) return null;

@@ -37,7 +37,7 @@ const MeterReadingRemindersOptions = ({ selectedOption, disableReminder, onPress
     <BubbleKit.Row.Selection
       title="Disable reminders"
       selected={disableReminder}
-      // The period stays, for whoever turns the reminders on again.
+      // Keeps the period for customers who turn the reminders on again.
       onPress={() => onPress({ period: selectedOption, disableReminder: true })}
     />
     {periods.map((period) => (

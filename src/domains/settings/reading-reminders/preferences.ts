@@ -5,7 +5,7 @@ export const METER_READING_REMINDER_TYPE = MeterReadingReminderType;
 
 type Stored = NonNullable<MeterReadingPreferencesQuery['digitalSupport']>['meterReadingReminderPreferences'];
 
-/** Months between two e-mails, or 0 while none has been chosen. */
+/** `period` is the number of months between two e-mails, and 0 before the first choice. */
 export type ReminderPreferences = { period: number; disableReminder: boolean };
 
 const DEFAULT: ReminderPreferences = { disableReminder: true, period: 0 };
@@ -15,7 +15,7 @@ export const reminderLabels: Partial<Record<number, string>> = {
   [METER_READING_REMINDER_TYPE.EVERY_THREE_MONTHS]: 'Every three months',
 };
 
-/** What a customer has chosen, or that there are no reminders yet. */
+/** The customer's choice. Before the first one, there are no reminders. */
 export const resolveMeterReadingPreferences = (stored: Stored | undefined): ReminderPreferences =>
   stored?.period === undefined
     ? DEFAULT

@@ -18,7 +18,7 @@ export function useMeterReadingReminders() {
   const [update] = useUpdateMeterReadingReminderPreferencesMutation();
   const { goBack } = useNavigation();
   const isOpen = useIsOpen();
-  /** On its way to the server, which hasn't agreed yet. */
+  /** A new choice whose request is still running. */
   const [sent, setSent] = useState<ReminderPreferences>();
 
   const [choose] = usePromiseState(async (preferences: ReminderPreferences) => {

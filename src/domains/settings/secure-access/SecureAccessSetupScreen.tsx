@@ -8,7 +8,7 @@ import { useSecureAccessSetup } from './useSecureAccessSetup';
 
 export const TEST = { CONFIRM: 'SecureAccessSetupConfirm' };
 
-/** Invites a customer, once, to lock the app behind the phone's own lock. */
+/** Invites the customer, once, to turn on the app lock, which asks for the phone's own unlock. */
 export function SecureAccessSetupScreen() {
   const styles = useStyles();
   const { dark } = useTheme();

@@ -31,6 +31,6 @@ export function useSecureAccessSetup() {
     trackDismissed(tracked);
   };
 
-  // A phone without a lock isn't invited; if it loses the lock meanwhile, the most general words stand.
+  // Without a type, the phone's lock was removed since the invitation. The texts for a PIN are the most general.
   return { type: type ?? SecureAccessType.PIN, isAsking, turnOn, dismiss };
 }

@@ -40,7 +40,7 @@ function useSaveFeedback({ id, title, intent }: Article) {
   return { isSent, saveFeedback };
 }
 
-/** Asks whether an article has helped, and says who else does. */
+/** Asks whether an article has helped, and offers the ways to contact the supplier. */
 export function Feedback({ article }: { article: Article }) {
   const styles = useStyles();
   const [answer, setAnswer] = useState<'Yes' | 'No'>();

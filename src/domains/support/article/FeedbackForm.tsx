@@ -17,7 +17,7 @@ const schema = z.object({
 
 type Props = { saveFeedback: (feedbackType: FeedbackType, description: string) => Promise<void> };
 
-/** What was wrong with an article. The entries stay until they have arrived. */
+/** The form for negative feedback about an article. The entries stay until they have been sent. */
 export function FeedbackForm({ saveFeedback }: Props) {
   const styles = useStyles();
   const form = useSchemaForm(schema, { feedbackType: FeedbackType.INACCURATE, description: '' });

@@ -25,7 +25,7 @@ export function SupportArticleScreen() {
     variables: { articleId, theme },
     fetchPolicy: 'no-cache',
   });
-  // While the article comes in other colours, the one in front stays, with whatever is being typed beneath it.
+  // A new colour mode loads the article again. The old one stays meanwhile, with the entries in its feedback form.
   const shown = result.data ?? result.previousData;
   const article = shown?.digitalSupport?.supportArticleWithMetaData;
   const isOther = article && article.id !== articleId;
@@ -55,7 +55,7 @@ const ArticleError = ({ onTryAgain }: { onTryAgain?: () => void }) => (
   />
 );
 
-/** Texts that stand for something to press or play. */
+/** Tags of links, buttons and videos. */
 const INTERACTIONS = ['<ctabutton', '<vimeo', '<a'];
 
 function ArticleBody({ article }: { article: Article }) {
@@ -93,7 +93,7 @@ function ArticleBody({ article }: { article: Article }) {
         onCTAButtonPress={follow('CallToAction')}
         onVideoPlay={(url) => report('Video', url)}
         navigateTo={(screen, params) => {
-          // An article may lead where a link may.
+          // Articles can only open the screens that links can open.
           if (isLinked(screen)) RootNavigation.open(screen, params);
         }}
       />

@@ -1,4 +1,4 @@
-/** What may be wrong with an article. The services get the name. */
+/** The reasons for negative feedback. The API gets the name of the member. */
 export const FeedbackType = {
   OTHER: 0,
   INACCURATE: 1,

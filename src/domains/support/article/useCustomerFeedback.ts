@@ -1,12 +1,12 @@
 import { useAccount } from '@/core/session/state/account';
 import { useSaveCustomerFeedbackMutation } from './article.generated';
 
-/** Wed Dec 23 2026 09:05:00 GMT+0000, without the name of the zone that some phones add. */
+/** The current time, such as "Wed Dec 23 2026 09:05:00 GMT+0000". Some phones add the name of the time zone. */
 const now = () => new Date().toString().replace(/ \(.*\)$/, '');
 
 type Given = { id: string; feedback: string; freetext: string };
 
-/** Sends what a customer says about an article or a screen. Fails if it doesn't arrive. */
+/** Sends feedback about an article or a screen. Rejects if the request fails. */
 export function useCustomerFeedback() {
   const { accountNumber } = useAccount();
   const [save] = useSaveCustomerFeedbackMutation();

@@ -10,7 +10,7 @@ import { SupportRoutes } from '../routeNames';
 import { useGetSupportPhoneNumbersQuery } from './callUs.generated';
 import { supportServiceHours } from './ServiceOpeningHours';
 
-/** The lines that customers can ring. They are there before any server has answered. */
+/** The supplier's phone lines. They can be called before any response has arrived. */
 export function CallUsScreen() {
   const { phoneCall } = useRouteParams(SupportRoutes.CallUs);
   const { data } = useGetSupportPhoneNumbersQuery();

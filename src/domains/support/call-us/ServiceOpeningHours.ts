@@ -4,12 +4,12 @@ import { isBankHoliday } from './bankHolidays';
 
 type TimeOfDay = { hour: number; minute: number };
 type OpeningPeriod = { from: TimeOfDay; to: TimeOfDay };
-/** By the day of the week, Monday being 1. A day without an entry is closed. */
+/** Opening hours by weekday, from 1 for Monday. Without an entry, the line is closed on that day. */
 type DayMap = Partial<Record<number, OpeningPeriod>>;
 
 const at = (hour: number, minute = 0): TimeOfDay => ({ hour, minute });
 
-/** Days with hours of their own, even where they are bank holidays. */
+/** Opening hours of single dates. They take precedence over bank holidays. */
 export const CUSTOM_WORKING_HOURS: Partial<Record<string, OpeningPeriod>> = {
   '2023-12-26': { from: at(10), to: at(16) },
   '2024-01-01': { from: at(10), to: at(16) },
@@ -29,13 +29,13 @@ const dateKey = (date: Date) => dayjs(date).format('YYYY-MM-DD');
 const writeTime = (date: Date, { hour, minute }: TimeOfDay) =>
   dayjs(date).hour(hour).minute(minute).second(0).format('h:mma');
 
-/** The day in the UK, where the calls are taken, on the phone's own calendar. */
+/** Today's date in the UK, as a date in the phone's time zone. */
 function ukToday() {
   const { day, month, year } = ukDay();
   return new Date(year, month - 1, day, 12);
 }
 
-/** When a service takes calls. */
+/** The opening hours of a phone line. */
 export class ServiceOpeningHours {
   constructor(
     private readonly openingHours: DayMap,

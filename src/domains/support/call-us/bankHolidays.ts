@@ -4,7 +4,7 @@ const DAY = 86_400_000;
 const day = (year: number, month: number, date: number) => new Date(Date.UTC(year, month - 1, date));
 const later = (date: Date, days: number) => new Date(date.getTime() + days * DAY);
 
-/** The first Monday from a day on. */
+/** The first Monday on or after a date. */
 const mondayFrom = (date: Date) => later(date, (7 + MONDAY - date.getUTCDay()) % 7);
 
 /** Western Easter, by the Gregorian calendar's rule. */
@@ -21,7 +21,7 @@ function easterSunday(year: number) {
 
 const isWeekend = (date: Date) => date.getUTCDay() === 0 || date.getUTCDay() === 6;
 
-/** The bank holidays of England and Wales. Those on a weekend are taken on the next working days. */
+/** The bank holidays of England and Wales. The next working days replace those on a weekend. */
 function bankHolidays(year: number) {
   const easter = easterSunday(year);
   const christmas = day(year, 12, 25);
@@ -34,13 +34,13 @@ function bankHolidays(year: number) {
     mondayFrom(day(year, 5, 25)),
     mondayFrom(day(year, 8, 25)),
   ];
-  // Nobody works on the days themselves either.
+  // Closed on these two days even if they are on a weekend and have been replaced.
   const days = [christmas, later(christmas, 1)];
   const instead = [2, 3].map((after) => later(christmas, after)).filter((date) => !isWeekend(date));
   return [...holidays, ...days, ...instead.slice(0, days.filter(isWeekend).length)];
 }
 
-/** Whether it is one on the phone's calendar. */
+/** Whether a date in the phone's time zone is a bank holiday. */
 export function isBankHoliday(date: Date) {
   const key = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate());
   return bankHolidays(date.getFullYear()).some((holiday) => holiday.getTime() === key);

@@ -14,8 +14,8 @@ test.each([
   expect(supportServiceHours.memberServices.getServiceOpeningTimeTodayText(on(day, '22:00'))).toBe(text);
 });
 
-test('today is the day in the UK', () => {
-  // Half past midnight on a Monday there, and still Sunday on this machine.
+test('today’s opening hours are those of the day in the UK', () => {
+  // Monday 00:30 in the UK, and still Sunday in the time zone of the tests.
   jest.useFakeTimers({ now: new Date('2027-06-13T23:30:00Z') });
   expect(supportServiceHours.memberServices.getServiceOpeningTimeTodayText()).toBe(
     'Open today 8:30am - 5:30pm',

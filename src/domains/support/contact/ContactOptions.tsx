@@ -13,7 +13,7 @@ import { decorateEstimatedWaitTime } from './waitTime';
 type Props = ContactActions & {
   isLiveChatAvailable?: boolean;
   availableChannels?: AvailableChannels | null;
-  /** The answer about the channels is on its way. */
+  /** The channels are still loading. */
   isLoading?: boolean;
 };
 
@@ -21,7 +21,7 @@ const OPEN = 'OPEN';
 const OPEN_DAYS = 'Open 6 days a week';
 const DIMMED = { titleStyle: { opacity: 0.3 }, subtitleStyle: { opacity: 0.3 }, iconStyle: { opacity: 0.7 } };
 
-/** The ways to reach somebody. A call is always one of them, whatever the servers know. */
+/** The ways to contact the supplier. A call is always offered, even if the channels can't be loaded. */
 export function ContactOptions({
   isLiveChatAvailable = false,
   availableChannels,
@@ -71,7 +71,7 @@ export function ContactOptions({
     );
   };
   return (
-    // The key makes it look again once the channels are known.
+    // The new key makes `InView` report again once the channels have loaded.
     <InView key={String(isLoading)} onChange={report}>
       <GroupedBubbleContainer>
         {!hasMessenger && (canChat || (isLoading && mayChat)) && (

@@ -4,7 +4,7 @@ import { useGetAvailableChannelsQuery, useSupportLiveChatQuery } from './contact
 import { ContactOptions } from './ContactOptions';
 import type { ContactActions } from './types';
 
-/** Who can be reached now. Without an answer, a call and an e-mail are still there. */
+/** The ways to contact the supplier now. If they can't be loaded, calls and e-mails are still offered. */
 export function ContactUs({ title, ...actions }: ContactActions & { title?: string }) {
   const liveChat = useSupportLiveChatQuery();
   const channels = useGetAvailableChannelsQuery({

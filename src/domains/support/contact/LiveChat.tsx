@@ -9,7 +9,7 @@ import { useDarkMode } from '@/design-system/first';
 import { SupportRoutes } from '../routeNames';
 import { useGetAvailableChannelsQuery } from './contact.generated';
 
-/** A conversation with somebody at the supplier, on the contact centre's page. */
+/** The live chat, a page of the contact centre. */
 export function LiveChat() {
   const { intent } = useRouteParams(SupportRoutes.LiveChat);
   const result = useGetAvailableChannelsQuery({ fetchPolicy: 'no-cache' });
@@ -27,7 +27,7 @@ export function LiveChat() {
   );
 }
 
-/** There is no queue to wait in, so that the other ways are the ones to take. */
+/** Without a queue there is no chat, so the screen closes. */
 function NobodyThere() {
   const { pop } = useNavigation();
   useEffect(() => pop(), [pop]);
@@ -40,7 +40,7 @@ function ChatPage({ queueName, queueId, intent }: Props) {
   const { pop } = useNavigation();
   const accessToken = useAccessToken();
   const theme = useDarkMode() ? 'dark' : 'light';
-  // Made once: another address, or another token, would load the page anew and end the conversation.
+  // Built once: another address or token would load the page again, and end the chat.
   const [source] = useState(() => {
     const query = Object.entries({ queueName, queueId, intentName: intent, theme })
       .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)

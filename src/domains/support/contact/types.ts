@@ -4,7 +4,7 @@ import type { GetAvailableChannelsQuery } from './contact.generated';
 export type AvailableChannels = NonNullable<GetAvailableChannelsQuery['availableContactChannels']>;
 export type PhoneCall = NonNullable<AvailableChannels['phoneCall']>;
 
-/** The part of an article that the ways to reach somebody depend on. */
+/** The fields of an article that decide on the contact options. */
 type ContactArticle = {
   id: string;
   title: string;
@@ -12,7 +12,7 @@ type ContactArticle = {
   content?: { faqCategory?: { name?: string | null } | null } | null;
 };
 
-/** What the people at the other end, and the analysts, get to know of where the customer comes from. */
+/** The article and the channel of a contact, for analytics. */
 export type ContactPayload = {
   article_id?: string;
   article_title?: string;
@@ -29,7 +29,7 @@ export type ContactActions = {
   onEmailUsPress?: (payload: ContactPayload) => void;
   onLiveChatPress?: (intent: string, payload: ContactPayload) => void;
   onMessengerPress?: (intent: string, category: string, payload: ContactPayload) => void;
-  /** Takes the place of the live chat. */
+  /** Replaces the live chat. One of `MessengerOption`. */
   messenger?: string;
   article?: ContactArticle;
 };

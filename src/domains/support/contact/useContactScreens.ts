@@ -2,7 +2,7 @@ import { useNavigation } from '@/core/navigation';
 import { SupportRoutes } from '../routeNames';
 import type { PhoneCall } from './types';
 
-/** Where the ways to reach somebody lead within the help. */
+/** Opens the screens of the contact options. */
 export function useContactScreens() {
   const { navigate } = useNavigation();
   return {

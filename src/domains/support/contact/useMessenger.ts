@@ -5,10 +5,10 @@ import { useTrackHelpContactInitiated } from '../analytics';
 import { useSessionStoreMutation } from './contact.generated';
 import { type ContactPayload, MessengerOption } from './types';
 
-/** A chat with the supplier, and nowhere else. */
+/** Links that open a chat. Other links are ignored. */
 const CHAT_LINK = /^https:\/\/wa\.me\/(message\/\w+|\d{12}\?text(=.*)?)$/;
 
-/** Whether a messenger takes the place of the live chat for what a customer asks about. */
+/** The messenger that replaces the live chat for a help category, if there is one, and the function that opens it. */
 export function useMessenger(category: string) {
   const categories = useObjectFlagValue<string[]>(FeatureId.MESSENGER_CATEGORIES, []);
   const mode = useStringFlagValue(FeatureId.MESSENGER_MODE, MessengerOption.WhatsApp);
@@ -22,7 +22,7 @@ export function useMessenger(category: string) {
   const onMessengerPress = (intent: string, about: string, payload: ContactPayload) => {
     trackInitiated(payload);
     if (messenger !== MessengerOption.WhatsApp) return;
-    // The chat opens whether or not its people get to know what it is about.
+    // Tells the supplier what the chat is about. The chat opens even if this fails.
     storeSession({ variables: { category: about, intent } }).catch(() => {});
     openURL(buildSettings.whatsAppLink);
   };

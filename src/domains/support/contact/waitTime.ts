@@ -1,4 +1,4 @@
-/** Whole minutes. */
+/** In whole minutes. */
 export const formatWaitTime = (seconds: number) => Math.ceil(seconds / 60);
 
 export function decorateEstimatedWaitTime(subtitle: string, seconds?: number | null) {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useNavigation } from '@/core/navigation';
 
-/** For a link into the middle of an e-mail, where nobody has said yet what it is about. */
+/** Returns to the first screen of the help if a link opens a step of an e-mail without a topic. */
 export function LeaveToHelp() {
   const { popToTop } = useNavigation();
   useEffect(() => popToTop(), [popToTop]);

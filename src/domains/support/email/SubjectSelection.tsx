@@ -10,7 +10,7 @@ export function SubjectSelection() {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const { topic } = useRouteParams(SupportRoutes.EmailUsSubject);
-  // A link can bring a text in its place.
+  // In a link, the topic is only a text.
   if (!topic?.subjectOptions) return <LeaveToHelp />;
   return (
     <NavigationContainer title="Email us">

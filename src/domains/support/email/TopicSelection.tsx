@@ -7,7 +7,7 @@ import { makeStyles, Typography } from '@/design-system/first';
 import { SupportRoutes } from '../routeNames';
 import { emailTopics, GIVE_METER_READING } from './emailTopics';
 
-/** The topics with what can be written about. What the telephone is for isn't there. */
+/** The topics of e-mails, without the subjects for which customers should call. */
 export const getVisibleTopics = (hasAttachments: boolean) =>
   emailTopics
     .map((topic) => ({

@@ -4,7 +4,7 @@ import { getVisibleTopics } from './TopicSelection';
 const subjectsOf = (topics: readonly { subjectOptions: readonly unknown[] }[]) =>
   topics.reduce((sum, { subjectOptions }) => sum + subjectOptions.length, 0);
 
-test('every topic and subject lead to one mailbox, and no two share an id', () => {
+test('every subject has exactly one mailbox, and the ids are unique', () => {
   const subjects = emailTopics.flatMap(({ subjectOptions }) => subjectOptions);
   const ids = [...emailTopics, ...subjects].map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);
@@ -15,7 +15,7 @@ test('every topic and subject lead to one mailbox, and no two share an id', () =
   }
 });
 
-test('what the telephone is for isn’t offered, and a meter reading only with its picture', () => {
+test('subjects for calls aren’t offered, and meter readings only with attachments', () => {
   expect([emailTopics.length, subjectsOf(emailTopics)]).toEqual([13, 106]);
   const withFiles = getVisibleTopics(true);
   expect([withFiles.length, subjectsOf(withFiles), subjectsOf(getVisibleTopics(false))]).toEqual([

@@ -3,15 +3,15 @@ import { buildSettings } from '@/core/buildSettings';
 export type EmailSubject = {
   id: string;
   label: string;
-  /** What the back office calls it. */
+  /** The back office's name for the subject. */
   value: string;
-  /** Offers what the subject is about in a chat as well. */
+  /** Whether the subject is also for the live chat. */
   webchat: boolean;
-  /** Is for the telephone, and not offered here. */
+  /** Customers should call about the subject, so the form doesn't offer it. */
   prioritiseCalling: boolean;
-  /** What the customer wants, in the words of the contact centre. */
+  /** The contact centre's name for the customer's request. */
   intent: string;
-  /** The mailbox, where the topic has none. */
+  /** The mailbox, if the topic has none. */
   emailSubjectBackoffice: string;
 };
 
@@ -19,7 +19,7 @@ export type EmailTopic = {
   id: string;
   label: string;
   value: string;
-  /** The mailbox, where the subjects have none. */
+  /** The mailbox, if the subjects have none. */
   emailBackoffice: string;
   allowAttachments: boolean;
   subjectOptions: EmailSubject[];
@@ -44,10 +44,10 @@ const subject = (
   ...more,
 });
 
-/** Needs a picture of the meter, and so files. */
+/** Needs a photo of the meter, so it is offered only with attachments. */
 export const GIVE_METER_READING = 'w263105262901762698';
 
-/** What customers can write about, in the order of the lists. */
+/** The topics of e-mails and their subjects, in the order of the lists. */
 export const emailTopics: readonly EmailTopic[] = [
   {
     id: 'w550486393622219049',

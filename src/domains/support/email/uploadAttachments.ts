@@ -8,10 +8,10 @@ const uploadedAttachments = z.array(
 );
 type UploadedAttachment = z.infer<typeof uploadedAttachments>[number];
 
-/** Longer than other requests: it carries megabytes, perhaps over a weak connection. */
+/** Longer than for other requests, since megabytes may go over a weak connection. */
 const UPLOAD_LIMIT = 6 * buildSettings.requestLimit;
 
-/** Uploads the files of an e-mail. It fails unless the service has taken every one of them. */
+/** Uploads the files of an e-mail. Rejects unless the service has accepted all of them. */
 export async function uploadAttachments(
   endpoint: string,
   files: readonly PickedFile[],
@@ -29,6 +29,6 @@ export async function uploadAttachments(
   });
   if (response.status !== 200) throw new Error(`The upload was answered with ${response.status}`);
   const uploaded = uploadedAttachments.parse(await response.json());
-  if (uploaded.length !== files.length) throw new Error('Not every file has arrived');
+  if (uploaded.length !== files.length) throw new Error('The upload response has another number of files');
   return uploaded;
 }

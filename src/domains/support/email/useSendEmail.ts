@@ -34,9 +34,9 @@ export function useSendEmail({ topic, subject }: { topic: EmailTopic; subject: E
     }
   });
 
-  /** The references of the files, or nothing if the e-mail isn't to go without them. */
+  /** Uploads the files, and resolves to their references. Resolves to undefined if the e-mail shouldn't be sent. */
   async function upload() {
-    // It takes its time, and whoever has logged in meanwhile has written nothing.
+    // If the customer logs out during the upload, the e-mail must not be sent for the next one.
     const session = getSession();
     const isOver = () => session !== getSession();
     try {

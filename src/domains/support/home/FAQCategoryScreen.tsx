@@ -10,7 +10,7 @@ import { useSupportArticleFaqCategoriesQuery, useSupportArticlesQuery } from './
 
 export const TEST_SECONDARY_CATEGORY_ACCORDION = 'SECONDARY_CATEGORY_ACCORDION';
 
-/** The articles of a category by its parts. */
+/** The articles of a category, by subcategory. */
 export function FAQCategoryScreen() {
   const styles = useStyles();
   const { navigate } = useNavigation();

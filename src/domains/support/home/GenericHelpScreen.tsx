@@ -5,7 +5,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { SupportRoutes } from '../routeNames';
 
-/** For customers who wait for an order. */
+/** Help for customers who are waiting for an order. */
 export function GenericHelpScreen() {
   const styles = useStyles();
   return (

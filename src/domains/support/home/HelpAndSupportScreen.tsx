@@ -17,7 +17,7 @@ import { SuggestedArticles } from './SuggestedArticles';
 
 export const TEST = { SCREEN: 'helpAndSupport' };
 
-/** The first screen of the help: ask, browse, or reach somebody. */
+/** The first screen of the help: the search, the categories and the contact options. */
 export function HelpAndSupportScreen() {
   const styles = useStyles();
   const { navigate } = useNavigation();

@@ -6,7 +6,7 @@ import { SearchIcon } from '@/design-system/icons';
 
 const PAUSE = 600;
 
-/** Says what is looked for once the customer pauses. */
+/** Sends the search text when the customer stops typing. */
 export function SearchInput({ sendSearchText }: { sendSearchText: (text: string) => void }) {
   const styles = useStyles();
   const isMotionReduced = useReducedMotion();

@@ -10,7 +10,7 @@ import { useSupportArticlesQuery } from './home.generated';
 
 type Props = { searchText: string; onSupportArticlePress: OpenArticle };
 
-/** What the help has for a question. An answer shows only with the question that it belongs to. */
+/** The articles for a search text. The results of an earlier text disappear when a new search starts. */
 export function SearchResults({ searchText, onSupportArticlePress }: Props) {
   const usesGoogle = useBooleanFlagValue(FeatureId.SUPPORT_USE_GOOGLE_SEARCH, false);
   const { data, loading, error, refetch } = useSupportArticlesQuery({

@@ -24,7 +24,7 @@ type Context = Actions & { width: number; styles: ReturnType<typeof getArticleTa
 const ArticleContext = createContext<Context | null>(null);
 const useArticle = () => useContext(ArticleContext)!;
 
-/** An article of the help as native views. What may appear in one is listed here and in `parseArticle`. */
+/** Renders a help article as native views. `parseArticle` has the list of allowed elements. */
 export function HTMLRenderer({ html, ...actions }: Actions & { html: string }) {
   const theme = useTheme();
   const width = useColumnWidth() - 32;
@@ -39,7 +39,7 @@ export function HTMLRenderer({ html, ...actions }: Actions & { html: string }) {
   );
 }
 
-/** Text that stands between blocks is a paragraph of its own. */
+/** Text between two blocks becomes a paragraph. */
 function Blocks({ nodes, style }: { nodes: readonly ArticleNode[]; style?: TextStyle }) {
   const groups: ArticleNode[][] = [];
   let isLine = false;

@@ -23,7 +23,7 @@ export function OptimalSizedImage({ uri, maxWidth, width = 0, height = 0, alt, s
   }, [uri, maxWidth, width, height]);
   if (!size.width || !size.height) return null;
   return (
-    // In a list there is less room than in the article.
+    // Only a maximum, since lists are narrower than the article.
     <View style={[{ maxWidth: size.width }, style]}>
       <Image
         source={{ uri }}

@@ -6,7 +6,7 @@ import { vimeoPage, youtubePage, youtubePlayer } from './rules';
 
 type Props = { id: string; onPlay: (url: string) => void };
 
-/** As wide as there is room. Phones would take a margin of the inner view off its width. */
+/** A video over the full width. The margin has its own view, since phones would subtract it from the width. */
 const Frame = ({ children, onTouchStart }: { children: ReactNode; onTouchStart?: () => void }) => (
   <View style={{ marginVertical: 8 }} onTouchStart={onTouchStart}>
     <View style={{ aspectRatio: 16 / 9, overflow: 'hidden' }}>{children}</View>
@@ -25,7 +25,7 @@ export function Vimeo({ id, onPlay }: Props) {
   );
 }
 
-/** Tells when the player inside the page plays. */
+/** Posts a message when the player in the page starts. */
 const WATCH_PLAYER = `
 const player = document.querySelector('iframe');
 addEventListener('message', ({ source, data }) => {

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 import type { getTheme } from '@/design-system/first';
 
-/** How each kind of text looks in an article. */
+/** The styles of an article's elements. */
 export function getArticleTagStyles({ typography, textLink, spacing }: ReturnType<typeof getTheme>) {
   const color = typography.body;
   const text: TextStyle = { fontSize: 16, lineHeight: 24, color, fontFamily: 'WorkSans-Regular' };

@@ -12,13 +12,13 @@ test.each([
   ['a drawing with a script', '<svg onload="steal()"><text>QV</text></svg>'],
   ['a style', '<style>p { position: fixed }</style>'],
   ['a comment', '<!-- <p>hidden</p> -->'],
-])('%s leaves nothing behind', (_, html) => expect(parseArticle(html)).toEqual([]));
+])('%s is removed with its content', (_, html) => expect(parseArticle(html)).toEqual([]));
 
-test('an element that isn’t known leaves its text, also where the markup is broken', () => {
+test('an unknown element leaves its text, even in broken markup', () => {
   expect(write('<section><p>One <font>two</font></section>')).toBe('[{"tag":"p","children":["One ","two"]}]');
 });
 
-test('what stands in a table’s cells or around a picture stays apart', () => {
+test('table cells stay separate, and a picture keeps its link', () => {
   expect(write('<table><tr><th>Monday</th><td>8am</td></tr></table>')).toContain(
     '"th","children":["Monday"]',
   );
@@ -36,7 +36,7 @@ test.each([
   [undefined, false],
 ])('whether %s is a link: %s', (address, is) => expect(isLink(address)).toBe(is));
 
-test('what an article says ends up in addresses and parameters as text', () => {
+test('values from an article are escaped in addresses, and are texts in parameters', () => {
   expect(vimeoPage('../1?a=b')).toMatch(/\/video\/\.\.%2F1%3Fa%3Db$/);
   expect(youtubePage('a&b')).toMatch(/\/watch\?v=a%26b$/);
   expect(parseDataParams({ 'data-screen': 'SupportArticle', 'data-article-id': '42', id: 'x' })).toEqual({
@@ -49,6 +49,6 @@ test.each([
   [600, 300, 343, { width: 343, height: 171.5 }],
   [600, 300, 700, { width: 600, height: 300 }],
   [600, 300, 0, { width: 600, height: 300 }],
-])('a picture of %s by %s in %s', (width, height, room, size) =>
+])('a picture of %s by %s, shown in a width of %s', (width, height, room, size) =>
   expect(getOptimalImageSize(width, height, room)).toEqual(size),
 );

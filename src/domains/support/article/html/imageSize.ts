@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 type Size = { width: number; height: number };
 const NONE = { width: 0, height: 0 };
 
-/** As wide as there is room, and never wider than it is. */
+/** Fits a picture into a width, without enlarging it. */
 export function getOptimalImageSize(width: number, height: number, maxWidth?: number): Size {
   if (!maxWidth) return { width, height };
   const shownWidth = Math.min(maxWidth, width);
@@ -21,7 +21,7 @@ export function memoize<Args extends unknown[], Result>(fn: (...args: Args) => P
   };
 }
 
-/** Nothing wide and high stands for a picture that can't be had. */
+/** The size in which a picture is shown. 0 by 0 if the picture can't be loaded. */
 export const getImageSize = memoize(
   async (uri: string, maxWidth: number, width: number, height: number): Promise<Size> => {
     if (width && height) return getOptimalImageSize(width, height, maxWidth);

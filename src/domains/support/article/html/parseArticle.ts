@@ -6,14 +6,14 @@ export type ArticleNode = string | ArticleElement;
 
 type ParsedNode = DomHandler['dom'][number];
 
-/** Elements that stand in a line of text. */
+/** Elements within a line of text. */
 const inline = new Set(['a', 'b', 'br', 'em', 'i', 'span', 'strong', 'sub', 'sup', 'u']);
 const blocks = new Set([
   ...['p', 'div', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'ul', 'ol', 'li', 'blockquote', 'hr'],
   ...['table', 'thead', 'tbody', 'tr', 'td', 'th', 'caption', 'dl', 'dt', 'dd', 'figure', 'figcaption'],
   ...['img', 'bubblelink', 'ctabutton', 'ctaoutlinebutton', 'vimeo', 'youtube'],
 ]);
-/** What runs, loads, asks for something or looks like the app goes with all that is in it. */
+/** Removed with their content: elements that run code, load pages, take entries or could look like the app. */
 const forbidden = new Set([
   ...['applet', 'audio', 'base', 'button', 'embed', 'form', 'frame', 'frameset', 'head', 'iframe', 'input'],
   ...['link', 'math', 'meta', 'noscript', 'object', 'option', 'script', 'select', 'style', 'svg'],
@@ -32,7 +32,7 @@ function read(node: ParsedNode): ArticleNode[] {
   return inline.has(tag) || blocks.has(tag) ? [{ tag, attributes, children }] : children;
 }
 
-/** An article as a tree of what may appear in one. It comes from outside, so whatever isn't known here is left out. */
+/** Parses an article to a tree of allowed elements. The HTML isn't trusted: other elements leave only their text. */
 export function parseArticle(html: string): ArticleNode[] {
   const document = new DomHandler();
   new Parser(document).end(html);

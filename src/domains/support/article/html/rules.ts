@@ -2,11 +2,11 @@ import { LINKING_PREFIXES } from '@/core/navigation';
 import { buildSettings } from '@/core/buildSettings';
 import type { Attributes } from './parseArticle';
 
-/** Pages, messages, calls and the app's own links. */
+/** Allows web pages, e-mails, calls and the app's own links. */
 export const isLink = (address = '') =>
   /^(https?|mailto|tel):/i.test(address) || LINKING_PREFIXES.some((prefix) => address.startsWith(prefix));
 
-/** Pictures come safely, or from the supplier's own servers. */
+/** Allows https addresses, and the supplier's own website. */
 export const isPicture = (address = '') =>
   /^https:/i.test(address) || address.startsWith(`${buildSettings.websiteUrl}/`);
 
@@ -22,7 +22,7 @@ const camelCase = (name: string) =>
     .map((word, place) => (place === 0 ? word : word.charAt(0).toUpperCase() + word.slice(1)))
     .join('');
 
-/** What a bubblelink says about the screen that it leads to. */
+/** Reads the screen of a `bubblelink` element, and its parameters, from the `data-` attributes. */
 export const parseDataParams = (attributes: Attributes): Record<string, string> =>
   Object.fromEntries(
     Object.entries(attributes).flatMap(([name, value]) =>
