@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { setFlags } from '../../sandbox/flags/service';
 import { RootNavigation, tryOpenDeepLink, type Params } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { keepMessages } from '@/core/push';
 import { App } from '@/shell/App';
 import { configureDates } from '@/shell/start/dates';
 import { store } from '@/core/state/store';
@@ -18,6 +19,7 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   const sandbox = testSandbox(options);
   loadWholeApp();
   beforeAll(configureDates);
+  beforeAll(keepMessages);
   beforeEach(() => {
     phone.reset();
     // These prompts would open in front of the wallet that a test visits.

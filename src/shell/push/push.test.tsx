@@ -2,14 +2,19 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { pushSettings } from '@sandbox/settings/data';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { deepLinkAtom } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { inAppNotificationAtom, usePushNotificationCallback, type PushMessage } from '@/core/push';
+import {
+  inAppNotificationAtom,
+  keepMessages,
+  usePushNotificationCallback,
+  type PushMessage,
+} from '@/core/push';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { InAppNotifications } from './InAppNotifications';
-import { PushNotificationsProvider } from './PushNotificationsProvider';
 
 const LINK = 'larkspire://cashback/wallet/7/transaction/9';
 const spent: PushMessage = {
@@ -20,13 +25,12 @@ const spent: PushMessage = {
 const banner = () => screen.queryByTestId('in-app-notification');
 
 describe('the banner of a push message', () => {
+  beforeAll(keepMessages);
   beforeEach(() => {
     jest.useFakeTimers();
     render(
       <SafeAreaProvider>
-        <PushNotificationsProvider>
-          <InAppNotifications />
-        </PushNotificationsProvider>
+        <InAppNotifications />
       </SafeAreaProvider>,
     );
   });
@@ -103,6 +107,13 @@ describe('in the app', () => {
   const app = testApp();
   const [alex] = app.sandbox.world.customers;
   const tokens = () => [...pushSettings(app.sandbox.world, alex!).tokens];
+
+  test('a message that comes before the first screen is not lost', async () => {
+    logIn(app.sandbox);
+    phone.receive(spent);
+    await app.open();
+    await waitFor(() => expect(banner()?.textContent).toContain('You spent £4'));
+  });
 
   test('a locked app shows no push messages', async () => {
     phone.set({ deviceLock: 'pin', devicePrompt: 'cancelled' });

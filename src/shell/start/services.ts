@@ -2,6 +2,7 @@ import { initSentry } from '@/core/crash';
 import { startAttribution } from '@/core/platform/attribution';
 import { holdBootSplash } from '@/core/platform/boot-splash';
 import { initCastleInstance } from '@/core/platform/fraud';
+import { keepMessages } from '@/core/push';
 import { buildSettings } from '@/core/buildSettings';
 import { beforeSend } from '../crash/beforeSend';
 
@@ -11,4 +12,5 @@ export function startServices() {
   initCastleInstance(buildSettings.fraudKey);
   void initSentry(beforeSend);
   startAttribution();
+  keepMessages();
 }

@@ -1,5 +1,5 @@
 import { getAppState } from '../app-state';
-import { phone } from '../phone-panel/phone';
+import { newPushToken, phone } from '../phone-panel/phone';
 import type { PushMessage } from './types';
 
 export type { PushMessage };
@@ -18,7 +18,7 @@ export async function getPushToken(): Promise<string> {
 
 /** Invalidates the push token, so that messages stop even if the API can't be reached. The next token is a new one. */
 export async function dropPushToken() {
-  if (phone.state.pushToken) phone.set({ pushToken: `phone-${Date.now()}` });
+  if (phone.state.pushToken) phone.set({ pushToken: newPushToken() });
 }
 
 /** Listens for new tokens. Like the functions below, it returns the unsubscribe function. */
