@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
-/** Why the API has refused to move money, as far as it says so. */
+/** The first `reason` in the API's errors, such as PAYMENT_REFUSED. */
 export function getFirstGqlErrorReason(error: unknown) {
   if (!CombinedGraphQLErrors.is(error)) return undefined;
   const reasons = error.errors.map(({ extensions }) => extensions?.reason);

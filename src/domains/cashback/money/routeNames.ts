@@ -2,7 +2,7 @@ import { route } from '@/core/navigation/route';
 import type { PaymentMethodType, RefundType } from './types';
 
 type InWallet = { walletId: string };
-/** The bank's way back gives the amount, in pence, as a text. */
+/** The amount in pence. It is a string if it comes from a link that leads back from the bank. */
 type BankTopUp = InWallet & { amount?: number | string; result?: string };
 
 /** Amounts are pence. */

@@ -8,15 +8,15 @@ type Props = Pick<
   'onChange' | 'options' | 'onPressOption' | 'testID'
 > & {
   amount: string;
-  /** Pence, as the balances. */
+  /** In pence, like both balances. */
   range: Range;
   balance: number;
   balanceAfter: number;
-  /** What the amount is of. */
+  /** Names the amount in the error messages. */
   name: 'top-up' | 'withdrawal';
 };
 
-/** A typed amount, with what it makes of the wallet's balance. */
+/** A text field for an amount. Below it stands the wallet's balance, as it will be afterwards. */
 export const BalanceInput = ({ amount, range, balance, balanceAfter, name, ...field }: Props) => (
   <FinanceInput
     {...field}

@@ -8,26 +8,26 @@ export const TEST = { DECREASE: 'amount-decrease', INCREASE: 'amount-increase', 
 
 type Props = Omit<TextInputProps, 'value' | 'onChange' | 'style'> & {
   disabled?: boolean;
-  /** Pounds, as the least and most that the buttons reach. */
+  /** In pounds, like `minAmount` and `maxAmount`. */
   increment: number;
   minAmount: number;
   maxAmount: number;
   inputPrefix?: string;
-  /** Gets the amount as it is to be shown. */
+  /** Receives the formatted amount. */
   onChange: (amount: string) => void;
   value: string;
 };
 
-/** How far the letters grow: £1,000.00 has to fit between the buttons on the smallest phone. */
+/** Limits the font scale: £1,000.00 has to fit between the buttons on the smallest phone. */
 const LARGEST = 1.1;
 
-/** As wide as its digits and signs, so that it stands in the middle with the sign before it. */
+/** The field's width in points. It fits the text, so that the amount is centred together with the pound sign. */
 const widthOf = (amount: string) =>
   [...amount].reduce((width, sign) => width + (/\d/.test(sign) ? 18 : 9), 12);
 
 const clamp = (value: number, least: number, most: number) => Math.max(least, Math.min(value, most));
 
-/** An amount in pounds, with a button for less and one for more. */
+/** An amount in pounds, with buttons to lower and raise it. */
 export function FinanceIncrementInput({
   disabled = false,
   increment,
@@ -48,7 +48,7 @@ export function FinanceIncrementInput({
   const step = (by: number) => {
     const next = formatNumberToPounds(clamp(amount + by, minAmount, maxAmount), false);
     onChange(next);
-    // A phone reads a field out only while something is typed in it.
+    // Screen readers announce a field's text only while it is typed.
     AccessibilityInfo.announceForAccessibility(`£${next}`);
   };
   return (
@@ -70,7 +70,7 @@ export function FinanceIncrementInput({
           keyboardType="decimal-pad"
           editable={!disabled}
           selectionColor={colors.primary}
-          // A phone would cut off what the buttons have written.
+          // Phones cut off a text beyond `maxLength`, and the buttons can write a longer one.
           maxLength={Math.max(maxLength, value.length)}
           maxFontSizeMultiplier={LARGEST}
           value={value}

@@ -7,13 +7,13 @@ type Props = {
   label?: string;
   placeholder?: string;
   inputPrefix?: string;
-  /** What the field starts with. It keeps what is typed, whatever becomes of this. */
+  /** The first value. The field ignores later changes of it. */
   initialValue?: string;
-  /** Gets the amount without its separators. */
+  /** Receives the amount without thousands separators. */
   onChange?: (amount: string) => void;
   autoFocus?: boolean;
   description?: string;
-  /** Takes the description's place once something has been typed. */
+  /** Replaces the description once something has been typed. */
   errorMessage?: string;
   /** Amounts to choose with one press. */
   options?: readonly string[];
@@ -34,7 +34,7 @@ export function FinanceInput({
 }: Props) {
   const styles = useStyles();
   const { displayValue, dirty, onChangeText } = useInput({ initialValue, onChange });
-  // Nobody is told that an amount is wrong before they have typed its end.
+  // Shows no error until the customer pauses typing.
   const isSettled = useDebounce(displayValue, 300) === displayValue;
   const error = dirty && isSettled && errorMessage;
   return (

@@ -2,7 +2,7 @@ import { makeStyles, Typography } from '@/design-system/first';
 
 type Props = { children: string | false | undefined; testID?: string };
 
-/** What is wrong with the amount above. The line is always there, so that nothing moves under the finger. */
+/** The error message below an amount. Its line is always there, so that the layout doesn't jump. */
 export function InputProblem({ children, testID }: Props) {
   const styles = useStyles();
   return (

@@ -30,7 +30,9 @@ test.each([
   ['', '1,250.50', '1,250.50'],
   // A digit was deleted.
   ['1,234', '1,23', '123'],
-])('%j becomes %j: %j', (before, text, shown) => expect(editDisplayValue(before, text)).toBe(shown));
+])('an edit from %j to %j is shown as %j', (before, text, shown) =>
+  expect(editDisplayValue(before, text)).toBe(shown),
+);
 
 test.each([
   ['', undefined],
@@ -38,11 +40,11 @@ test.each([
   ['1', undefined],
   ['100.00', undefined],
   ['100.01', 'Maximum top-up amount is £100.00.'],
-])('the problem of %j is %j', (amount, problem) =>
+])('the error for the amount %j is %j', (amount, problem) =>
   expect(getAmountProblem(amount, { min: 100, max: 10_000 })).toBe(problem),
 );
 
-test('a typed amount is told at once, and judged once it has been typed to its end', () => {
+test('each typed digit calls `onChange`, and an error appears only after a pause', () => {
   jest.useFakeTimers();
   const onChange = jest.fn();
   const field = (errorMessage?: string) => (
@@ -77,7 +79,7 @@ test.each([
   ['100.00', 'amount-increase', undefined],
   ['1', 'amount-decrease', undefined],
   ['', 'amount-increase', undefined],
-])('from %j, %s leads to %j', (value, button, next) => {
+])('from %j, the button "%s" leads to %j', (value, button, next) => {
   const onChange = jest.fn();
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   render(
@@ -114,6 +116,6 @@ test('on the smallest phone, £1,000.00 in the largest type fits between the but
     />,
   );
   dimensions.mockRestore();
-  // What the margins, the buttons and the pound sign leave.
+  // The window's width without the margins, the buttons and the pound sign.
   expect(parseFloat(screen.getByTestId('amount-input').style.width)).toBeLessThan(320 - 32 - 2 * 56 - 21);
 });

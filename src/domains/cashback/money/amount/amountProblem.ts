@@ -1,6 +1,6 @@
 import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 
-/** In pence. */
+/** The limits of an amount, in pence. */
 export type Range = { min: number; max: number };
 
 export const isInRange = (text: string, { min, max }: Range) => {
@@ -8,7 +8,7 @@ export const isInRange = (text: string, { min, max }: Range) => {
   return text !== '' && pence >= min && pence <= max;
 };
 
-/** What is wrong with an amount that was typed, if anything. An empty one is missing, which needs no words. */
+/** The error message for a typed amount. An empty field has none. */
 export function getAmountProblem(text: string, { min, max }: Range, name = 'top-up') {
   if (text === '' || isInRange(text, { min, max })) return undefined;
   return formatPoundStringToPence(text) > max

@@ -4,7 +4,10 @@ import { editDisplayValue, getDisplayValue } from './getDisplayValue';
 
 type Options = { initialValue?: string; onChange?: (amount: string) => void };
 
-/** A field for pounds. Whoever listens hears of each change at once, so that what is sent is what is on the display. */
+/**
+ * The state of a field for pounds. It calls `onChange` without a delay, so that a form submits the amount on the
+ * screen.
+ */
 export function useInput({ initialValue, onChange }: Options) {
   const [displayValue, setDisplayValue] = useState(() =>
     Number(getAmountOnly(initialValue)) === 0 ? '' : getDisplayValue(initialValue),

@@ -16,7 +16,7 @@ export const TEST = {
 
 const { Container, Row } = BubbleKit;
 
-/** The ways in which a wallet can top itself up. */
+/** The choice between a weekly, a monthly and a low balance top-up. */
 export function AutoTopUpAdd() {
   const { walletId } = useRouteParams(MoneyRoutes.AutoTopUpAdd);
   const { navigate } = useNavigation();

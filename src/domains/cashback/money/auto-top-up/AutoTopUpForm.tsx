@@ -7,7 +7,7 @@ import { FinanceIncrementInput } from '../amount/FinanceIncrementInput';
 import { FinanceInput } from '../amount/FinanceInput';
 import { InputProblem } from '../amount/InputProblem';
 import { ActionPage } from '../components/ActionPage';
-import type { PaymentCard } from '../payment-card/cards';
+import type { PaymentCard } from '../payment-card/paymentCard';
 import { PaymentSelection } from '../payment-card/PaymentSelection';
 import { kinds, LOW_BALANCE, type Kind } from './kinds';
 import type { useAutoTopUp } from './useAutoTopUp';
@@ -17,7 +17,7 @@ type Props = ReturnType<typeof useAutoTopUp> & { kind: Kind; paymentMethods: rea
 
 const most = convertPenceToPounds(AMOUNTS.max);
 
-/** How much, when, and from which card. */
+/** The form for an automatic top-up: the amount, the day or the lowest balance, and the card. */
 export function AutoTopUpForm({
   kind,
   paymentMethods,
@@ -123,7 +123,7 @@ export function AutoTopUpForm({
   );
 }
 
-/** Above a stepper it stands in the middle, as the amount does. */
+/** The title of a section. Above a stepper it is centred, like the stepper's amount. */
 const Title = ({ children, isCentred }: { children: string; isCentred?: boolean }) => (
   <Typography variant="bodyHighlight" textAlign={isCentred ? 'center' : undefined} gutterBottom>
     {children}

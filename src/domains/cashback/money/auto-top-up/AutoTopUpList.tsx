@@ -21,7 +21,7 @@ export const TEST = {
   ADD: 'auto-top-up-add-submit',
 };
 
-/** The top-ups that a wallet makes by itself. */
+/** The wallet's automatic top-ups. */
 export function AutoTopUpList() {
   const { walletId } = useRouteParams(MoneyRoutes.AutoTopUp);
   const { navigate } = useNavigation();

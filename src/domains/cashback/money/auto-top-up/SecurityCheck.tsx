@@ -5,7 +5,7 @@ import { Outcome } from '../components/Outcome';
 
 export const TEST = { SCREEN: 'security-check', SUBMIT: 'security-check-submit' };
 
-/** Says what is about to happen to a card. */
+/** Explains the test charge before the bank checks the card. */
 export const SecurityCheck = ({ onContinue }: { onContinue: () => void }) => (
   <ActionPage
     testID={TEST.SCREEN}

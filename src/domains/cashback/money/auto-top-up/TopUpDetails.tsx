@@ -6,7 +6,7 @@ import { Button, Typography } from '@/design-system/first';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
-import { findPaymentMethod } from '../payment-card/cards';
+import { findPaymentMethod } from '../payment-card/paymentCard';
 import { PaymentMethod } from '../payment-card/PaymentMethod';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { kinds } from './kinds';
@@ -16,16 +16,16 @@ export const TEST = { SCREEN: 'top-up-screen', TOGGLE: 'top-up-toggle', CANCEL: 
 
 type Props = TopUpDetailsOptions & {
   title: string;
-  /** When it runs: a day, or a balance. */
+  /** When the top-up runs: a day, or a balance. */
   moment: string;
 };
 
-/** One automatic top-up, which can be paused or ended. */
+/** The details of an automatic top-up, with a switch to pause it and a button to cancel it. */
 export function TopUpDetails({ title, moment, ...options }: Props) {
   const { topUp, isEnabled, isChanging, isCancelling, toggle, cancel } = useTopUpDetails(options);
   const payment = usePaymentMethods();
   useOTPResponse({ data: payment.result });
-  // Without the cards, the top-up can be stopped all the same.
+  // If the query for the cards fails, the top-up can still be cancelled.
   const areCardsDue = !payment.result.data && !payment.result.error;
   const isOver = topUp?.status === AUTO_TOP_UP_STATUS.CANCELLED;
   const name = title.toLowerCase();

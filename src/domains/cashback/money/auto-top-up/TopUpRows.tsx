@@ -31,7 +31,7 @@ function describe(topUp: TopUp) {
 
 type Props = { testID: string; title: string; topUps: TopUp[]; walletId: string };
 
-/** Top-ups in one state, each with the way to its details. */
+/** A list of top-ups with the same status. Each row opens the top-up's details. */
 export function TopUpRows({ testID, title, topUps, walletId }: Props) {
   const { navigate } = useNavigation();
   const inactiveColor = useDynamicValue(colors.rose700, colorsDark.rose700);

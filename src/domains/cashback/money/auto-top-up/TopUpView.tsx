@@ -18,7 +18,7 @@ import { TopUpDetails } from './TopUpDetails';
 
 const options = {
   context: { withCastleToken: true },
-  // Otherwise the switch wouldn't show what it did while the top-up is asked for again.
+  // With `network-only`, the switch wouldn't show its change while the top-up is fetched again.
   fetchPolicy: 'cache-and-network',
 } as const;
 

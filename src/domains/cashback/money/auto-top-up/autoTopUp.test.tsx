@@ -26,7 +26,7 @@ async function openForm(card: string) {
   await app.press(`payment-method-${card}`);
 }
 
-/** The card's bank is being asked. */
+/** Submits the form and starts the bank's check of the card. The bank approves it. */
 async function startCheck() {
   await openForm('card-1');
   await app.press('auto-top-up-low-balance-submit');
@@ -53,7 +53,7 @@ test.each([
   [28, '28th'],
 ])('day %d is the %s', (day, label) => expect(getDayNumberWithOrdinal(day)).toBe(label));
 
-test('a card that needs no check pays for what is on the display, and the list shows it', async () => {
+test('if the card needs no check, a double press saves one top-up, and the list shows it', async () => {
   await openForm('card-2');
   const submit = screen.getByTestId('auto-top-up-low-balance-submit');
   await act(async () => fireEvent.click(screen.getAllByTestId('amount-increase')[0]!));
@@ -65,20 +65,20 @@ test('a card that needs no check pays for what is on the display, and the list s
   expect(newOnes()).toMatchObject([
     { amountInPence: 25_000, threshold: 5000, paymentMethodToken: 'card-2', status: 'ENABLED' },
   ]);
-  // The way back leads to the list, not to the request.
+  // Going back leads to the list, not to the form.
   await act(async () => phone.pressBack());
   await screen.findByText('£250.00 balance below £50.00');
   expect(app.route()).toBe(MoneyRoutes.AutoTopUp);
 });
 
-test('a failed refresh of the list makes no failure of a top-up that was saved', async () => {
+test('a top-up counts as saved even if the list can’t be refreshed', async () => {
   sandbox.faults.add({ operation: 'GetCbcScheduledTopUps', kind: 'error' });
   await openForm('card-2');
   await app.press('auto-top-up-low-balance-submit');
   await screen.findByText('Auto top up saved!');
 });
 
-test('the card that was checked pays', async () => {
+test('an approved check saves one top-up with the checked card', async () => {
   const page = await startCheck();
   await page.tell('succeeded', 2);
   await screen.findByText('Auto top up saved!');
@@ -86,7 +86,7 @@ test('the card that was checked pays', async () => {
   expect(sent('CbcVerifyPaymentMethod')).toBe(1);
 });
 
-test('who has walked away from the check has agreed to nothing, even if the bank says yes meanwhile', async () => {
+test('a customer who stops the check gets no top-up, even if the bank approves it meanwhile', async () => {
   const page = await startCheck();
   await app.goBack();
   await page.tell('succeeded');
@@ -97,7 +97,7 @@ test('who has walked away from the check has agreed to nothing, even if the bank
   expect(newOnes()).toEqual([]);
 });
 
-test('who stays after all gets what the bank has agreed to', async () => {
+test('a customer who carries on with the check gets the top-up that the bank approved meanwhile', async () => {
   const page = await startCheck();
   await app.goBack();
   await page.tell('succeeded');
@@ -105,7 +105,7 @@ test('who stays after all gets what the bank has agreed to', async () => {
   await screen.findByText('Auto top up saved!');
 });
 
-test('a refused check names the card, and leaves the form as it was', async () => {
+test('a refused check shows that the card failed, and keeps the form', async () => {
   const page = await startCheck();
   await page.tell('error');
   await screen.findByText('Card validation failed');
@@ -113,7 +113,7 @@ test('a refused check names the card, and leaves the form as it was', async () =
   expect(screen.getByTestId('payment-method-card-1').getAttribute('aria-checked')).toBe('true');
 });
 
-test('a page that doesn’t load says nothing of the card', async () => {
+test('if the page for the check fails to load, the error doesn’t blame the card', async () => {
   await openForm('card-1');
   await app.press('auto-top-up-low-balance-submit');
   await app.press('security-check-submit');
@@ -124,7 +124,7 @@ test('a page that doesn’t load says nothing of the card', async () => {
 test.each([
   ['error', 'Your auto topup failed', 0],
   ['lost', 'Auto top up not confirmed', 1],
-] as const)('a request that meets the fault "%s" says "%s"', async (kind, message, count) => {
+] as const)('when the request fails with "%s", the screen says "%s"', async (kind, message, count) => {
   sandbox.faults.add({ operation: 'CbcCreateLowBalanceTopup', kind, times: 1 });
   await openForm('card-2');
   await app.press('auto-top-up-low-balance-submit');
@@ -132,7 +132,7 @@ test.each([
   expect(newOnes()).toHaveLength(count);
 });
 
-test('a screen that sets up a top-up can’t be left for another request', async () => {
+test('the customer can’t leave the form while the top-up is being saved', async () => {
   sandbox.faults.add({ operation: 'CbcCreateLowBalanceTopup', kind: 'slow', ms: 300 });
   await openForm('card-2');
   await app.press('auto-top-up-low-balance-submit');
@@ -151,7 +151,7 @@ describe('an existing top-up', () => {
     await screen.findByText('Friday');
   };
 
-  test('is paused once by two presses, and the switch waits for the server', async () => {
+  test('is paused once by a double press, and the switch changes when the server answers', async () => {
     sandbox.faults.add({ operation: 'CbcDisableScheduledTopup', kind: 'slow', ms: 200 });
     await openDetails();
     const row = screen.getByTestId('top-up-toggle_ON');
@@ -168,15 +168,18 @@ describe('an existing top-up', () => {
   test.each([
     ['error', 'top-up-toggle_ON', 1],
     ['lost', 'top-up-toggle_OFF', 0],
-  ] as const)('shows what the server says after the fault "%s"', async (kind, toggle, dialogs) => {
-    sandbox.faults.add({ operation: 'CbcDisableScheduledTopup', kind, times: 1 });
-    await openDetails();
-    await app.press('top-up-toggle_ON');
-    await screen.findByTestId(toggle);
-    await waitFor(() => expect(document.querySelectorAll('dialog')).toHaveLength(dialogs));
-  });
+  ] as const)(
+    'shows the server’s status after a change has failed with "%s"',
+    async (kind, toggle, dialogs) => {
+      sandbox.faults.add({ operation: 'CbcDisableScheduledTopup', kind, times: 1 });
+      await openDetails();
+      await app.press('top-up-toggle_ON');
+      await screen.findByTestId(toggle);
+      await waitFor(() => expect(document.querySelectorAll('dialog')).toHaveLength(dialogs));
+    },
+  );
 
-  test('stays as it was switched, although an answer from before comes last', async () => {
+  test('keeps its new status when an older response arrives late', async () => {
     await openDetails();
     const { fetch } = globalThis;
     let arrive = () => {};
@@ -198,7 +201,7 @@ describe('an existing top-up', () => {
     answer.mockRestore();
   });
 
-  test('can be cancelled while nobody knows the cards', async () => {
+  test('can be cancelled even if the payment cards can’t be loaded', async () => {
     sandbox.faults.add({ operation: 'GetCBCPaymentsMethods', kind: 'error' });
     await openDetails();
     await screen.findByText('Unavailable');
@@ -207,7 +210,7 @@ describe('an existing top-up', () => {
     await waitFor(() => expect(first().status).toBe('CANCELLED'));
   });
 
-  test('says nothing to whoever logs in after a log-out that has ended its change', async () => {
+  test('shows no error after the next login if a log-out interrupts a change', async () => {
     sandbox.faults.add({ operation: 'CbcDisableScheduledTopup', kind: 'never' });
     await openDetails();
     sandbox.faults.add({ operation: 'CbcGetScheduledTopupById', kind: 'slow', ms: 100 });
@@ -219,7 +222,7 @@ describe('an existing top-up', () => {
     expect(document.querySelector('dialog')).toBeNull();
   });
 
-  test('is cancelled after a question, and says if it wasn’t', async () => {
+  test('asks for confirmation before it is cancelled, and shows an error if that fails', async () => {
     sandbox.faults.add({ operation: 'CbcCancelScheduledTopup', kind: 'error', times: 1 });
     await openDetails();
     await app.press('top-up-cancel');
@@ -236,7 +239,7 @@ describe('an existing top-up', () => {
   });
 });
 
-test('a payment that empties the wallet brings the low balance top-up', () => {
+test('a payment that leaves less than the lowest balance triggers the low balance top-up', () => {
   const [wallet] = cardAccount(sandbox.world, alex()).wallets;
   const low = autoTopUps(sandbox.world, alex())[1]!;
   const buy = (amount: number) =>

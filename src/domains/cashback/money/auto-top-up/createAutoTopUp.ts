@@ -4,7 +4,7 @@ import { CbcCreateLowBalanceTopupDocument, CbcCreateScheduledTopupDocument } fro
 import { LOW_BALANCE, type Kind } from './kinds';
 import type { AutoTopUpOrder } from './useTopUpForm';
 
-/** Sets a top-up up. It is there as soon as this has an answer, whatever the list says. */
+/** Creates an automatic top-up. It doesn't refresh the list: a failure there mustn't look like a failed top-up. */
 export function createAutoTopUp(
   walletId: string,
   kind: Kind,

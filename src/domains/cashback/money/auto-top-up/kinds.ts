@@ -1,7 +1,7 @@
 import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
 import { WEEK } from '../../shared/constants';
 
-/** In pence. */
+/** Limits in pence. */
 export const AUTO_TOPUP_MIN_AMOUNT = 2000;
 export const AUTO_TOPUP_MAX_AMOUNT = 99_999_999_999;
 export const BELOW_BALANCE_MIN_AMOUNT = 200;
@@ -11,10 +11,10 @@ export type Kind = CbcScheduledTopupType | typeof LOW_BALANCE;
 
 type Texts = {
   title: string;
-  /** What the customer is told was saved. */
+  /** Names the kind on the success screen. */
   label: string;
   testId: string;
-  /** What stands above the day or the balance. */
+  /** Introduces the day or the balance. */
   trigger: string;
   days?: { label: string; value: number }[];
 };
@@ -38,7 +38,7 @@ export const kinds: Record<Kind, Texts> = {
     label: 'Monthly',
     testId: 'auto-top-up-monthly',
     trigger: 'Every month on day',
-    // Every month has these.
+    // The days that every month has.
     days: Array.from({ length: 28 }, (_, place) => ({ label: `${place + 1}`, value: place + 1 })),
   },
 };

@@ -28,13 +28,13 @@ export const sayUnconfirmedTopUp = () =>
     "We don't know yet whether your auto top up was saved. Please open your auto top ups again in a moment to check, before you set up another one.",
   );
 
-/** Setting up a top-up that a wallet makes by itself: the form, the check of the card, and the request. */
+/** Sets up an automatic top-up: the form, the bank's check of the card, and the request. */
 export function useAutoTopUp(kind: Kind, walletId: string) {
   const { navigate, popTo } = useNavigation();
   const { isConnected } = useConnection();
   const hasCheck = useBooleanFlagValue(FeatureId.CASHBACK_AUTO_TOP_UP_3DS, true);
   const [step, setStep] = useState<keyof typeof AutoTopUpStep>(AutoTopUpStep.READY);
-  /** As it was submitted: the card that is checked is the card that pays. */
+  /** The submitted form. The top-up uses the same card that the bank has checked. */
   const [order, setOrder] = useState<AutoTopUpOrder>();
   const form = useTopUpForm(kind);
   const events = useAutoTopUpEvents(walletId, kind);
@@ -44,7 +44,7 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     if (step === AutoTopUpStep.READY) enter();
   }, [step]);
 
-  // Each step counts, and not each key.
+  // Tracks each press of the stepper, but not each typed digit.
   const amount = useDebounce(form.amountInPence, form.isTyped ? 300 : 0);
   const tellAmount = useEffectEvent((pence: number) => {
     if (kind !== LOW_BALANCE) events.amountChanged(pence);
@@ -62,16 +62,16 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     navigate(MoneyRoutes.AutoTopUpError, { type });
   };
 
-  /** The list lies beneath whatever comes now, so that no way back leads to this request again. */
+  /** Closes the form, so that going back from the next screen leads to the list and not to this request. */
   const backToList = () => popTo(MoneyRoutes.AutoTopUp, { walletId });
 
-  /** What leads on from a request that has failed. */
+  /** Tracks a failed request. Returns the navigation that follows. */
   const fail = (given: AutoTopUpOrder) => {
     if (kind !== LOW_BALANCE) events.errorViewed(given.amountInPence);
     return () => showError(ErrorType.UNKNOWN);
   };
 
-  /** Resolves to what leads on. */
+  /** Creates the top-up. Resolves to the navigation that follows. */
   const create = async (given: AutoTopUpOrder, token: string) => {
     try {
       await createAutoTopUp(walletId, kind, given, token);
@@ -118,12 +118,12 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
       if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
       else void send();
     },
-    /** With the token that the check has given for the card. */
+    /** Creates the top-up after the check, with the card's token. */
     create: (token: string) => create(order!, token),
     failCheck(error: unknown) {
       report(error);
       if (kind === LOW_BALANCE) events.errorViewed(order!.amountInPence);
-      // Without an answer, nothing is known of the card.
+      // Without a response, the card may still be valid.
       const isCardRefused = isRefused(error) || error instanceof PaymentError;
       showError(isCardRefused ? ErrorType.CARD_VALIDATION_FAILURE : ErrorType.UNKNOWN);
     },
@@ -134,7 +134,7 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
   };
 }
 
-/** Only a clear no spares the card its check. */
+/** Whether the bank has to check the card. Only an explicit `false` skips the check. */
 async function mustBeChecked(walletId: string, cardFingerprint: string) {
   const { data } = await client.query({
     query: GetCbcShouldVerifyPaymentMethodDocument,

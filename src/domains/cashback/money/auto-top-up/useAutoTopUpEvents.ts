@@ -15,7 +15,7 @@ import {
 } from '../analytics';
 import { LOW_BALANCE, type Kind } from './kinds';
 
-/** What happens while an automatic top-up is set up. */
+/** The analytics events of the form for an automatic top-up. */
 export function useAutoTopUpEvents(walletId: string, kind: Kind) {
   const customer = cashbackCardCustomerEntity({ wallet_id: walletId });
   const about = (amount?: number) => ({

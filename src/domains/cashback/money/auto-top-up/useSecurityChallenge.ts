@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { client } from '@/core/graphql/client';
 import { asks } from '@/components/dialogs';
 import { once, usePaymentAttempt } from '@/components/payments';
-import type { PaymentCard } from '../payment-card/cards';
+import type { PaymentCard } from '../payment-card/paymentCard';
 import { useCardTransaction } from '../three-d-secure/useCardTransaction';
 import { CbcVerifyNewPaymentMethodDocument, CbcVerifyPaymentMethodDocument } from './autoTopUp.generated';
 import { sayUnconfirmedTopUp } from './useAutoTopUp';
@@ -10,20 +10,23 @@ import { sayUnconfirmedTopUp } from './useAutoTopUp';
 type Options = {
   walletId: string;
   card: PaymentCard;
-  /** Sets up what the card was checked for, and resolves to what leads on. */
+  /** Creates the top-up after the check. Resolves to the navigation that follows. */
   onSuccess: (paymentMethodToken: string) => Promise<() => void>;
   onError: (error: unknown) => void;
   onTimeout: () => void;
   backToForm: () => void;
 };
 
-/** Lets a card's bank prove that the card is the customer's. Whoever leaves meanwhile has agreed to nothing. */
+/**
+ * The bank's check that the card is the customer's. If the customer stops it, no top-up is created, even if the bank
+ * approves the card meanwhile.
+ */
 export function useSecurityChallenge({ walletId, card, onSuccess, onError, onTimeout, backToForm }: Options) {
   const isCreating = useRef(false);
   const isStopped = useRef<Promise<boolean>>(undefined);
   const attempt = usePaymentAttempt({
     async ask() {
-      // What has been sent can't be called back.
+      // The request for the top-up was sent, and can't be recalled.
       if (isCreating.current) throw new Error('Too late');
       isStopped.current = asks(
         'Stop the security check?',

@@ -25,11 +25,11 @@ export type TopUpDetailsOptions = {
   kind: Kind;
   result: Omit<QueryState, 'refetch'> & Answer & { refetch: () => Promise<Answer> };
   changes: Record<'enable' | 'disable' | 'cancel', Change>;
-  /** What is asked before it is cancelled. */
+  /** The text that asks for confirmation before the top-up is cancelled. */
   question: string;
 };
 
-/** Pausing, resuming and cancelling. The display follows the server, one change at a time. */
+/** Pauses, resumes and cancels a top-up, one change at a time. The screen shows the server's status. */
 export function useTopUpDetails({ walletId, id, kind, result, changes, question }: TopUpDetailsOptions) {
   const { popTo } = useNavigation();
   const leadOn = useLeadOn();
@@ -44,7 +44,10 @@ export function useTopUpDetails({ walletId, id, kind, result, changes, question 
   const refresh = useRefreshOnFocus(result);
   const topUp = result.data?.topUp;
 
-  /** Whether the top-up is as it was wanted in the end. The server is asked if the answer was lost. */
+  /**
+   * Changes the top-up. Resolves to whether it has the wanted status. If the request fails, the server is asked for the
+   * status, since only the response may have been lost.
+   */
   async function change(action: keyof typeof changes, wanted: string) {
     const session = getSession();
     try {
@@ -72,7 +75,7 @@ export function useTopUpDetails({ walletId, id, kind, result, changes, question 
     await (isEnabled
       ? change('disable', AUTO_TOP_UP_STATUS.DISABLED)
       : change('enable', AUTO_TOP_UP_STATUS.ENABLED));
-    // An answer that is on its way may still have the top-up as it was before.
+    // An earlier query that is still running may return the old status.
     void refresh();
   });
 

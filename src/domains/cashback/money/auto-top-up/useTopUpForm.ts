@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { formatPoundStringToPence } from '@/components/formatters';
 import { isInRange } from '../amount/amountProblem';
-import type { PaymentCard } from '../payment-card/cards';
+import type { PaymentCard } from '../payment-card/paymentCard';
 import {
   AUTO_TOPUP_MAX_AMOUNT,
   AUTO_TOPUP_MIN_AMOUNT,
@@ -14,7 +14,7 @@ import {
 export const AMOUNTS = { min: AUTO_TOPUP_MIN_AMOUNT, max: AUTO_TOPUP_MAX_AMOUNT };
 export const THRESHOLDS = { min: BELOW_BALANCE_MIN_AMOUNT, max: AUTO_TOPUP_MAX_AMOUNT };
 
-/** What is about to be set up, in pence. It has either a threshold or a day. */
+/** The top-up to create, with amounts in pence. It has either a threshold or a day. */
 export type AutoTopUpOrder = {
   amountInPence: number;
   threshold?: number;
@@ -22,7 +22,7 @@ export type AutoTopUpOrder = {
   card: PaymentCard;
 };
 
-/** What the customer has entered. It stays while their bank is asked, and after a failure. */
+/** The state of the form. It is kept during the bank's check and after a failure. */
 export function useTopUpForm(kind: Kind) {
   const hasFreeText = useBooleanFlagValue(FeatureId.CASHBACK_FINANCE_INPUT_ENABLED, false);
   const isTyped = hasFreeText && kind !== LOW_BALANCE;

@@ -21,7 +21,7 @@ const NEW = 'newBankAccount';
 
 type Props = { accounts: readonly Account[]; onContinue: (token?: string) => void };
 
-/** The bank accounts that the customer has paid from before. */
+/** The bank accounts from which the customer has paid before. */
 export function BankAccountsList({ accounts, onContinue }: Props) {
   const { colors } = useTheme();
   const [chosen, choose] = useState(accounts[0]!.token);

@@ -7,7 +7,7 @@ import { logoOf } from './banks';
 
 type Props = { bankName: string; size?: number };
 
-/** A bank's own mark, or a drawing if it isn't known or can't be had. */
+/** A bank's logo, or a generic icon if the bank is unknown or its logo fails to load. */
 export function BankIcon({ bankName, size = 48 }: Props) {
   const styles = useStyles();
   const [missing, setMissing] = useState('');

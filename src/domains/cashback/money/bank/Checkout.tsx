@@ -7,12 +7,12 @@ import { useCheckout, type CheckoutOrder } from './useCheckout';
 
 export const TEST = { PAGE: 'trustly-webview', LOADING: 'loading-container', ERROR: 'error-container' };
 
-/** What the provider wants in the name of an app's web view. */
+/** The payment provider expects this name in the web view's user agent. */
 const APPLICATION_NAME = 'TrustlyReactNative/1';
 
 type Props = CheckoutOrder & { onOpen: () => void; onAbort: () => void };
 
-/** The provider's page, on which the customer pays. It ends at one of the links into the app. */
+/** The payment provider's checkout page. It returns to the app by a deep link. */
 export function Checkout({ onOpen, onAbort, ...order }: Props) {
   const { address, hasFailed, retry } = useCheckout(order, onOpen);
   if (hasFailed) {
@@ -29,7 +29,7 @@ export function Checkout({ onOpen, onAbort, ...order }: Props) {
   const hear = (text: string) => {
     const { type, url = '' } = readCheckoutEvent(text);
     if (type === NativeEventTypes.ABORT) onAbort();
-    // A bank's app or page. The phone opens more than that, such as other apps' actions.
+    // Opens the bank's app or page. Other schemes could trigger actions in other apps.
     if (type === NativeEventTypes.REDIRECT && /^https?:\/\//i.test(url)) {
       openUrl(url).catch(() => console.warn('[CHECKOUT]: the bank could not be opened'));
     }

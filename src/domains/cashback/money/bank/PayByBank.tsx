@@ -9,25 +9,26 @@ import { Checkout } from './Checkout';
 
 type Props = {
   walletId: string;
-  /** Pence. */
+  /** In pence. */
   amount: number;
-  /** From now on the customer may have paid. */
+  /** Called when the checkout opens. From then on the customer may have paid. */
   onOpen: () => void;
   onAbort: () => void;
 };
 
-/** First the account, if the customer has paid from one before, then the checkout. */
+/** A payment by bank transfer: the choice of an account, if the customer has used one before, then the checkout. */
 export function PayByBank(payment: Props) {
   const accountReference = accountReferenceOf(useAccount().accountNumber);
   const { data, loading } = useListFinancePaymentMethodsQuery({
     variables: { accountReference, type: FinancePaymentMethodType.OpenBanking },
     fetchPolicy: 'network-only',
   });
-  /** The token of an account, or none for a new one. */
+  /** The token of the chosen account. A new account has none. */
   const [choice, setChoice] = useState<{ token?: string }>();
 
   const accounts = data?.listFinancePaymentMethods ?? [];
-  // Without a list, the checkout asks for the account. It stays then, even if the list comes after all.
+  // Without known accounts the checkout opens at once, and asks for the account itself. It stays open if a retry loads
+  // accounts later.
   if (!choice && !loading && accounts.length === 0) setChoice({});
   if (choice) {
     return <Checkout {...payment} accountReference={accountReference} paymentMethodToken={choice.token} />;

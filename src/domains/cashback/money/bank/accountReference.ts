@@ -1,5 +1,5 @@
 import { buildSettings } from '@/core/buildSettings';
 
-/** How the payment service knows a customer's account. */
+/** The payment service's identifier for a customer's account. */
 export const accountReferenceOf = (accountNumber: string) =>
   `//${buildSettings.accountReferenceDomain}/customer/account-number/${accountNumber}`;

@@ -34,7 +34,6 @@ async function goToCheckout(account = 'bank-account-bank-1') {
 beforeEach(() => {
   logIn(sandbox);
   setTopUpUnconfirmed(false);
-  // Otherwise the wallet offers its messages at the first visit.
 });
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
@@ -43,7 +42,7 @@ afterEach(() => {
 test.each([
   ['bank-account-bank-1', 'bank-1'],
   ['bank-account-newBankAccount', undefined],
-])('%s pays, and the link that says so comes back to the screen', async (account, token) => {
+])('a payment with %s ends when the bank’s link reports success', async (account, token) => {
   await openCheckout(account);
   expect((sent('InitiateOpenBankingPayment')[0]!.body as { variables: object }).variables).toMatchObject({
     accountReference: expect.stringContaining(`/customer/account-number/${alex().accountNumber}`),
@@ -53,7 +52,7 @@ test.each([
   const [payment] = bankPayments(sandbox.world).values();
   payment!.account ??= bankAccounts(sandbox.world, alex())[0]!;
   endBankPayment(sandbox.world, payment!, true);
-  // Somebody else's link, or a changed one, says nothing about this payment.
+  // A link with another amount doesn't belong to this payment.
   await app.follow(linkWith('amount=99900&result=success'));
   expect(app.route()).toBe(MoneyRoutes.TopUpOpenBanking);
   await app.follow(linkWith('amount=2500&result=success'));
@@ -63,7 +62,7 @@ test.each([
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
-test('the way back from the bank without an outcome starts nothing', async () => {
+test('a link back from the bank without a result keeps the checkout open', async () => {
   const frame = await openCheckout();
   await app.follow(linkWith('amount=2500'));
   expect(await page()).toBe(frame);
@@ -71,7 +70,7 @@ test('the way back from the bank without an outcome starts nothing', async () =>
 });
 
 test.each(['amount=2500', 'amount=2500&result=success', 'amount=abc&result=success', 'result=fail'])(
-  'a link with %s, after no payment, shows the wallet and starts nothing',
+  'if there was no payment, a link with %s opens the wallet and starts no payment',
   async (query) => {
     await app.open();
     await app.follow(linkWith(query));
@@ -80,7 +79,7 @@ test.each(['amount=2500', 'amount=2500&result=success', 'amount=abc&result=succe
   },
 );
 
-test('such a link leads back to a wallet that is open already', async () => {
+test('if there was no payment, a link leads back to a wallet that is open already', async () => {
   await app.open();
   await app.go(WalletRoutes.WalletDetails, { walletId: wallet().id });
   const before = RootNavigation.getCurrentRoute()!.key;
@@ -88,7 +87,7 @@ test('such a link leads back to a wallet that is open already', async () => {
   await waitFor(() => expect(RootNavigation.getCurrentRoute()!.key).toBe(before));
 });
 
-test('a payment that was under way when the app was closed ends by its link', async () => {
+test('the bank’s link ends a payment that began before the app was restarted', async () => {
   await app.open();
   setTopUpUnconfirmed(true);
   await app.follow(linkWith('amount=2500&result=fail'));
@@ -97,11 +96,11 @@ test('a payment that was under way when the app was closed ends by its link', as
   expect(app.route()).toBe(MoneyRoutes.TopUpMethod);
 });
 
-/** What the checkout page says. */
+/** Posts an event from the checkout page. */
 const tellOf = (frame: HTMLElement, type: string, url?: string) =>
   webPage(frame).tell('message', { data: JSON.stringify({ eventType: 'checkout-event', type, url }) });
 
-test('the checkout opens web pages and nothing else, and can be left', async () => {
+test('the checkout can open web pages but no other schemes, and leads back when it is cancelled', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   const checkout = await openCheckout();
   const tell = (type: string, url?: string) => tellOf(checkout, type, url);
@@ -115,14 +114,14 @@ test('the checkout opens web pages and nothing else, and can be left', async () 
   expect(document.querySelector('dialog')).toBeNull();
 });
 
-test('each way to pay is read out with what it costs', async () => {
+test('screen readers announce each payment method with its costs', async () => {
   await app.open();
   await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
   await screen.findByRole('radio', { name: /Instant bank transfer.*Unlimited free top-ups/ });
   screen.getByRole('radio', { name: /Debit card.*£0\.35 per additional top-up/ });
 });
 
-test('who leaves the checkout by another way is asked, and asked again before the next payment', async () => {
+test('going back from the checkout asks for confirmation, and so does the next payment', async () => {
   await openCheckout();
   await app.goBack();
   await act(async () => fireEvent.click(screen.getByText('Stop', { selector: 'dialog button' })));
@@ -131,7 +130,7 @@ test('who leaves the checkout by another way is asked, and asked again before th
   await screen.findByText('Pay again?');
 });
 
-test('who goes back in the moment in which the checkout comes isn’t asked before the next payment', async () => {
+test('after going back just before the checkout opens, the next payment doesn’t ask for confirmation', async () => {
   sandbox.faults.add({ operation: 'InitiateOpenBankingPayment', kind: 'slow', ms: 100 });
   await app.open();
   await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
@@ -149,17 +148,20 @@ test('who goes back in the moment in which the checkout comes isn’t asked befo
 test.each([
   ['is left', (checkout: HTMLElement) => tellOf(checkout, 'onTrustlyCheckoutAbort')],
   ['fails', () => app.follow(linkWith('amount=2500&result=fail'))],
-])('a payment that %s doesn’t answer for the one before', async (_, end) => {
-  await app.open();
-  setTopUpUnconfirmed(true);
-  await end(await goToCheckout());
-  await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
-  await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
-  await app.press('top-up-method-submit');
-  await screen.findByText('Pay again?');
-});
+])(
+  'after a payment that %s, an earlier unconfirmed one still asks before the next payment',
+  async (_, end) => {
+    await app.open();
+    setTopUpUnconfirmed(true);
+    await end(await goToCheckout());
+    await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
+    await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+    await app.press('top-up-method-submit');
+    await screen.findByText('Pay again?');
+  },
+);
 
-test('a checkout that can’t be had can be tried again', async () => {
+test('a checkout that fails to load can be retried', async () => {
   sandbox.faults.add({ operation: 'CbcInitiatePayment', kind: 'error', times: 1 });
   await app.open();
   await app.go(MoneyRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
@@ -168,14 +170,14 @@ test('a checkout that can’t be had can be tried again', async () => {
   await page();
 });
 
-test('without a list of accounts, the checkout asks for one, and stays while the customer is at their bank', async () => {
+test('if the accounts can’t be loaded the checkout opens, and stays when they load later', async () => {
   sandbox.faults.add({ operation: 'ListFinancePaymentMethods', kind: 'error', times: 1 });
   await app.open();
   await app.go(MoneyRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
   const checkout = await page();
   await act(async () => phone.set({ isAway: true }));
   await act(async () => phone.set({ isAway: false }));
-  // The list comes after all.
+  // The second request loads the accounts.
   await waitFor(() => expect(sent('ListFinancePaymentMethods')).toHaveLength(2));
   expect(await page()).toBe(checkout);
   expect(sent('CbcInitiatePayment')).toHaveLength(1);

@@ -1,7 +1,7 @@
-/** How a payment by bank ended, as the links back into the app say it. */
+/** The `result` parameter of the links that lead back from the bank. */
 export const TopUpOpenBankingResult = { Success: 'success', Fail: 'fail' } as const;
 
-/** Where the checkout may lead back to. The amount is whole pence. */
+/** The deep links by which the checkout returns to the app. The amount is in pence. */
 export function linksOf(walletId: string, amount: number) {
   const returnToAppUrl = `qv://cashback/wallet/${walletId}/topup/open-banking?amount=${amount}`;
   return {
@@ -11,6 +11,9 @@ export function linksOf(walletId: string, amount: number) {
   };
 }
 
-/** The pence that a link names, if it names any. Anybody can write a link. */
+/**
+ * Reads the amount from a link, in pence. Any app or website can open such a link, so the amount may be missing or
+ * wrong.
+ */
 export const readPence = (amount: unknown) =>
   /^[1-9]\d{0,8}$/.test(String(amount)) ? Number(amount) : undefined;

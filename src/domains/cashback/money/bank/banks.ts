@@ -1,6 +1,6 @@
 import { buildSettings } from '@/core/buildSettings';
 
-/** The checkout provider's codes of the banks whose marks it has, by their names in small letters. */
+/** The payment provider's codes for the banks' logos, by the bank's name in lower case. */
 const codes: Partial<Record<string, string>> = {
   aib: 'aibk',
   'alpha fx': 'apah',
@@ -47,12 +47,12 @@ const codes: Partial<Record<string, string>> = {
   'yorkshire building society': 'yorb',
 };
 
-/** Marks that bring their own ground. The others stand on white. */
+/** Codes of the logos with a background of their own. The others get a white one. */
 const grounded = new Set(
   'aibk clyd daba hlfx mymb monz nwbk rbos abby svbk srlg cpbk ulsb trwi york'.split(' '),
 );
 
-/** Where a bank's mark lies, if there is one. */
+/** The address of a bank's logo, if there is one. */
 export function logoOf(bankName: string) {
   const name = bankName.toLowerCase();
   const code = Object.hasOwn(codes, name) ? codes[name] : undefined;

@@ -1,4 +1,4 @@
-/** What the checkout page tells. Success and failure come as links, which count. */
+/** Events of the checkout page. The app ignores success and failure here, since the deep links report them. */
 export const NativeEventTypes = {
   SUCCESS: 'onTrustlyCheckoutSuccess',
   ERROR: 'onTrustlyCheckoutError',
@@ -6,7 +6,7 @@ export const NativeEventTypes = {
   ABORT: 'onTrustlyCheckoutAbort',
 } as const;
 
-/** Hands the app what the page's own parts tell each other. */
+/** Forwards the page's own `message` events to the app. */
 export const BRIDGE = `
 window.addEventListener('message', ({ data }) => {
   window.ReactNativeWebView?.postMessage(typeof data === 'string' ? data : JSON.stringify(data));
@@ -14,7 +14,7 @@ window.addEventListener('message', ({ data }) => {
 true;
 `;
 
-/** Whatever else is said in the page means nothing here. */
+/** Reads a message of the page. Anything but a checkout event gives an empty object. */
 export function readCheckoutEvent(text: string): { type?: string; url?: string } {
   try {
     const message = JSON.parse(text);

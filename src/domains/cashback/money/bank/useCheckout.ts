@@ -26,18 +26,20 @@ async function getCheckoutPage({ walletId, amount, ...order }: CheckoutOrder, on
       throw error;
     });
   const paymentToken = data?.cbcInitiatePayment?.paymentToken;
-  if (!paymentToken) throw new Error('There is no payment to check out');
+  if (!paymentToken) throw new Error('The API returned no payment token');
   const checkout = await client.mutate({
     mutation: InitiateOpenBankingPaymentDocument,
     variables: { ...order, paymentToken, ...linksOf(walletId, amount) },
     fetchPolicy: 'no-cache',
   });
   const address = checkout.data?.initiateOpenBankingPayment?.checkoutUrl;
-  if (!address) throw new Error('There is no checkout page');
+  if (!address) throw new Error('The API returned no address of a checkout page');
   return address;
 }
 
-/** Asks for the page on which the customer pays. Until it is shown, nobody can have paid, so that it can be asked for again. */
+/**
+ * Fetches the address of the checkout page. It can be retried safely, since nobody can pay before the page is shown.
+ */
 export function useCheckout(order: CheckoutOrder, onOpen: () => void) {
   const [address, setAddress] = useState<string>();
   const [hasFailed, setFailed] = useState(false);

@@ -12,8 +12,8 @@ import { isLastTopUpUnconfirmed, setTopUpUnconfirmed } from '../top-up/unconfirm
 import { readPence, TopUpOpenBankingResult } from './bankResult';
 
 /**
- * A top-up by bank, from the choice of an account to the link that says how it ended. That link comes to the same
- * screen, or to a new one if the app was closed meanwhile.
+ * A top-up by bank transfer, from the choice of an account to the link with the result. The link opens the same screen,
+ * or a new one if the app was restarted meanwhile.
  */
 export function useTopUpOpenBanking() {
   const told = useRouteParams(MoneyRoutes.TopUpOpenBanking);
@@ -23,13 +23,15 @@ export function useTopUpOpenBanking() {
   const trackAborted = useTrackCashbackTopupOpenBankingAborted();
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
 
-  // Only the app itself names the amount as a number. A link may show how a payment ended, and never begins one.
+  // The app's own screens pass the amount as a number, links as a string. A link may report a payment's result, but
+  // never start a payment.
   const [order] = useState(() => (typeof amount === 'number' ? { walletId, amount } : undefined));
 
-  // A failure says nothing of the payment before. Without an order, that one is what the link speaks of.
+  // An earlier unconfirmed payment stays unconfirmed if this one fails. Without an order, the link's result belongs to
+  // the earlier payment itself.
   const [wasUnconfirmed] = useState(() => order !== undefined && isLastTopUpUnconfirmed());
 
-  // Before the checkout is open there is nothing to stop.
+  // True once the checkout is open. Until then there is no payment to stop.
   const isPaying = useRef(false);
   const attempt = usePaymentAttempt({
     ask: async () => void (isPaying.current && (await askToStop())),
@@ -58,12 +60,12 @@ export function useTopUpOpenBanking() {
   return {
     order,
     beginPaying() {
-      // The page's address can still come in the moment after the customer has gone back.
+      // The checkout's address can arrive just after the customer has gone back.
       if (attempt.isOver()) return;
       isPaying.current = true;
       setTopUpUnconfirmed(true);
     },
-    /** The customer has left the checkout without paying. */
+    /** Called when the customer cancels the checkout without paying. */
     abort() {
       if (!attempt.end()) return;
       setTopUpUnconfirmed(wasUnconfirmed);

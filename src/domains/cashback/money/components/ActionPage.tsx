@@ -6,11 +6,11 @@ import { makeStyles } from '@/design-system/first';
 type Props = {
   testID?: string;
   children: ReactNode;
-  /** The buttons, always where the thumb is. */
+  /** Buttons that stay at the lower edge. */
   actions: ReactNode;
 };
 
-/** The body of a screen with one thing to do. It goes into a container that doesn't scroll. */
+/** A scrolling page with its buttons below. The `NavigationContainer` around it must not scroll. */
 export function ActionPage({ testID, children, actions }: Props) {
   const styles = useStyles();
   return (

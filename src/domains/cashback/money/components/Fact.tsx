@@ -3,9 +3,9 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 
-type Props = { name: string; children: string; /** Money that came in. */ isGain?: boolean };
+type Props = { name: string; children: string; /** Green, for money that came in. */ isGain?: boolean };
 
-/** A row of a summary: what it is, and its value at the end of the line, or of the next one if both are long. */
+/** A row of a summary: a name and its value. If both are long, the value moves to the next line. */
 export function Fact({ name, children, isGain = false }: Props) {
   const styles = useStyles();
   return (

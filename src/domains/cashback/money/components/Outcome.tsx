@@ -5,7 +5,7 @@ import { useAnnouncement } from '@/design-system/LiveText';
 
 type Props = { picture: ReactNode; title: string; children?: ReactNode };
 
-/** How something ended: a picture, a title and what follows from it. */
+/** The result of an action: a picture, a title and an explanation. Screen readers announce the title. */
 export function Outcome({ picture, title, children }: Props) {
   const styles = useStyles();
   useAnnouncement(title);

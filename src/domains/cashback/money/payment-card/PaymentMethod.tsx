@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { View } from 'react-native';
 import { CardSchemeIcon } from '@/components/card-scheme';
 import { makeStyles, Typography } from '@/design-system/first';
-import type { PaymentCard } from './cards';
+import type { PaymentCard } from './paymentCard';
 
 type Props = Partial<Pick<PaymentCard, 'expiryDate' | 'last4Digits' | 'scheme'>>;
 
-/** A debit card with what its owner knows it by. */
+/** A debit card with its scheme, last digits and expiry date. */
 export function PaymentMethod({ expiryDate, last4Digits, scheme = '' }: Props) {
   const styles = useStyles();
   if (!expiryDate && !last4Digits) return <Typography>Unavailable</Typography>;

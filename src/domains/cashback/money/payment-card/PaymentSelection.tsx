@@ -3,7 +3,7 @@ import { ActionSheet } from '@/components/action-sheet';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Button, Checkbox } from '@/design-system/first';
 import { AddPaymentMethod } from './AddPaymentMethod';
-import { sortByLast4Digits, toPaymentCard, type PaymentCard } from './cards';
+import { sortByLast4Digits, toPaymentCard, type PaymentCard } from './paymentCard';
 import { PaymentMethod } from './PaymentMethod';
 
 export const TEST = {
@@ -12,19 +12,19 @@ export const TEST = {
 };
 
 type Props = {
-  /** Stored ones. */
+  /** Stored cards. */
   paymentMethods?: readonly PaymentCard[];
   newPaymentMethods?: readonly PaymentCard[];
   selected?: PaymentCard;
   onSelect: (card: PaymentCard) => void;
   /** Without it no card can be added. */
   onAddNewPaymentMethod?: (card: PaymentCard) => void;
-  /** Whether a card that was added will be stored. The customer is asked if there is `onToggleSaveNew`. */
+  /** Whether a new card will be stored. With `onToggleSaveNew`, the customer can choose. */
   saveNew?: boolean;
   onToggleSaveNew?: (isSaved: boolean) => void;
 };
 
-/** The debit card that is to pay. */
+/** The choice of the debit card that pays. */
 export function PaymentSelection({
   paymentMethods = [],
   newPaymentMethods = [],

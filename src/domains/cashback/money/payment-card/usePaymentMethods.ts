@@ -1,7 +1,7 @@
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useGetCbcPaymentsMethodsQuery } from './paymentMethods.generated';
 
-/** The customer's stored debit cards, asked for at each visit. */
+/** The customer's stored debit cards, fetched at each visit. */
 export function usePaymentMethods() {
   const result = useGetCbcPaymentsMethodsQuery({
     context: { withCastleToken: true },

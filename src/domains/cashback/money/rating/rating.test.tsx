@@ -40,7 +40,7 @@ test.each([
   expect(store.get(appRatingAtom)).toEqual(defaultAppRatingState);
 });
 
-test('a rating that fails is asked for again', async () => {
+test('if the app store doesn’t open, the app asks again next time', async () => {
   await finishTopUp();
   phone.set({ isStoreMissing: true });
   await answer('Rate now');
@@ -51,8 +51,11 @@ test.each([
   [27, {}, false],
   [28, {}, true],
   [28, { app_review_prompt: false }, false],
-])('%d days after a reminder, with %j, it asks: %s', async (days, flags, isAsked) => {
-  store.set(appRatingAtom, { shouldBeAskedForRating: true, lastTimeAsked: daysAgo(days) });
-  await finishTopUp(flags);
-  expect(screen.queryByText('Enjoying the app?') !== null).toBe(isAsked);
-});
+])(
+  '%d days after "Remind me later", with the flags %j, the app asks again: %s',
+  async (days, flags, isAsked) => {
+    store.set(appRatingAtom, { shouldBeAskedForRating: true, lastTimeAsked: daysAgo(days) });
+    await finishTopUp(flags);
+    expect(screen.queryByText('Enjoying the app?') !== null).toBe(isAsked);
+  },
+);

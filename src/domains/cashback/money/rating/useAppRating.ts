@@ -16,7 +16,7 @@ export const APP_RATING_DIALOG_TEXT = {
 
 const { TITLE, MESSAGE, BUTTONS } = APP_RATING_DIALOG_TEXT;
 
-/** Offers to rate the app, unless the customer has said no, or not yet. */
+/** Asks the customer to rate the app, unless they have declined or postponed it. */
 export function useAppRating() {
   const [{ shouldBeAskedForRating, lastTimeAsked }, setRating] = useAtom(appRatingAtom);
   const isOn = useBooleanFlagValue(FeatureId.APP_REVIEW_PROMPT, true);

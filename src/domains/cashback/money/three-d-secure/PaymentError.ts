@@ -1,4 +1,4 @@
-/** The payment has failed, and that is known: no money moves. */
+/** A payment that has certainly failed, so that no money moves. */
 export class PaymentError extends Error {
   override name = 'PaymentError';
 }

@@ -9,7 +9,7 @@ export const TEST = { CHALLENGE: '3DS2-challenge', LOADING: '3DS2-loading', PAGE
 
 type Props = ThreeDSecureHost & { Loader?: ComponentType<{ testID?: string }> };
 
-/** Lets the card's bank ask its customer, and shows its page only while there is something to do there. */
+/** The 3-D Secure check of a card. The bank's page is visible only while the customer has something to do there. */
 export function ThreeDSecure2({ Loader = LoadingOverlayBranded, ...host }: Props) {
   const { view, html, isCovered, hear, follow, lose } = useThreeDSecure2(host);
   return (
@@ -35,6 +35,6 @@ export function ThreeDSecure2({ Loader = LoadingOverlayBranded, ...host }: Props
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // As large as it will be, since the bank's page is drawn meanwhile.
+  // Hidden but in its final size, since the bank's page is laid out meanwhile.
   hidden: { opacity: 0 },
 });

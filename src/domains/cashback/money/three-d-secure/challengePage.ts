@@ -1,12 +1,12 @@
 import { buildSettings } from '@/core/buildSettings';
 
-/** The issuer's page fills the screen. */
+/** The 3-D Secure code for a challenge that fills the screen. */
 const WINDOW_SIZE = '05';
 const ACCEPT = 'text/html,application/xhtml+xml,application/xml;q=0.9,*/*;q=0.8';
 
 /**
- * The page in which the payment gateway's script leads the card's owner through what their bank wants. The key proves to
- * the app that a message comes from this page, and not from one of the frames inside it.
+ * The web page that runs the payment gateway's 3-D Secure script. The key proves to the app that a message comes from
+ * this page, and not from a frame inside it.
  */
 export const challengePage = (pageKey: string) => `<!doctype html>
 <html lang="en">

@@ -16,7 +16,7 @@ export type TransactionOptions = {
     redirectURL: string;
     meta: CbcTransactionMeta;
   }) => Promise<{ requiredAction: RequiredAction | null } | null | undefined>;
-  /** The transaction is through. The card's token comes along if its bank was asked. */
+  /** Called when the transaction has succeeded. The card's token is given only if the bank was asked. */
   onDone: (paymentMethodToken?: string) => Promise<void> | void;
   context?: DefaultContext;
 };
@@ -29,7 +29,7 @@ function readAction(action: RequiredAction | null | undefined) {
   return { transactionToken, environmentKey };
 }
 
-/** The server's side of what happens in `ThreeDSecure2`. Whatever fails here ends in its `onError`. */
+/** The API requests for `ThreeDSecure2`. If one fails, `ThreeDSecure2` calls its `onError`. */
 export function useCardTransaction({
   start,
   onDone,

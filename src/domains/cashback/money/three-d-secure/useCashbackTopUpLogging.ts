@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { captureMessage } from '@/core/crash';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 
-/** Notes the steps of a top-up, for as long as somebody wants to know them. */
+/** Sends the steps of a top-up to the crash service, while the flag is on. */
 export function useCashbackTopUpLogging() {
   const isOn = useBooleanFlagValue(FeatureId.CASHBACK_TOP_UP_LOGGING, false);
   return (message: string, extra: Record<string, unknown> = {}) => {
@@ -14,7 +14,7 @@ export function useCashbackTopUpLogging() {
   };
 }
 
-/** Notes where a top-up stands, each time that this changes. */
+/** Logs each change of a top-up's status. */
 export function useTopUpStatusLogging(status: string) {
   const log = useCashbackTopUpLogging();
   const note = useEffectEvent((latest: string) => log(`Top-up status is now "${latest}"`));

@@ -7,7 +7,7 @@ import { challengePage } from './challengePage';
 import { PaymentError } from './PaymentError';
 import { useCashbackTopUpLogging } from './useCashbackTopUpLogging';
 
-/** The issuer's page takes a moment to be drawn. */
+/** Milliseconds in which the bank's page is drawn before it is shown. */
 const CHALLENGE_DELAY = 2000;
 
 const ACTIONS = {
@@ -26,16 +26,21 @@ const EXPOSED_METHODS = {
 } as const;
 
 export type ThreeDSecureHost = {
-  /** Asks the server to begin, with what the page tells of the browser. Nothing comes back if no bank has to be asked. */
+  /**
+   * Starts the transaction with the browser's data, which the page has collected. Resolves to nothing if the bank
+   * doesn't have to be asked.
+   */
   onStart: (
     browser: string,
   ) => Promise<{ transactionToken: string; environmentKey?: string } | null | undefined | void>;
-  /** The bank has agreed; the server ends the transaction. */
+  /** Called when the bank has approved. Completes the transaction on the server. */
   onSuccess: (transactionToken: string) => Promise<void>;
-  /** The server ends the step in which the bank gets to know the browser, and gives what the page goes on with. */
+  /**
+   * Completes the bank's fingerprint of the browser on the server. Resolves to the data with which the page goes on.
+   */
   onTriggerCompletion: (transactionToken: string) => Promise<string | null | undefined>;
   onError: (error: unknown) => void;
-  /** Somebody has waited too long for somebody else, so that nobody knows the outcome. */
+  /** Timeout: the outcome is unknown. */
   onTimeout: () => void;
 };
 
@@ -47,7 +52,10 @@ function parse(text: string): { key?: string; action?: string; data?: string } |
   }
 }
 
-/** One card transaction, from the page's first word to the bank's last one. */
+/**
+ * One card transaction with 3-D Secure. Handles the page's events, and covers the page while there is nothing to do on
+ * it.
+ */
 export function useThreeDSecure2({
   onStart,
   onSuccess,
@@ -76,7 +84,7 @@ export function useThreeDSecure2({
 
   const start = (browser: string) =>
     attempt(async () => {
-      // A page that begins again doesn't pay again.
+      // A page that starts again must not pay again.
       if (progress.current.hasStarted) return;
       progress.current.hasStarted = true;
       const transaction = await onStart(browser);
@@ -107,7 +115,7 @@ export function useThreeDSecure2({
     setCovered(true);
   };
 
-  /** Nobody was asked for anything yet. */
+  /** The page failed before the transaction started, so nothing was charged. */
   const missPage = () => onError(new Error('The 3DS page is missing'));
 
   const act = (action: string | undefined, data = '') => {
@@ -138,7 +146,7 @@ export function useThreeDSecure2({
     }
   };
 
-  // Without its script the page says nothing at all.
+  // Until the gateway's script has loaded, the page sends no event, not even an error.
   const giveUp = useEffectEvent(missPage);
   useEffect(() => {
     if (isBegun) return undefined;
@@ -149,23 +157,24 @@ export function useThreeDSecure2({
 
   return {
     view,
-    // Made once: another page would be another payment.
+    // Created once: another page would start another payment.
     html: useState(() => challengePage(pageKey))[0],
     isCovered,
     hear(text: string) {
       const message = parse(text);
-      // On phones, the frames inside the page can post as well. What follows an approval changes nothing.
+      // On phones, frames inside the page can post messages too, but they don't know the key. Events after an approval
+      // change nothing.
       if (message?.key !== pageKey || !isOpen.current || progress.current.isApproved) return;
       log('3DS event', { action: message.action });
       act(message.action, message.data);
     },
-    /** A bank that asks in pages of its own ends at an address with the transaction in it. */
+    /** After `fallback` the bank uses pages of its own, and ends with a redirect that holds the transaction's token. */
     follow(url: string) {
       if (!progress.current.isFallback) return;
       const token = new URLSearchParams(url.split('?')[1]).get('transaction_token');
       if (token) void succeed(token);
     },
-    /** Such a page can be out of reach, and the phone may end any while the customer is in the bank's app. */
+    /** Called when the page fails to load, or when the phone has ended it while the customer was in the bank's app. */
     lose() {
       const { hasStarted, isApproved } = progress.current;
       if (isOpen.current && hasStarted && !isApproved) onTimeout();

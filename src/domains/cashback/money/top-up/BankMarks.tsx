@@ -3,7 +3,7 @@ import { BankIcon } from '../bank/BankIcon';
 
 const BANKS = ['Barclays', 'HSBC UK', 'Lloyds Bank', 'Monzo', 'NatWest', 'Starling Bank'];
 
-/** A few of the banks that customers can pay by. */
+/** The logos of a few banks with which customers can pay. */
 export const BankMarks = () => (
   <HStack aria-hidden alignItems="center" gap="$1" mt="$2">
     {BANKS.map((bankName) => (

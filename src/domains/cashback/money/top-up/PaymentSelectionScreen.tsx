@@ -8,7 +8,7 @@ export const TEST = { SCREEN: 'payment-selection-screen', SUBMIT: 'payment-selec
 
 type Props = ComponentProps<typeof PaymentSelection> & { amount: number; onSubmit: () => void };
 
-/** With which card. */
+/** The choice of the card for a top-up. */
 export const PaymentSelectionScreen = ({ amount, onSubmit, ...selection }: Props) => (
   <ActionPage
     testID={TEST.SCREEN}

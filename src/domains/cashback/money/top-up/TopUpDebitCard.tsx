@@ -7,7 +7,7 @@ import type { CardTopUpOrder } from './performTopUp';
 import { useCardTopUp } from './useCardTopUp';
 import { useTopUpDebitCard } from './useTopUpDebitCard';
 
-/** A top-up by debit card: first the card, then its bank. */
+/** A top-up by debit card: the choice of the card, then the payment. */
 export function TopUpDebitCard() {
   const { order, backToCards, results, selection } = useTopUpDebitCard();
   return (

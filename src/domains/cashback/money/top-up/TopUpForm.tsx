@@ -11,7 +11,7 @@ export const TEST = {
   AMOUNT: 'top-up-amount',
 };
 
-/** An amount with buttons for more and less. */
+/** The amount of a top-up, with buttons to lower and raise it. */
 export function TopUpForm({ wallet }: { wallet: TopUpWalletRecord }) {
   const { amount, setAmount, range, isValid, balance, balanceAfter, goOn } = useTopUpAmount(wallet, true);
   return (

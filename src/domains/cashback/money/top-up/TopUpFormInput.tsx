@@ -7,7 +7,7 @@ import { useTopUpAmount, type TopUpWalletRecord } from './useTopUpWallet';
 
 export const TopUpFormInputTest = { input: 'topUpFormInput' };
 
-/** An amount that is typed, or chosen with one press. */
+/** The amount of a top-up, which can be typed or chosen with one press. */
 export function TopUpFormInput({ wallet }: { wallet: TopUpWalletRecord }) {
   const { amount, setAmount, range, isValid, balance, balanceAfter, goOn } = useTopUpAmount(wallet, false);
   const { quickAmounts, trackQuickAmount } = useQuickAmounts(wallet.id);

@@ -19,7 +19,7 @@ export const TEST = {
 const BANK_TRANSFER = 'BANK_TRANSFER';
 const DEBIT_CARD = 'DEBIT_CARD';
 
-/** How a top-up is to be paid. */
+/** The choice between bank transfer and debit card. */
 export function TopUpMethod() {
   const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpMethod);
   const { navigate } = useNavigation();

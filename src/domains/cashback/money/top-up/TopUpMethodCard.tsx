@@ -5,14 +5,14 @@ import { Badge, Box, Heading, HStack, Radio } from '@/design-system/second';
 type Props = {
   title: string;
   value: string;
-  /** The group's choice. */
+  /** The value that is selected in the radio group. */
   currentValue: string;
   badgeTitle?: string;
   children: ReactNode;
   testID?: string;
 };
 
-/** One way to pay, with what speaks for it. A press anywhere chooses it. */
+/** A payment method with its advantages. A press anywhere on the card selects it. */
 export function TopUpMethodCard({ title, value, currentValue, badgeTitle, children, testID }: Props) {
   const isChosen = value === currentValue;
   return (

@@ -7,7 +7,7 @@ import { TopUpFormInput } from './TopUpFormInput';
 import { TopUpLimitReached } from './TopUpLimitReached';
 import { rangeOf, useTopUpWallet } from './useTopUpWallet';
 
-/** The first step of a top-up: how much. */
+/** The first step of a top-up: the amount. */
 export function TopUpWallet() {
   const result = useTopUpWallet();
   const isTyped = useBooleanFlagValue(FeatureId.CASHBACK_FINANCE_INPUT_ENABLED, false);

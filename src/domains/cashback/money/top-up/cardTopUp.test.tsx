@@ -38,7 +38,7 @@ async function submit(card = 'card-1') {
   await app.press('payment-selection-submit');
 }
 
-/** The bank is being asked. */
+/** Submits a top-up and starts the bank's check. */
 async function startPaying(flags = {}) {
   await openCards(flags);
   await submit();
@@ -58,14 +58,13 @@ let before = 0;
 beforeEach(() => {
   logIn(sandbox);
   setTopUpUnconfirmed(false);
-  // Otherwise the wallet offers its messages at the first visit.
   before = wallet().balance;
 });
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
 
-test('an approved top-up is in the wallet once, and no way back leads into it', async () => {
+test('an approved top-up reaches the wallet once, and going back doesn’t reopen the payment', async () => {
   const page = await startPaying({ cashback_top_up_logging: true });
   approve();
   await page.tell('succeeded');
@@ -91,7 +90,7 @@ test('an approved top-up is in the wallet once, and no way back leads into it', 
   ]);
 });
 
-test('a new card pays with its token, which no report, event or address holds', async () => {
+test('a new card pays with its token, which appears in no crash report, event or address', async () => {
   const card = { id: 'secret-token', fingerprint: 'f-9', scheme: 'VISA', lastFourDigits: '0002' } as const;
   vendorCards(sandbox.world).set(card.id, { ...card, month: 4, year: 2039 });
   await openCards();
@@ -128,7 +127,7 @@ test.each([
   expect(wallet().balance).toBe(before);
 });
 
-test('a step with the bank that fails is a failure, and another card can pay at once', async () => {
+test('a failed check by the bank is a failed payment, and another card can pay at once', async () => {
   sandbox.faults.add({ operation: 'CbcCompleteFingerprint', kind: 'error', reason: 'THREEDS_REFUSED' });
   const page = await startPaying();
   await page.tell('trigger-completion');
@@ -141,7 +140,7 @@ test('a step with the bank that fails is a failure, and another card can pay at 
   expect(wallet().balance).toBe(before + 2500);
 });
 
-test('a page that never loads can be left, and fails by itself without a charge', async () => {
+test('a 3-D Secure page that never loads can be left, and times out without a charge', async () => {
   jest.replaceProperty(buildSettings, 'requestLimit', 400);
   await openCards();
   await submit();
@@ -153,7 +152,7 @@ test('a page that never loads can be left, and fails by itself without a charge'
   expect(topUps()).toBe(0);
 });
 
-test('who goes back in the moment in which the page begins pays nothing', async () => {
+test('going back just as the 3-D Secure page starts charges nothing', async () => {
   await openCards();
   await submit('card-2');
   const page = await challengePage();
@@ -161,14 +160,14 @@ test('who goes back in the moment in which the page begins pays nothing', async 
     await app.goBack();
     await page.tell('create-fingerprint');
   });
-  // Without a question whether to pay again.
+  // The next payment doesn't ask whether to pay again.
   await submit('card-2');
   await challengePage();
   expect(topUps()).toBe(0);
 });
 
 describe('nobody is charged twice', () => {
-  /** The customer hears that the last payment may have gone through, and pays again only if they say so. */
+  /** Expects the next payment to ask first, because the last one may have gone through. */
   async function expectQuestion() {
     await submit();
     await screen.findByText(/We don't know yet whether your last payment went through/);
@@ -176,7 +175,7 @@ describe('nobody is charged twice', () => {
     expect(topUps()).toBe(1);
   }
 
-  test('by a double press, a page that begins again, other colours or a message', async () => {
+  test('by a double press, a page that starts again or a change of the colour mode', async () => {
     await openCards();
     await app.press('payment-method-card-1');
     const button = await screen.findByTestId('payment-selection-submit');
@@ -194,7 +193,7 @@ describe('nobody is charged twice', () => {
     expect(cardTransactions(sandbox.world).size).toBe(1);
   });
 
-  test('by an approval that is reported by every means at once', async () => {
+  test('by an approval that arrives several times, as events and as a redirect', async () => {
     const page = await startPaying();
     approve();
     await page.tellWithoutKey('succeeded');
@@ -209,18 +208,21 @@ describe('nobody is charged twice', () => {
     expect(wallet().balance).toBe(before + 2500);
   });
 
-  test.each(['CbcTopUpWallet', 'CbcContinue3DsTransaction'])('by a lost answer to %s', async (operation) => {
-    sandbox.faults.add({ operation, kind: 'lost', times: 1 });
-    const page = await startPaying();
-    approve();
-    if (operation !== 'CbcTopUpWallet') await page.tell('succeeded');
-    await screen.findByText('Payment not confirmed');
-    await choose('Ok');
-    await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
-    await expectQuestion();
-  });
+  test.each(['CbcTopUpWallet', 'CbcContinue3DsTransaction'])(
+    'by a retry after a lost response to %s',
+    async (operation) => {
+      sandbox.faults.add({ operation, kind: 'lost', times: 1 });
+      const page = await startPaying();
+      approve();
+      if (operation !== 'CbcTopUpWallet') await page.tell('succeeded');
+      await screen.findByText('Payment not confirmed');
+      await choose('Ok');
+      await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+      await expectQuestion();
+    },
+  );
 
-  test('by a failure, which doesn’t answer for the payment before', async () => {
+  test('by a retry after a refused payment, if an earlier one is unconfirmed', async () => {
     sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'error', reason: 'PAYMENT_REFUSED' });
     await openCards();
     setTopUpUnconfirmed(true);
@@ -232,7 +234,7 @@ describe('nobody is charged twice', () => {
     await expectQuestion();
   });
 
-  test('by a page that is lost while the bank is asked', async () => {
+  test('by a retry after the bank’s page was lost during the check', async () => {
     const page = await startPaying();
     phone.set({ isOffline: true });
     await webPage(page.frame).tell('request', { url: 'http://localhost/bank' });
@@ -243,7 +245,7 @@ describe('nobody is charged twice', () => {
     await expectQuestion();
   });
 
-  test('by going back while the bank is asked', async () => {
+  test('by a retry after going back during the bank’s check', async () => {
     await startPaying();
     await act(async () => phone.pressBack());
     await choose('Carry on');
@@ -254,7 +256,7 @@ describe('nobody is charged twice', () => {
     expect(app.route()).toBe(MoneyRoutes.TopUpDebitCard);
   });
 
-  test('by the app lock or a log-out in the middle', async () => {
+  test('by a retry after the app lock and a log-out have interrupted a payment', async () => {
     await startPaying();
     await act(async () => store.set(isBiometricsRequiredAtom, true));
     await screen.findByText('Payment not confirmed');
@@ -267,7 +269,7 @@ describe('nobody is charged twice', () => {
   });
 });
 
-test('a limit that isn’t known isn’t taken for one that is reached', async () => {
+test('if the top-up limit is missing, the screen shows an error and not "limit reached"', async () => {
   const { fetch } = globalThis;
   const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const response = await fetch(input, init);
@@ -283,7 +285,7 @@ test('a limit that isn’t known isn’t taken for one that is reached', async (
   await screen.findByText('Continue');
 });
 
-test('an answer without data has failed, so that another try needs no question', async () => {
+test('a response without data is a failed payment, so a retry doesn’t ask whether to pay again', async () => {
   const { fetch } = globalThis;
   const answer = jest
     .spyOn(globalThis, 'fetch')

@@ -1,19 +1,19 @@
 import { client } from '@/core/graphql/client';
 import { once } from '@/components/payments';
-import type { PaymentCard } from '../payment-card/cards';
+import type { PaymentCard } from '../payment-card/paymentCard';
 import type { TransactionOptions } from '../three-d-secure/useCardTransaction';
 import { CbcTopUpWalletDocument, CbcTopUpWalletWithNewPaymentMethodDocument } from './topUp.generated';
 
 export type CardTopUpOrder = {
   walletId: string;
-  /** Pence, as the balance before. */
+  /** In pence, like the balance before the top-up. */
   amount: number;
   balance: number;
   card: PaymentCard;
   savePaymentMethod: boolean;
 };
 
-/** Charges a card: a stored one, or one that the card vendor knows alone. */
+/** Charges a stored card, or a new one that only the card vendor knows. */
 export async function performTopUp(
   { walletId, amount, card, savePaymentMethod }: CardTopUpOrder,
   common: Parameters<TransactionOptions['start']>[0],

@@ -1,4 +1,4 @@
-/** Why the API refuses a top-up. */
+/** The API's reasons for refusing a top-up. */
 export const TopupFailureReason = {
   AddressCheckFailed: 'ADDRESS_CHECK_FAILED',
   InvalidPaymentMethod: 'INVALID_PAYMENT_METHOD',
@@ -58,7 +58,7 @@ const other: Details = {
   paragraphs: ["Sorry, your top up didn't go through. Please try again later."],
 };
 
-/** Nobody has to look into what a bank refuses. */
+/** Whether the bank or the customer caused the error. Such errors aren't reported. */
 export const isExpectedTopUpErrorReason = (reason = '') => Object.hasOwn(details, reason);
 
 export const getErrorDetails = (reason?: string | null) =>

@@ -8,7 +8,7 @@ import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSuccessPageViewed } from '../analytics';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
-import { describeCard } from '../payment-card/cards';
+import { describeCard } from '../payment-card/paymentCard';
 import { MoneyRoutes } from '../routeNames';
 import { PaymentError } from '../three-d-secure/PaymentError';
 import { useCardTransaction } from '../three-d-secure/useCardTransaction';
@@ -24,10 +24,10 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
   const log = useCashbackTopUpLogging();
   const trackSuccess = useTrackCashbackTopupSuccessPageViewed();
 
-  // A failure says nothing of the payment before.
+  // An earlier unconfirmed payment stays unconfirmed if this one fails.
   const [wasUnconfirmed] = useState(isLastTopUpUnconfirmed);
 
-  // Before its request there is nothing to stop, and nothing to be unsure of.
+  // True once the request was sent. Until then, nothing can have been charged.
   const isSent = useRef(false);
   const attempt = usePaymentAttempt({
     ask: async () => void (isSent.current && (await askToStop())),
@@ -44,7 +44,7 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
       { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] },
     );
     attempt.release(() => {
-      // The wallet lies beneath, so that no way back leads into this payment.
+      // Puts the wallet beneath the success screen, so that going back doesn't lead into the payment.
       popTo(WalletRoutes.WalletDetails, { walletId });
       const { expiryDate, last4Digits, scheme } = card;
       navigate(MoneyRoutes.TopUpDebitCardSuccess, {
@@ -64,7 +64,7 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
       },
     });
 
-  /** Nobody knows whether the money has moved. */
+  /** Ends the attempt when the outcome is unknown: the money may have moved. */
   const loseSight = (error: unknown) => {
     if (!attempt.end()) return;
     report(error);
@@ -90,7 +90,7 @@ export function useCardTopUp(order: CardTopUpOrder, backToCards: () => void) {
 
   const transaction = useCardTransaction({
     async start(common) {
-      // The page can still begin in the moment after the customer has gone back.
+      // The page can still start just after the customer has gone back.
       if (attempt.isOver()) return undefined;
       log('Attempting to perform top-up');
       isSent.current = true;

@@ -9,7 +9,7 @@ import {
 } from '../analytics';
 
 const EXPERIMENT = 'cashback_topup_quick_actions';
-/** Whoever tries several amounts has chosen the last one. */
+/** Milliseconds. Of several amounts pressed quickly, only the last one is tracked. */
 const SETTLING_TIME = 300;
 
 /** The amounts that an experiment offers, in pounds. */

@@ -4,7 +4,7 @@ import { useConnection } from '@/core/platform/network';
 import { askToPayAgain } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { useTrackCashbackTopupSubmitted } from '../analytics';
-import type { PaymentCard } from '../payment-card/cards';
+import type { PaymentCard } from '../payment-card/paymentCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
 import { useCashbackTopUpLogging, useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
@@ -22,7 +22,7 @@ export function useTopUpDebitCard() {
   const [newCards, setNewCards] = useState<PaymentCard[]>([]);
   const [card, select] = useState<PaymentCard>();
   const [savePaymentMethod, setSaved] = useState(true);
-  /** What is being paid, if anything is. */
+  /** The payment in progress, if there is one. */
   const [order, setOrder] = useState<CardTopUpOrder>();
   const log = useCashbackTopUpLogging();
   useTopUpStatusLogging(order ? 'THREE_D_SECURE' : 'PAYMENT_SELECTION');
@@ -42,7 +42,7 @@ export function useTopUpDebitCard() {
     order,
     backToCards() {
       setOrder(undefined);
-      // What was stopped may have gone through all the same.
+      // A payment that was stopped may still have changed the balance.
       void wallet.refetch().catch(() => {});
     },
     results: [wallet, result],
@@ -56,7 +56,7 @@ export function useTopUpDebitCard() {
       saveNew: savePaymentMethod,
       onToggleSaveNew: setSaved,
       onSubmit() {
-        // Sent into the void, a payment would count as one that may have gone through.
+        // Sent without a connection, a payment would count as unconfirmed.
         if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
         else if (isLastTopUpUnconfirmed()) askToPayAgain().then(startPaying, () => {});
         else startPaying();

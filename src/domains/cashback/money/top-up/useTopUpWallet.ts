@@ -14,7 +14,7 @@ const USUAL_AMOUNT = 10_000;
 
 export type TopUpWalletRecord = NonNullable<CashbackTopUpWalletQuery['wallet']>;
 
-/** The balance and what may still be topped up, asked for at each visit. */
+/** The wallet's balance and top-up limits, fetched at each visit. */
 export function useTopUpAllowance(walletId: string) {
   const result = useCashbackTopUpWalletQuery({
     variables: { walletId },
@@ -27,14 +27,14 @@ export function useTopUpAllowance(walletId: string) {
 
 export const useTopUpWallet = () => useTopUpAllowance(useRouteParams(MoneyRoutes.TopUpWallet).walletId);
 
-/** In pence. The least is a penny where the limits name none. */
+/** The allowed amounts in pence. Without a minimum in the response, it is one penny. */
 export function rangeOf({ topUpAllowance }: TopUpWalletRecord) {
   const { minAmount = 0, maxAmount = 0 } = topUpAllowance ?? {};
   const range = { min: minAmount || 1, max: maxAmount };
   return { range, isLimitReached: range.max < range.min };
 }
 
-/** The amount of a top-up, which stays as it was typed, whatever the wallet does meanwhile. */
+/** The amount of a top-up. A refresh of the wallet doesn't change what the customer has typed. */
 export function useTopUpAmount(wallet: TopUpWalletRecord, hasUsualAmount: boolean) {
   const { navigate } = useNavigation();
   const hasOpenBanking = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_TOP_UP, false);

@@ -10,7 +10,7 @@ import { getGroupedRefunds } from './withdrawal';
 
 export const ConfirmWithdrawFundsTest = { Screen: 'CONFIRMATION_SCREEN', Submit: 'CONFIRMATION_SUBMIT' };
 
-/** Where the money goes, and the last chance to keep it. */
+/** Shows the cards and bank accounts that a withdrawal goes to, and asks for confirmation. */
 export function ConfirmWithdrawFunds() {
   const { withdrawalAmount, refunds, isRunning, withdraw } = useConfirmWithdrawal();
   const amount = formatPenceToPounds(withdrawalAmount);

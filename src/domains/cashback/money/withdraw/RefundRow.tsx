@@ -32,7 +32,7 @@ function describe(refund: RefundType): Line | undefined {
   return undefined;
 }
 
-/** Where a part of a withdrawal goes. */
+/** The card or bank account that a part of a withdrawal goes to. */
 export function RefundRow({ refund }: { refund: RefundType }) {
   const styles = useStyles();
   const { icon, title, subtitle } = describe(refund) ?? {};
@@ -54,7 +54,7 @@ export function RefundRow({ refund }: { refund: RefundType }) {
   );
 }
 
-/** Keeps its place in the line for schemes without a mark. */
+/** The card scheme's logo. Its box has a fixed size, so that rows without a logo stay aligned. */
 function SchemeMark({ scheme }: { scheme: string }) {
   const styles = useStyles();
   return (

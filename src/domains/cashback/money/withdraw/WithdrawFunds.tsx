@@ -9,7 +9,7 @@ import { useCashbackWithdrawFundsWalletQuery } from './withdraw.generated';
 import { MIN_AMOUNT } from './withdrawal';
 import { WithdrawalAmount } from './WithdrawalAmount';
 
-/** The first step of a withdrawal: how much. */
+/** The first step of a withdrawal: the amount. */
 export function WithdrawFunds() {
   const { walletId } = useRouteParams(MoneyRoutes.WithdrawFunds);
   const result = useCashbackWithdrawFundsWalletQuery({

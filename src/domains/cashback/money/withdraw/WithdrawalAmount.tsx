@@ -12,7 +12,7 @@ export const SelectAmountTest = {
 };
 export const WithdrawFormInputTest = { input: 'withdrawFormInput' };
 
-/** How much is to go back to the customer. */
+/** The form for the amount of a withdrawal. */
 export function WithdrawalAmount({ wallet }: { wallet: WithdrawalWallet }) {
   const { isTyped, amount, setAmount, range, isValid, balance, balanceAfter, goOn, isComputing } =
     useWithdrawal(wallet);

@@ -10,7 +10,7 @@ export const WithdrawalNoticeTest = {
   Submit: 'WITHDRAW_FUNDS_NOTICE_SUBMIT',
 };
 
-/** Only a part of what was asked for can go back by itself. */
+/** Tells the customer that only a part of the amount can be withdrawn automatically. */
 export function WithdrawalNotice() {
   const { walletId, amountInPence } = useRouteParams(MoneyRoutes.WithdrawalNotice);
   const amount = formatPenceToPounds(amountInPence);

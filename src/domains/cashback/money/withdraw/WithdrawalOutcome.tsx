@@ -10,14 +10,14 @@ type Props = {
   walletId: string;
   picture: ReactNode;
   title: string;
-  /** What stands below the title. */
+  /** Stands below the title. */
   text: ReactNode;
   button: string;
   test: { Screen: string; Button: string };
   children?: ReactNode;
 };
 
-/** How a withdrawal ended. Every way out leads to the wallet. */
+/** The frame for all results of a withdrawal. Every way off this screen leads to the wallet. */
 export function WithdrawalOutcome({ walletId, picture, title, text, button, test, children }: Props) {
   const { popTo } = useNavigation();
   const leave = () => popTo(WalletRoutes.WalletDetails, { walletId });

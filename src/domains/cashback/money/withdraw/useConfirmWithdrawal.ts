@@ -16,7 +16,7 @@ import {
   WithdrawalError,
 } from './withdrawal';
 
-/** Sends the money back, once. */
+/** Executes a withdrawal once, however often the button is pressed. */
 export function useConfirmWithdrawal() {
   const { walletId, withdrawalAmount, refunds } = useRouteParams(MoneyRoutes.ConfirmWithdrawFunds);
   const { navigate, popTo, replace } = useNavigation();
@@ -41,7 +41,8 @@ export function useConfirmWithdrawal() {
     setWithdrawalUnconfirmed(true);
     try {
       await execute();
-      // Whoever was taken away by the app lock hasn't heard of it.
+      // If the app lock has closed the screen, the customer doesn't see the success. The withdrawal then stays
+      // unconfirmed.
       if (isOpen.current) setWithdrawalUnconfirmed(false);
       return () => replace(MoneyRoutes.WithdrawFundsSuccess, { walletId, amountInPence: withdrawalAmount });
     } catch (error) {
@@ -55,7 +56,7 @@ export function useConfirmWithdrawal() {
           void sayWithdrawalUnconfirmed(withdrawalAmount);
         };
       }
-      // A refusal says nothing of the withdrawal before.
+      // An earlier unconfirmed withdrawal stays unconfirmed if this one is refused.
       setWithdrawalUnconfirmed(wasUnconfirmed);
       return () => replace(MoneyRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal });
     }

@@ -18,12 +18,12 @@ const USUAL_AMOUNT = 1000;
 
 export type WithdrawalWallet = NonNullable<CashbackWithdrawFundsWalletQuery['wallet']>;
 
-/** The money can't go back by itself, not even a part of it. */
+/** No part of the money can be withdrawn automatically. */
 class NoRefundsError extends Error {
   override name = 'NoRefundsError';
 }
 
-/** The amount of a withdrawal, and where it can go back to. */
+/** The amount of a withdrawal, and the cards and accounts that it can go to. */
 export function useWithdrawal({ id: walletId, balance: { available: balance } }: WithdrawalWallet) {
   const { navigate, isFocused } = useNavigation();
   const isTyped = useBooleanFlagValue(FeatureId.CASHBACK_FINANCE_INPUT_ENABLED, false);
@@ -47,7 +47,7 @@ export function useWithdrawal({ id: walletId, balance: { available: balance } }:
   };
 
   const [goOn, isComputing] = usePromiseState(async () => {
-    // The amount stays as it was when it was sent, and whoever has left isn't fetched back.
+    // Uses the amount from the time of the press. If the customer has left the screen meanwhile, nothing opens.
     try {
       const { possible, refunds } = await compute();
       if (!isFocused()) return;

@@ -23,7 +23,7 @@ async function openAmount(flags = {}) {
 
 async function confirm(amount = '60') {
   const field = await screen.findByTestId('withdrawFormInput');
-  // The last sign and the press come at the same moment.
+  // Submits right after the last typed digit.
   await act(async () => {
     fireEvent.change(field, { target: { value: amount } });
   });
@@ -35,14 +35,13 @@ let before = 0;
 beforeEach(() => {
   logIn(sandbox);
   setWithdrawalUnconfirmed(false);
-  // Otherwise the wallet offers its messages at the first visit.
   before = wallet().balance;
 });
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
 
-test('two presses withdraw once, what is on the display, and no way back leads there', async () => {
+test('a double press withdraws the shown amount once, and going back leads to the wallet', async () => {
   await openAmount();
   const button = await confirm('60.50');
   expect(button.textContent).toBe('Withdraw £60.50');
@@ -56,7 +55,7 @@ test('two presses withdraw once, what is on the display, and no way back leads t
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
-test('nobody leaves a withdrawal that runs, to make another one', async () => {
+test('the customer can’t leave the screen while a withdrawal is running', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'slow', ms: 300 });
   await openAmount();
   fireEvent.click(await confirm());
@@ -66,7 +65,7 @@ test('nobody leaves a withdrawal that runs, to make another one', async () => {
   await screen.findByText('Withdrawal successful!');
 });
 
-test('a lost answer is unknown, and another withdrawal asks first', async () => {
+test('after a lost response the withdrawal is unconfirmed, and the next one asks first', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'lost', times: 1 });
   await openAmount();
   fireEvent.click(await confirm());
@@ -80,7 +79,7 @@ test('a lost answer is unknown, and another withdrawal asks first', async () => 
   expect(sent(EXECUTE)).toBe(1);
 });
 
-test('a refused withdrawal doesn’t answer for the one before', async () => {
+test('after a refused withdrawal, an earlier unconfirmed one still asks before the next', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
   await openAmount();
   setWithdrawalUnconfirmed(true);
@@ -92,7 +91,7 @@ test('a refused withdrawal doesn’t answer for the one before', async () => {
   await screen.findByText('Withdraw again?');
 });
 
-test('a refused withdrawal says so, and leaves for the wallet', async () => {
+test('a refused withdrawal shows an error, from which a button leads to the wallet', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
   await openAmount();
   fireEvent.click(await confirm());
@@ -109,7 +108,7 @@ test.each([
     'There was a problem processing your refund. Please try again later.',
   ],
   [{ kind: 'drop' }, 'There was a problem processing your refund. Please try again later.'],
-])('when the way back can’t be worked out for %j, it says "%s"', async (fault, message) => {
+])('when the refunds can’t be computed because of %j, the screen says "%s"', async (fault, message) => {
   sandbox.faults.add({ operation: 'CashbackWithdrawFundsComputeRefund', ...fault });
   await openAmount();
   await app.type('withdrawFormInput', '20');
@@ -117,7 +116,7 @@ test.each([
   await screen.findByText(message);
 });
 
-test('only a part can go back, or nothing', async () => {
+test('the customer is told if only a part of the amount can be withdrawn, or nothing', async () => {
   await openAmount();
   await app.type('withdrawFormInput', '150');
   await app.press('select-amount-submit');
@@ -133,13 +132,13 @@ test('only a part can go back, or nothing', async () => {
 test.each([
   [99, 'The minimum withdrawal amount is £1.00. Your balance is currently £0.99.'],
   [-250, 'The minimum withdrawal amount is £1.00. Your balance is currently - £2.50.'],
-])('a balance of %d pence names the minimum', async (balance, message) => {
+])('with a balance of %d pence, the screen says "%s"', async (balance, message) => {
   wallet().balance = balance;
   await openAmount();
   await screen.findByText(message);
 });
 
-test('a new balance leaves the amount alone and judges it anew', async () => {
+test('after a change of the balance, the typed amount stays and is validated again', async () => {
   await openAmount({ cashback_finance_input_enabled: false });
   const input = () => screen.getByTestId<HTMLInputElement>('select-amount-input');
   await screen.findByTestId('select-amount');
@@ -152,7 +151,7 @@ test('a new balance leaves the amount alone and judges it anew', async () => {
   expect(input().value).toBe('150');
 });
 
-test('a card whose scheme has no mark stands in line with the others', async () => {
+test('a card scheme without a logo stays aligned with the others', async () => {
   const card = { method: 'CARD', cardScheme: 'AMEX', cardLast4Digits: '1234' };
   await app.open();
   await app.go(MoneyRoutes.ConfirmWithdrawFunds, {
@@ -164,7 +163,7 @@ test('a card whose scheme has no mark stands in line with the others', async () 
   expect([...parts].map((part) => getComputedStyle(part).width)).toContain('48px');
 });
 
-test('what goes to one card is one line', () => {
+test('refunds to the same card are shown as one row', () => {
   const noCard = { cardScheme: null, cardLast4Digits: null, cardExpiry: null };
   const noBank = { bankName: null, bankAccountLastDigits: null };
   const visa = { cardScheme: 'VISA', cardLast4Digits: '1234', cardExpiry: '08/2029' };

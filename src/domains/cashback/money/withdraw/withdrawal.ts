@@ -3,17 +3,17 @@ import { asks, InfoAlert } from '@/components/dialogs';
 import { unconfirmedPayments } from '@/components/payments';
 import type { RefundType } from '../types';
 
-/** Pence. */
+/** In pence. */
 export const MIN_AMOUNT = 100;
 
-/** Why the API refuses a withdrawal. */
+/** The API's reasons for refusing a withdrawal. */
 export const WithdrawalFailureReason = {
   RecentWalletLoad: 'RECENT_WALLET_LOAD',
   RefundAlreadyInProgress: 'REFUND_ALREADY_IN_PROGRESS',
 } as const;
 
 export const WithdrawalError = {
-  /** The customer has to call. */
+  /** The customer has to call the supplier. */
   Fatal: 'FATAL',
   Unknown: 'UNKNOWN',
 } as const;
@@ -37,7 +37,7 @@ export const sayWithdrawalUnconfirmed = (pence: number) =>
     `We don't know yet whether your withdrawal of ${formatPenceToPounds(pence)} went through. Please check your transactions before you try again.`,
   );
 
-/** Whatever goes to the same card or account is one line for the customer. */
+/** Merges the refunds to the same card or bank account, which the customer sees as one row. */
 export function getGroupedRefunds(refunds: readonly RefundType[]): RefundType[] {
   const rows = new Map<string, RefundType>();
   for (const refund of refunds) {

@@ -3,14 +3,14 @@ import type { SpreedlyCard, SpreedlyResponse } from '@/components/card-page';
 import { PAYMENT_CARD_SCHEMES } from '../../shared/constants';
 import type { PaymentMethodType } from '../types';
 
-/** A debit card that can pay. */
+/** A debit card to pay with. */
 export type PaymentCard = PaymentMethodType & {
   fingerprint: string;
-  /** The card vendor's, on a card that was added just now and isn't stored. */
+  /** The card vendor's token. Only new cards that aren't stored yet have it. */
   token?: string;
 };
 
-/** A card is good until the last day of its month. */
+/** The expiry date. A card is valid until the last day of its month. */
 export const formatCardExpiryDate = ({ month, year }: Pick<SpreedlyCard, 'month' | 'year'>) =>
   dayjs(new Date(Number(year), Number(month), 0)).format('YYYY-MM-DD');
 
@@ -31,5 +31,5 @@ export const sortByLast4Digits = <Card extends { last4Digits: string }>(cards: r
 export const findPaymentMethod = <Card extends { id: string }>(cards: readonly Card[], id: string) =>
   cards.find((card) => card.id === id);
 
-/** What reports may say of a card: its token could pay. */
+/** A card's details for crash reports. The token is left out, since it could be used to pay. */
 export const describeCard = ({ last4Digits, scheme }: PaymentCard) => ({ last4Digits, scheme });
