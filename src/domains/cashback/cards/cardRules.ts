@@ -7,7 +7,7 @@ type Wallet<C> = { id: string; cards?: readonly C[] | null };
 export const getPrimaryCard = <C extends HeldCard>(cards: readonly C[]) =>
   cards.find(({ isMainCardHolder }) => isMainCardHolder === true);
 
-/** The second cardholder's card that is in use. */
+/** The second cardholder's active card. */
 export const findAdditionalCardholderCard = <C extends HeldCard & Card>(cards: readonly C[]) =>
   cards.find(
     ({ isMainCardHolder, status }) => isMainCardHolder === false && status === CASHBACK_CARD_STATUS.ACTIVE,
@@ -20,11 +20,11 @@ export const cardsToActivateWithWalletId = <C extends Card>(wallets: readonly Wa
       .map((card) => ({ walletId: id, card })),
   );
 
-/** Somebody in the household pays with a card. */
+/** Whether any card in these wallets is active. */
 export const activatedV3CardExists = (wallets: readonly Wallet<Card>[]) =>
   wallets.some(({ cards }) => cards?.some(({ status }) => status === CASHBACK_CARD_STATUS.ACTIVE));
 
-/** The main cardholder's cards first, in the order that they have. */
+/** Puts the main cardholder's cards first, and otherwise keeps the order. */
 export const sortWalletCardsByMainCardholder = <C extends HeldCard>(
   cards: readonly C[] | null | undefined,
 ) => {
@@ -32,6 +32,5 @@ export const sortWalletCardsByMainCardholder = <C extends HeldCard>(
   return [...(cards ?? []).filter(isMain), ...(cards ?? []).filter((card) => !isMain(card))];
 };
 
-/** Only a card that exists on the phone alone can be had in plastic as well. */
 export const canConvertToPhysicalCard = ({ status, type }: Card & { type: string }) =>
   status === CASHBACK_CARD_STATUS.ACTIVE && type === CASHBACK_CARD_TYPE.VIRTUAL;

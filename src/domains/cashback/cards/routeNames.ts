@@ -3,7 +3,7 @@ import type { GetChallengeQuery } from './approval/challenge.generated';
 
 type InWallet = { walletId: string };
 type Card = InWallet & { cardId: string };
-/** What the customer is told of an online payment. Its token stays with the screen that decides. */
+/** The part of an online payment's challenge that other screens show. They don't get its token. */
 type Challenge = InWallet & {
   challenge: Pick<NonNullable<GetChallengeQuery['challenge']>, 'merchantName' | 'amount'>;
 };
@@ -14,12 +14,12 @@ export const CardsRoutes = {
   ViewCardDetails: route<Card>('CashbackViewCardDetails'),
   ViewPin: route<Card & { secondaryToActivate?: boolean; comingFromActivation?: boolean }>('CashbackViewPin'),
   Terms: route<{ walletId?: string }>('CashbackTerms'),
-  /** Without a card, the customer picks the one to activate. A link writes the wallet's id in small letters. */
+  /** Without `cardIdToActivate`, the customer picks the card. `walletid` and `cardId` are parameters of the link. */
   Activation: route<{ cardIdToActivate?: string; walletid?: string; cardId?: string }>('CashbackActivation'),
   ActivationSuccess: route<Card & { secondaryToActivate: boolean }>('CashbackActivationSuccess'),
   OneFinalThing: route<{ secondaryToActivate?: boolean }>('CashbackOneFinalThing'),
   AuthorisePayment: route<InWallet & { challengeToken: string }>('CashbackAuthorisePayment'),
-  /** The same in front of a payment that the customer is making in this app, which waits for it. */
+  /** The same screen in front of a payment that the customer is making in this app, and that waits for the approval. */
   AuthorisePaymentInFront: route<InWallet & { challengeToken: string }>('CashbackAuthorisePaymentInFront'),
   AuthorisePaymentError: route<InWallet & { type: string }>('CashbackAuthorisePaymentError'),
   AuthorisePaymentHelp: route<Challenge>('CashbackAuthorisePaymentHelp'),

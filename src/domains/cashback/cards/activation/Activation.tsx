@@ -7,7 +7,7 @@ import { CardsRoutes } from '../routeNames';
 import { useGetCbcWalletsForActivationQuery } from './activation.generated';
 import { ActivationSteps } from './ActivationSteps';
 
-/** Lets the customer use a card that has come in the post. */
+/** Activates a card that has arrived by post. */
 export function Activation() {
   const { cardIdToActivate } = useRouteParams(CardsRoutes.Activation);
   const response = useGetCbcWalletsForActivationQuery({
@@ -19,7 +19,7 @@ export function Activation() {
   return (
     <NavigationContainer title="Activate your card">
       <ResponseHandler data={response}>
-        {/* Whoever comes for another card starts anew. */}
+        {/* The key resets the steps when the screen opens for another card. */}
         <ActivationSteps
           key={cardIdToActivate}
           wallets={response.data?.wallets ?? []}

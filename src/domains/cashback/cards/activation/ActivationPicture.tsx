@@ -4,7 +4,7 @@ import { useReducedMotion } from '@/components/display';
 import { makeStyles } from '@/design-system/first';
 import { CardBehindIllustration, CardWithStickerIllustration } from '@/design-system/illustrations';
 
-/** Two cards, until it's clear which one is meant: the other one leaves, and that one comes to the middle. */
+/** Shows two cards until one is chosen. Then the card behind fades out, and the other one moves to the centre. */
 export function ActivationPicture({ isOneCard }: { isOneCard: boolean }) {
   const styles = useStyles();
   const isStill = useReducedMotion();

@@ -20,7 +20,7 @@ export const TEST = {
 
 type Activation = ReturnType<typeof useCardActivation>;
 
-/** First which card it is, and then the code on its sticker. */
+/** The steps of an activation: the choice of the card, then the code from its sticker. */
 export function ActivationSteps(props: { wallets: Wallets; cardIdToActivate?: string }) {
   const styles = useStyles();
   const activation = useCardActivation(props.wallets, props.cardIdToActivate);

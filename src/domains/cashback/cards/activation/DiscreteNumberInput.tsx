@@ -11,11 +11,11 @@ import { DiscreteNumberItem } from './DiscreteNumberItem';
 import { convertFormValueToItemValues, modifyInputValue, readDigits } from './digits';
 
 type Props = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'onBlur' | 'onFocus' | 'style'> & {
-  /** How many digits there are. */
+  /** The number of digits. */
   places: number;
   value: string;
   onChange: (value: string) => void;
-  /** The customer has left the code, and not only gone to another of its digits. */
+  /** Called when the focus leaves the whole code, not when it moves to another digit. */
   onBlur?: () => void;
   valid?: boolean;
   error?: boolean;
@@ -23,7 +23,7 @@ type Props = Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'onBlu
   inputStyle?: StyleProp<TextStyle>;
 };
 
-/** A code with a field for each digit. What is pasted into one of them fills them all. */
+/** A code with a field for each digit. A whole code that is pasted into one field fills all of them. */
 export function DiscreteNumberInput({
   places,
   value,
@@ -54,7 +54,7 @@ export function DiscreteNumberInput({
   const input = (index: number, text: string) => {
     const typed = readDigits(text).slice(0, places);
     if (!typed) return;
-    // A phone may take the next key before the focus has moved on.
+    // A phone may deliver the next key before the focus has moved on, so a field can get several digits.
     const start = typed.length === places ? 0 : index;
     onChange(modifyInputValue(digits.join(''), start, typed).slice(0, places));
     focus(start + typed.length);

@@ -6,7 +6,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 type Props = Omit<TextInputProps, 'onFocus' | 'onBlur'> & {
   inputRef: Ref<TextInput>;
   value: string;
-  /** The customer is in the code, or has been. Until then its zeros are pale. */
+  /** The customer has been in one of the code's fields. Until then its zeros are grey. */
   isInUse: boolean;
   valid: boolean;
   error: boolean;
@@ -17,7 +17,7 @@ type Props = Omit<TextInputProps, 'onFocus' | 'onBlur'> & {
   onBlur: () => void;
 };
 
-/** One digit. While it has the focus, it is empty, so that the next key takes its place. */
+/** One digit of a code. Its field is empty while it has the focus, so that the next key replaces the digit. */
 export function DiscreteNumberItem({
   inputRef,
   value,
@@ -45,7 +45,7 @@ export function DiscreteNumberItem({
       keyboardType="number-pad"
       inputMode="numeric"
       caretHidden={caretHidden}
-      // The box doesn't grow with it.
+      // The box doesn't grow with the font.
       maxFontSizeMultiplier={1.3}
       aria-invalid={error}
       onChangeText={onInput}
@@ -89,7 +89,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     fontWeight: '600',
     fontSize: 28,
     color: DynamicValue(colors.grey500, colorsDark.grey500),
-    // The border shows the focus.
+    // The border shows the focus in place of the browser's ring.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -13,7 +13,7 @@ export const TEST = {
 
 const SIZES = { 0: { width: 163, height: 100 }, 641: { width: 244, height: 150 } };
 
-/** Contactless payments begin with one that isn't. */
+/** Tells the customer to pay once with chip and PIN, which enables contactless payments. */
 export function OneFinalThing() {
   const { secondaryToActivate } = useRouteParams(CardsRoutes.OneFinalThing);
   const { navigate } = useNavigation();

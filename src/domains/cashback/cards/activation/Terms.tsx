@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { NavigationContainer } from '@/components/navigation-container';
 import { PDFView } from '@/components/pdf';
 
-/** What a cardholder agrees to. */
+/** The terms and conditions of the Cashback Card. */
 export const Terms = () => (
   <NavigationContainer title="Terms and Conditions" scrollable={false}>
     <PDFView

@@ -35,7 +35,7 @@ const digits = () =>
     .map((place) => screen.getByTestId<HTMLInputElement>(`${TEST.CODE}_${place}`).value)
     .join('');
 
-test('Two cards are activated, one after the other, and the lists know it', async () => {
+test('Two cards are activated one after the other, and an activated card can’t be selected again', async () => {
   const [first, second] = addSecondCard();
   await openActivation();
   await app.press(`${TEST.SELECTION}-${first!.id}`);
@@ -45,7 +45,7 @@ test('Two cards are activated, one after the other, and the lists know it', asyn
   await app.type(FIRST_DIGIT, '111 111');
   await app.press(TEST.SUBMIT);
   await screen.findByText("This activation code doesn't match your card. Please try again.");
-  // Reading the terms doesn't cost the typed code.
+  // The typed code stays while the terms are open.
   await app.pressText('Terms and Conditions');
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.Terms));
   await app.goBack();
@@ -70,7 +70,7 @@ test('Two cards are activated, one after the other, and the lists know it', asyn
   expect(screen.queryByTestId(FINAL.ACTIVATE_SECOND_CARD_BUTTON)).toBeNull();
 });
 
-test('A card whose activation is answered by nobody is active all the same', async () => {
+test('If the response to an activation is lost, the card is shown as activated', async () => {
   const card = omarsWallet().cards[0]!;
   await openActivation({ cardIdToActivate: card.id });
   await app.type(FIRST_DIGIT, activationCode(card));
@@ -79,7 +79,7 @@ test('A card whose activation is answered by nobody is active all the same', asy
   await screen.findByText('Your card is activated');
 });
 
-test('Without a connection, nobody is told that the code is wrong', async () => {
+test('A connection error isn’t shown as a wrong code', async () => {
   const card = omarsWallet().cards[0]!;
   await openActivation({ cardIdToActivate: card.id });
   await app.type(FIRST_DIGIT, activationCode(card));
@@ -94,13 +94,13 @@ function Code({ onBlur }: { onBlur: () => void }) {
   return <DiscreteNumberInput places={4} value={value} onChange={setValue} onBlur={onBlur} testID="code" />;
 }
 
-test('The digits of a code are typed, taken back and pasted', () => {
+test('The digits of a code can be typed, deleted and pasted', () => {
   const onBlur = jest.fn();
   render(<Code onBlur={onBlur} />);
   const field = (place: number) => screen.getByTestId<HTMLInputElement>(`code_${place}`);
   const type = (text: string) =>
     act(() => void fireEvent.change(document.activeElement!, { target: { value: text } }));
-  /** The one that has the focus is empty, and shows its digit behind. */
+  /** The field with the focus is empty, and has its digit as a placeholder. */
   const code = () => [0, 1, 2, 3].map((place) => field(place).value || field(place).placeholder).join('');
 
   act(() => field(0).focus());
@@ -119,7 +119,7 @@ test('The digits of a code are typed, taken back and pasted', () => {
   expect(code()).toBe('1234');
   expect(onBlur).toHaveBeenCalledTimes(1);
 
-  // Two keys in a hurry, of which the second still reaches the field of the first.
+  // Two quick keys: the second one still reaches the field of the first.
   act(() => field(2).focus());
   type('56');
   expect(code()).toBe('1256');

@@ -5,5 +5,5 @@ export const convertFormValueToItemValues = (value: string, places: number) =>
 export const modifyInputValue = (value: string, index: number, modifiedValue: string) =>
   value.slice(0, index) + modifiedValue + value.slice(index + modifiedValue.length);
 
-/** What a customer types or pastes into a code: digits, and what people write between them. */
+/** Drops the spaces, hyphens and other characters that a customer may type or paste. */
 export const readDigits = (text: string) => text.replace(/\D/g, '');

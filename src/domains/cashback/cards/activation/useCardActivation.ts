@@ -16,7 +16,10 @@ export type Wallets = NonNullable<GetCbcWalletsForActivationQuery['wallets']>;
 const NO_CODE = '000000';
 const context = { withCastleToken: true };
 
-/** Says what was wrong, if anything. Without an answer, the card may be active, and wouldn't take its code again. */
+/**
+ * Activates a card. Resolves to the problem, if there was one. After a lost response it checks the card's status, since
+ * an active card doesn't accept its code again.
+ */
 async function tryToActivate(cardID: string, activationCode: string) {
   try {
     const variables = { cardID, activationCode };
@@ -58,7 +61,7 @@ export function useCardActivation(wallets: Wallets, cardIdToActivate?: string) {
     if (failure) return;
     trackActivated({ card_id: card.id }, about);
     leadOn(() => navigate(CardsRoutes.ActivationSuccess, { walletId, cardId: card.id, secondaryToActivate }));
-    // What lies behind is ready for the next card.
+    // Resets this screen for the next card.
     select(undefined);
     setChosen(false);
     setCode(NO_CODE);

@@ -13,7 +13,7 @@ import { PasswordCheck } from './PasswordCheck';
 import { secondsUntil, useChallenge } from './useChallenge';
 import { useDecision } from './useDecision';
 
-/** Asks the customer about an online payment with their card. */
+/** Asks the customer to approve or decline an online payment with their card. */
 export function AuthorisePayment() {
   const { challengeToken, walletId } = useRouteParams(CardsRoutes.AuthorisePayment);
   const { response, challenge, isSettled } = useChallenge(challengeToken, walletId);
@@ -53,7 +53,7 @@ function OpenChallenge({ onGoBack, ...props }: Props) {
   usePageTimeout(Math.max(0, seconds), () => setOver(true));
   const decision = useDecision(props);
 
-  // The supplier knows whether a decision came in time.
+  // While a decision is being sent, the supplier determines whether it came in time.
   if (isOver && !decision.authenticating) return <NotRequired onGoBack={onGoBack} />;
   if (decision.passwordFor) {
     return (

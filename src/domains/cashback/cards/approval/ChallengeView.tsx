@@ -17,7 +17,7 @@ type Props = {
   authenticating: boolean;
   onApprove: () => void;
   onDecline: () => void;
-  /** The customer knows nothing of this payment. */
+  /** Called when the customer doesn't recognise the payment. */
   onCancel: () => void;
 };
 

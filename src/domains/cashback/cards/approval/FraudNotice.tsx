@@ -2,7 +2,7 @@ import { useNavigateOnPress } from '@/components/hooks';
 import { Alert, Typography } from '@/design-system/first';
 import { CardsRoutes } from '../routeNames';
 
-/** Leads to the switch that blocks the card. */
+/** Opens the wallet's cards, where the customer can block the card. */
 export const FraudNotice = ({ walletId, testID }: { walletId: string; testID: string }) => (
   <Alert
     variant="info"

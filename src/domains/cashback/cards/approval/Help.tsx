@@ -12,7 +12,7 @@ export const HelpScreenTest = {
   suspectFraudButton: 'TRANSACTION_CHALLENGE_HELP_SUSPECT_FRAUD',
 };
 
-/** For a payment that the customer knows nothing of. */
+/** Help for a customer who doesn't recognise a payment. */
 export function Help() {
   const styles = useStyles();
   const { challenge, walletId } = useRouteParams(CardsRoutes.AuthorisePaymentHelp);

@@ -9,7 +9,7 @@ export const NotRequiredTest = {
 
 const SIZES = { 0: { width: 135, height: 100 }, 641: { width: 209, height: 155 } };
 
-/** The payment was settled elsewhere, or the shop has stopped waiting. */
+/** Shown when a payment was settled elsewhere, or when its time is up. */
 export const NotRequired = ({ onGoBack }: { onGoBack: () => void }) => (
   <MessageScreen
     testID={NotRequiredTest.screen}

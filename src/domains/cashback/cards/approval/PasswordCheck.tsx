@@ -13,7 +13,7 @@ const reasons = {
 
 type Props = { action: Action; onPassed: (action: Action) => void; onCancel: () => void };
 
-/** For those whose phone has no lock that it could ask for. */
+/** Asks for the account password if the phone has no screen lock. */
 export function PasswordCheck({ action, onPassed, onCancel }: Props) {
   const [isExceeded, setExceeded] = useState(false);
   const pass = () => onPassed(action);

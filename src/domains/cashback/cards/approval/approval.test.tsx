@@ -15,10 +15,9 @@ import { openShop } from './openShop';
 const app = testApp();
 const { sandbox } = app;
 beforeAll(() => void initSentry(beforeSend));
-// Nobody is asked about notifications in the middle of a test.
 const account = () => cardAccount(sandbox.world, sandbox.world.customers[0]!);
 
-/** Somebody pays online with the card. Gives the question, and the link to it. */
+/** Makes an online payment with the card. Returns its challenge and the link to it. */
 function pay() {
   account().isEnrolled = true;
   const wallet = account().wallets[0]!;
@@ -28,7 +27,7 @@ function pay() {
     merchant: 'Marlow Books',
     usage: 'ONLINE',
   });
-  if (payment.result !== 'waiting') throw new Error('The payment does not wait');
+  if (payment.result !== 'waiting') throw new Error('The payment needs no approval');
   const { challenge } = payment;
   return { challenge, wallet, link: `larkspire://cashback/wallet/${wallet.id}/challenge/${challenge.token}` };
 }
@@ -48,7 +47,7 @@ const isRelaxed = () => screen.findByText('Relax...');
 test.each([
   ['Approve payment', 'Payment approved', 'ACCEPTED'],
   ['Decline payment', 'Payment declined', 'DECLINED'],
-])('"%s" ends in "%s", and the question is gone', async (button, end, status) => {
+])('"%s" ends in "%s", and going back doesn’t lead to the challenge', async (button, end, status) => {
   const { challenge } = await openPayment();
   await app.pressText(button);
   await screen.findByText(end);
@@ -59,7 +58,7 @@ test.each([
   expect(screen.queryByText('Approve payment')).toBeNull();
 });
 
-test('How one payment ended gives way to the question about the next', async () => {
+test('The next payment’s challenge replaces the result of the last one', async () => {
   await openPayment();
   await app.pressText('Approve payment');
   await screen.findByText('Payment approved');
@@ -70,7 +69,7 @@ test('How one payment ended gives way to the question about the next', async () 
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
-test('A bill can be paid with the card, whose approval lies in front of the bank’s page', async () => {
+test('When a bill is paid with the card, the approval opens in front of the bank’s page', async () => {
   const { link } = await openPayment();
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
   await app.press('PAYMENT_METHOD-card-1');
@@ -89,7 +88,7 @@ test.each([
   ['cancelled', undefined],
   ['refused', 'Please try again'],
 ] as const)(
-  'A device prompt that is %s gives the buttons back, and nothing is sent',
+  'After an unlock prompt that was %s, nothing is sent and the buttons work again',
   async (devicePrompt, says) => {
     const { challenge } = await openPayment();
     phone.set({ devicePrompt });
@@ -103,7 +102,7 @@ test.each([
   },
 );
 
-test('Who has no lock on the phone declines with the account password', async () => {
+test('Without a screen lock, a payment is declined with the account password', async () => {
   const { challenge } = await openPayment();
   phone.set({ deviceLock: 'none' });
   await app.pressText('Decline payment');
@@ -117,14 +116,14 @@ test('Who has no lock on the phone declines with the account password', async ()
   expect(challenge.status).toBe('DECLINED');
 });
 
-test('A payment that was settled elsewhere, or waited for too long, says so', async () => {
+test('A payment that was settled elsewhere or has timed out needs no approval', async () => {
   const { challenge, wallet } = await openPayment();
   decide(sandbox.world, challenge, true);
   await app.pressText('Approve payment');
   await isRelaxed();
   await app.pressText('View transactions');
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
-  // It isn't on the way back either.
+  // Going back doesn't lead to the message.
   expect(screen.queryByText('Relax...')).toBeNull();
 
   const next = charge(sandbox.world, {
@@ -133,7 +132,7 @@ test('A payment that was settled elsewhere, or waited for too long, says so', as
     merchant: 'Corner Grocer',
     usage: 'ONLINE',
   });
-  if (next.result !== 'waiting') throw new Error('The payment does not wait');
+  if (next.result !== 'waiting') throw new Error('The payment needs no approval');
   await app.go(CardsRoutes.AuthorisePayment, {
     walletId: wallet.id,
     challengeToken: next.challenge.token,
@@ -145,7 +144,7 @@ test('A payment that was settled elsewhere, or waited for too long, says so', as
 });
 
 test.each(['an error', 'nothing'])(
-  'An approval whose answer is lost is not called a failure (the service then has %s to say of it)',
+  'An approval whose response is lost isn’t shown as a failure (the next query returns %s)',
   async (says) => {
     const { challenge } = await openPayment();
     sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'lost', times: 1 });
@@ -166,7 +165,7 @@ test.each(['an error', 'nothing'])(
   },
 );
 
-test('An approval ends in its own message, even if the payment is known to be settled before its answer comes', async () => {
+test('An approval shows its success even if a refresh finds the payment settled before the response arrives', async () => {
   await openPayment();
   const { fetch } = globalThis;
   let letGo = () => {};
@@ -180,7 +179,7 @@ test('An approval ends in its own message, even if the payment is known to be se
   });
   await app.pressText('Approve payment');
   await screen.findByText('Authenticating...');
-  // A look at the shop.
+  // A return from another app refreshes the challenge.
   await act(async () => phone.set({ isAway: true }));
   await act(async () => phone.set({ isAway: false }));
   sending.mockRestore();
@@ -189,7 +188,7 @@ test('An approval ends in its own message, even if the payment is known to be se
   await screen.findByText('Payment approved');
 });
 
-test('Whoever goes to another tab meanwhile stays there, and hears of the approval on their return', async () => {
+test('A customer who changes tabs during an approval stays there, and sees the result on their return', async () => {
   const { challenge } = await openPayment();
   sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'slow', ms: 100, times: 1 });
   await app.pressText('Approve payment');
@@ -202,7 +201,7 @@ test('Whoever goes to another tab meanwhile stays there, and hears of the approv
   await screen.findByText('Payment approved');
 });
 
-test('An approval that fails says so, is reported without the token, and can be tried again', async () => {
+test('A failed approval shows an error, is reported without the token, and can be retried', async () => {
   const { challenge } = await openPayment();
   sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'garbage', times: 1 });
   await app.pressText('Approve payment');
@@ -214,7 +213,7 @@ test('An approval that fails says so, is reported without the token, and can be 
   await screen.findByText('Payment approved');
 });
 
-test('A payment that can’t be loaded says so once, and can be left', async () => {
+test('A payment that can’t be loaded shows one error, and its screen can be left', async () => {
   sandbox.faults.add({ operation: 'GetChallenge', kind: 'error' });
   const walletId = account().wallets[0]!.id;
   await app.open();
@@ -226,7 +225,7 @@ test('A payment that can’t be loaded says so once, and can be left', async () 
   expect(app.route()).toBe(CardsRoutes.AuthorisePayment);
 });
 
-test('The customer goes back to a shop on the web, and nowhere else', async () => {
+test('After an approval the app opens the shop’s web page, but no other schemes', async () => {
   await openPayment({ cashback_3ds_redirect: true });
   jest.spyOn(window, 'open').mockReturnValue(null);
   await app.pressText('Approve payment');

@@ -1,6 +1,6 @@
 import { openUrl } from '@/core/platform/links';
 
-/** A shop may name any address, and only web pages are for people to see. */
+/** Opens the shop's page. The shop chooses the address, so only http and https are allowed. */
 export const openShop = async (address: string) => {
   if (!/^https?:\/\//i.test(address)) return false;
   return openUrl(address).then(

@@ -9,12 +9,12 @@ import { ErrorType } from './errorDetails';
 
 export type Challenge = NonNullable<GetChallengeQuery['challenge']>;
 
-/** So the API says that a payment doesn't wait for anybody any more. */
+/** The API's error for a payment that no longer needs an approval. */
 export const hasNotFoundError = (error: unknown) => hasErrorText(error, 'Not Found');
 
 export const secondsUntil = (expiresAt: string) => (Date.parse(expiresAt) - now()) / 1000;
 
-/** An online payment that may still wait for its approval. */
+/** Loads an online payment that may need the customer's approval. */
 export function useChallenge(challengeToken: string, walletId: string) {
   const { navigate } = useNavigation();
   const response = useGetChallengeQuery({
@@ -22,11 +22,11 @@ export function useChallenge(challengeToken: string, walletId: string) {
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
-  // It may have been settled elsewhere since the customer was here.
+  // The payment may have been settled elsewhere since the last visit.
   useRefreshOnFocus(response);
   const { data, error } = response;
   const isSettled = hasNotFoundError(error) || (data !== undefined && !data.challenge?.token);
-  // That a payment is settled is an answer too.
+  // A settled payment is no failed query.
   useQueryFailure(
     { ...response, data: isSettled ? {} : data },
     {

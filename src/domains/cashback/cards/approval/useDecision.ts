@@ -23,7 +23,7 @@ const context = { withCastleToken: true };
 const messages = { accept: 'Approve payment', decline: 'Decline payment' };
 const failures = { accept: ErrorType.UNABLE_TO_APPROVE, decline: ErrorType.UNABLE_TO_DECLINE };
 
-/** Tells the supplier, and gives the address at which the shop waits for its customer, if there is one. */
+/** Sends the decision. Resolves to the shop's address, if the customer can return there. */
 async function send(action: Action, transactionToken: string) {
   const variables = { transactionToken };
   if (action === 'accept') {
@@ -38,16 +38,19 @@ async function send(action: Action, transactionToken: string) {
 
 type Options = {
   challenge: Challenge;
-  /** Asks whether the payment still waits, and fails if it can't be known. */
+  /** Fetches the challenge again. Rejects if that fails. */
   refetch: () => Promise<{ data?: GetChallengeQuery }>;
   walletId: string;
-  /** The screen's own, since the question may be gone before the answer to a decision has come. */
+  /** Comes from the screen, since the calling component may unmount before the response arrives. */
   leadOn: ReturnType<typeof useLeadOn>;
-  /** The customer pays in this app, which goes on beneath. */
+  /** The customer is making the payment in this app, on the screen beneath. */
   isInFront: boolean;
 };
 
-/** Approves or declines a payment, once the phone knows its owner. A phone that can't tell leaves it to the password. */
+/**
+ * Approves or declines a payment after the phone's unlock prompt. If the phone has no screen lock, the account password
+ * is needed.
+ */
 export function useDecision({ challenge, refetch, walletId, leadOn, isInFront }: Options) {
   const { navigate, pop } = useNavigation();
   const biometricsPrompt = useBiometricsPrompt();
@@ -55,7 +58,10 @@ export function useDecision({ challenge, refetch, walletId, leadOn, isInFront }:
   const [passwordFor, setPasswordFor] = useState<Action>();
   const told = { merchantName: challenge.merchantName, amount: challenge.amount };
 
-  /** Somebody was quicker, or the answer to this very decision was lost. The screen says so by itself. */
+  /**
+   * Whether the payment was settled elsewhere, or only the response to this decision was lost. The screen shows a
+   * settled payment by itself.
+   */
   const isSettled = () => refetch().then(({ data }) => !data?.challenge?.token, hasNotFoundError);
 
   const [decide, isDeciding] = usePromiseState(async (action: Action) => {
@@ -63,7 +69,7 @@ export function useDecision({ challenge, refetch, walletId, leadOn, isInFront }:
     try {
       const shop = await send(action, challenge.token);
       leadOn(async () => {
-        // The way back mustn't lead to a question that has been answered.
+        // Closes the challenge, so that going back doesn't lead to it.
         pop();
         if (!isInFront) navigate(WalletRoutes.WalletDetails, { walletId });
         if (action === 'decline')

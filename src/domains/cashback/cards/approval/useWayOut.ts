@@ -1,7 +1,7 @@
 import { RootNavigation, TabRoutes, useNavigation } from '@/core/navigation';
 import { WalletRoutes } from '../../wallet/routeNames';
 
-/** Back to the payment that is being made in this app, if one lies beneath. Otherwise to the wallet. */
+/** Leads back to the payment that the customer is making in this app, if there is one. Otherwise to the wallet. */
 export function useWayOut(walletId: string) {
   const { goBack, navigate } = useNavigation();
   return () => {

@@ -20,7 +20,7 @@ export function EditCardholderModal() {
   const card = findAdditionalCardholderCard(data?.wallet?.cards ?? []);
   const { dismiss } = useCardholderOnboardingModal();
   useRegisterSplashModal(CashbackSplashModals.EditCardholderOnboardingModal);
-  // It wants an answer, and "Maybe later" is one.
+  // Ignores Android's back button: the customer has to choose one of the screen's buttons.
   useAndroidBackButton(() => true);
   useEffect(() => {
     if (!isOffered) goBack();

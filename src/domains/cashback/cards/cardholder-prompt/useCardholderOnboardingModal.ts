@@ -9,7 +9,7 @@ const dismissedAtAtom = atomWithPersistence<string | null>(
   cashbackStore,
 );
 
-/** Whoever has put off the question for a cardholder's mobile number isn't asked again for a week. */
+/** Once the prompt for a cardholder's mobile number was dismissed, it stays away for a week. */
 export function useCardholderOnboardingModal() {
   const [dismissedAt, setDismissedAt] = useAtom(dismissedAtAtom);
   return {

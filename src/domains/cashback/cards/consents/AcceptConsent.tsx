@@ -8,7 +8,7 @@ import { useConsentSession } from './useConsentSession';
 
 const LOADING = 'Loading your open banking consents';
 
-/** Somebody's service would like to read the customer's account. */
+/** Asks the customer whether another company's service may read their account. */
 export function AcceptConsent() {
   const styles = useStyles();
   const { isOffered, response, ...decision } = useConsentSession();

@@ -11,7 +11,7 @@ export const TEST = {
   DECLINE: 'open-banking-decline-consent-invite',
 };
 
-/** In seconds, and 0 for a date that nobody can read. */
+/** In seconds. 0 if the date is invalid. */
 export const calculateTimeRemaining = (from: number, expiry: string) =>
   Math.max(0, (Date.parse(expiry) - from) / 1000 || 0);
 
@@ -20,7 +20,7 @@ type Props = Omit<ReturnType<typeof useConsentSession>, 'isOffered' | 'response'
   expiryTimestamp: string;
 };
 
-/** The question, for as long as it may be answered. No answer is a no. */
+/** The question for the customer's consent, with a time limit. When the time is up, the consent is denied. */
 export function AcceptConsentForm({ tppName, expiryTimestamp, leave, submit, isSubmitting, labelOf }: Props) {
   const styles = useStyles();
   const [seconds] = useState(() => calculateTimeRemaining(now(), expiryTimestamp));

@@ -20,7 +20,7 @@ const LOADING = 'Loading your open banking consents';
 
 export const formatDate = (value: string) => formatUkDate(value, 'DD/MM/YYYY HH:mm');
 
-/** Whom the customer lets read their account. */
+/** The services that may read the customer's account. */
 export function OpenBankingConsents() {
   const styles = useStyles();
   const { walletId } = useRouteParams(CardsRoutes.OpenBankingConsents);

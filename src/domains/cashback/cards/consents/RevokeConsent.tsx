@@ -12,7 +12,7 @@ export const TEST = {
 
 const LOADING = 'Loading your open banking consent';
 
-/** Ends somebody's view of the account. */
+/** Revokes a service's access to the account. */
 export function RevokeConsent() {
   const styles = useStyles();
   const { isOffered, response, consent, revoke, isRevoking, hasFailed } = useRevokeConsent();
@@ -21,7 +21,7 @@ export function RevokeConsent() {
   return (
     <NavigationContainer title="Revoke open banking consent">
       <ResponseHandler data={response} title={LOADING}>
-        {/* It leaves the list while its screen is still there. */}
+        {/* The consent leaves the list before this screen closes. */}
         {consent || isRevoking ? (
           <View testID={TEST.SCREEN} style={styles.page}>
             <View style={styles.text}>

@@ -39,7 +39,7 @@ test('A service gets access by consent, and loses it when that is revoked', asyn
   });
   await screen.findByText('Penny Planner');
   await act(async () => screen.getByLabelText('Revoke Penny Planner').click());
-  // The server acts, and its answer is lost.
+  // The server revokes the consent, but its response is lost.
   sandbox.faults.add({ operation: 'RevokeCBCConsent', kind: 'lost', times: 1 });
   await app.pressText('Revoke access');
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.OpenBankingConsents));
@@ -47,7 +47,7 @@ test('A service gets access by consent, and loses it when that is revoked', asyn
   expect(active()).not.toContain('Penny Planner');
 });
 
-test('Who comes by a link to revoke a consent doesn’t find it again on the way back', async () => {
+test('After a consent was revoked from a link, its screen is gone', async () => {
   const walletId = cardAccount(sandbox.world, alex()).wallets[0]!.id;
   await app.open();
   await app.follow(`qv://cashback/wallet/${walletId}/open-banking/consent-1/revoke`);
@@ -56,10 +56,10 @@ test('Who comes by a link to revoke a consent doesn’t find it again on the way
   expect(screen.queryByText('Revoke open banking consent')).toBeNull();
 });
 
-test('No answer in time is one no, also for a phone that was in a pocket', async () => {
+test('When the time is up the consent is denied once, also if the app was in the background', async () => {
   const session = await openQuestion();
   act(() => phone.set({ isAway: true }));
-  // The service's time is up too, and it takes no answer any more.
+  // The session has expired at the service too, so the service refuses the decision.
   session.expiresAt = new Date(0);
   act(() => phone.leaveFor(6));
   await isAway();
@@ -67,7 +67,7 @@ test('No answer in time is one no, also for a phone that was in a pocket', async
   expect(app.route()).not.toBe(CardsRoutes.OpenBankingConsentError);
 });
 
-test('The end of the time sends nothing while a consent is on its way', async () => {
+test('If the time runs out while a consent is being sent, no denial follows', async () => {
   await openQuestion();
   sandbox.faults.add({ operation: 'SubmitCBCConsent', kind: 'slow', ms: 500, times: 1 });
   await app.press(TEST.ACCEPT);
@@ -77,7 +77,7 @@ test('The end of the time sends nothing while a consent is on its way', async ()
   expect(decisions()).toEqual(['AUTHORISED']);
 });
 
-test('A decision that the service doesn’t take is a failure', async () => {
+test('A decision that the service refuses shows an error', async () => {
   const session = await openQuestion();
   session.expiresAt = new Date(0);
   await app.press(TEST.ACCEPT);

@@ -5,7 +5,7 @@ import { CardsRoutes } from '../routeNames';
 import { ErrorType } from './ConsentError';
 import { useListCbcActiveConsentQuery } from './consents.generated';
 
-/** Who may read the customer's account now. */
+/** The services that may read the customer's account now. */
 export function useActiveConsents(walletId: string, isOffered: boolean) {
   const { navigate } = useNavigation();
   const response = useListCbcActiveConsentQuery({ fetchPolicy: 'network-only', skip: !isOffered });

@@ -19,8 +19,8 @@ import { useConsentsOffered } from './useConsentsOffered';
 const failures = { AUTHORISED: 'Unable to accept consent', DENIED: 'Unable to deny consent' };
 
 /**
- * Gives what went wrong, if anything. The answer may have been lost, and not the request: a session that has taken its
- * decision is gone.
+ * Sends the decision. Resolves to the error, if there was one. If the response was lost, it checks the session, which
+ * is gone once the service has a decision.
  */
 async function submitConsent(status: CbcConsentStatus, sessionID: string) {
   try {
@@ -36,7 +36,7 @@ async function submitConsent(status: CbcConsentStatus, sessionID: string) {
   }
 }
 
-/** A service asks to read the account, and the customer answers once. */
+/** A service's request to read the account, and the customer's decision. */
 export function useConsentSession() {
   const { sessionId } = useRouteParams(CardsRoutes.OpenBankingAcceptConsent);
   const { navigate } = useNavigation();
@@ -56,11 +56,11 @@ export function useConsentSession() {
   const leadOn = useLeadOn();
   const leave = () => navigate(WalletRoutes.Dashboard);
 
-  // One decision at a time: what comes while another one is on its way isn't sent.
+  // While one decision is being sent, further ones are ignored.
   const [submit, isSubmitting] = usePromiseState(async (status: CbcConsentStatus, isTimeUp = false) => {
     setDecision(status);
     const failure = await submitConsent(status, sessionId);
-    // A question whose time is up has its answer, even if the service counted faster and takes none any more.
+    // When the time is up, the service may already have closed the session and refuse the denial. That is no error.
     const error = isTimeUp ? undefined : failure;
     setFailed(error !== undefined);
     if (error) captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
@@ -73,7 +73,7 @@ export function useConsentSession() {
     leave,
     submit: (status: CbcConsentStatus, isTimeUp?: boolean) => void submit(status, isTimeUp),
     isSubmitting,
-    /** What a decision's button says. */
+    /** The label of a decision's button. */
     labelOf(status: CbcConsentStatus, label: string) {
       if (decision !== status) return label;
       if (isSubmitting) return 'Submitting consent...';

@@ -4,7 +4,7 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation } from '@/core/navigation';
 import { WalletRoutes } from '../../wallet/routeNames';
 
-/** Whether customers can share their account with others at all. If not, whoever comes here is led away. */
+/** Whether open banking consents are switched on. If not, the screen leads to the dashboard. */
 export function useConsentsOffered() {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_CONSENT, false);
   const { navigate } = useNavigation();

@@ -10,7 +10,10 @@ import { ListCbcActiveConsentDocument, RevokeCbcConsentDocument } from './consen
 import { useActiveConsents } from './useActiveConsents';
 import { useConsentsOffered } from './useConsentsOffered';
 
-/** Gives what went wrong, if anything. The answer may have been lost, and not the request. */
+/**
+ * Revokes a consent. Resolves to the error, if there was one. If the response was lost, it checks whether the consent
+ * is still active.
+ */
 async function askToRevoke(id: string) {
   try {
     const { data } = await client.mutate({ mutation: RevokeCbcConsentDocument, variables: { id } });

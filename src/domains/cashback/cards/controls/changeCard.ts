@@ -7,7 +7,10 @@ export type Switch = TypedDocumentNode<{ card: CardSettingsFragment | null }, { 
 
 const context = { withCastleToken: true };
 
-/** Switches, and gives what the card is like then. Without an answer, the server may have done it all the same. */
+/**
+ * Changes a card's setting. Resolves to the card's settings after the change. If the response was lost, it fetches
+ * them, since the server may have made the change.
+ */
 export async function changeCard(mutation: Switch, cardId: string) {
   try {
     const { data } = await client.mutate({ mutation, variables: { cardID: cardId }, context });

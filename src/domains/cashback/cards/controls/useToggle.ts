@@ -8,13 +8,15 @@ export type Setting = {
   isOn: (card: CardSettingsFragment) => boolean;
   on: Switch;
   off: Switch;
-  /** What a switch would do, for those for whom it has failed. */
+  /** Completes the error message "We couldn’t …". */
   toTurnOn: string;
   toTurnOff: string;
   onTurnedOn?: () => void;
 };
 
-/** Turns a card's setting around on the server. Every screen that shows the card follows, since the cache learns of it. */
+/**
+ * Toggles a card's setting on the server. The response updates the cache, and with it every screen that shows the card.
+ */
 export function useToggle({ isOn, on, off, toTurnOn, toTurnOff, onTurnedOn }: Setting) {
   const addToast = useToast();
   return usePromiseState(async (card: CardSettingsFragment) => {

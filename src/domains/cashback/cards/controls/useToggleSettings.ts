@@ -38,7 +38,7 @@ export const useToggleContactless = () =>
     toTurnOff: 'disable contactless payments',
   });
 
-/** Swipe, manual entry and payments over the phone. */
+/** Payments by swipe, by manual entry and over the phone. */
 export const useToggleMagstripe = () =>
   useToggle({
     isOn: ({ flags }) => Boolean(flags?.magstripeEnabled),

@@ -9,15 +9,15 @@ type Props = {
   last4Digits: string;
   /** MM/YY */
   expiryDate: string;
-  /** Stand in for what is masked. */
+  /** The decrypted number and code. They replace the masked ones. */
   number?: ReactNode;
   securityCode?: ReactNode;
 };
 
-/** How long a secret takes to appear. */
+/** Milliseconds in which a secret fades in. */
 const FADE = 500;
 
-/** The face of a card on which its number or its code can be seen. */
+/** The face of a card that can show its number or security code. */
 export function Card({ last4Digits, expiryDate, number, securityCode }: Props) {
   const styles = useStyles();
   const isRevealed = Boolean(number ?? securityCode);
@@ -26,7 +26,7 @@ export function Card({ last4Digits, expiryDate, number, securityCode }: Props) {
       <View style={[StyleSheet.absoluteFill, isRevealed && styles.faint]}>
         <CardArt />
       </View>
-      {/* Whatever stands on a card stands on a dark ground. */}
+      {/* The card is dark in both colour modes. */}
       <ThemeProvider variant="dark">
         <View style={styles.top} />
         <View style={styles.middle}>

@@ -4,14 +4,14 @@ import { formatMinuteAndSecond, usePageTimeout } from '../../shared/countdown';
 import { CardsRoutes } from '../routeNames';
 import { useSecondsRemaining } from './secondsRemaining';
 
-/** How long secrets may be looked at in all. */
+/** Seconds for which a card's secrets can be viewed in all. */
 const LIMIT = 120;
 
 type ExpiresInProps = { timeoutSeconds: number; onPageTimeout: () => void };
 
 function ExpiresIn({ timeoutSeconds, onPageTimeout }: ExpiresInProps) {
   const [, setHeld] = useSecondsRemaining();
-  // Held at each second: the next screen opens before this one hears that it has been left.
+  // Stored each second, since the next screen opens before this one loses the focus.
   const { secondsRemaining } = usePageTimeout(timeoutSeconds, onPageTimeout, setHeld);
   return (
     <Typography variant="small" textAlign="center">
@@ -28,15 +28,15 @@ type Props = {
 };
 
 /**
- * The line with the time that is left, above a card's secrets. It begins with the first secret that is shown, and goes
- * on from screen to screen. At its end, the customer is back at the cards.
+ * The countdown above a card's secrets. It starts with the first secret that is shown, and goes on when the next screen
+ * opens. At its end, the customer returns to the cards.
  */
 export function SecretTime({ walletId, hasBegun }: Props) {
   const { popTo } = useNavigation();
   const [held] = useSecondsRemaining();
-  // The way back from the cards mustn't lead here.
+  // `popTo` closes this screen, so that going back from the cards doesn't lead here.
   const end = () => popTo(CardsRoutes.WalletCards, { walletId });
   if (hasBegun || held > 0) return <ExpiresIn timeoutSeconds={held || LIMIT} onPageTimeout={end} />;
-  // What stands below doesn't move when the time starts.
+  // An empty line, so that the page doesn't jump when the countdown starts.
   return <Typography variant="small"> </Typography>;
 }

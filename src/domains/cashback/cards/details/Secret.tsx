@@ -6,7 +6,7 @@ const values = { PAN: SecurePAN, CVV: SecureCVV, PIN: SecurePIN };
 
 type Props = { kind: Kind; secrets: Secrets };
 
-/** One secret of a card. Nothing is asked for without a key under which it can come. */
+/** One secret of a card. It is requested only with a session key that can decrypt it. */
 export function Secret({ kind, secrets }: Props) {
   const { cardId, session, encryptedSession, tryAgain } = secrets;
   if (!session || !encryptedSession) return <TryAgain onTryAgain={() => void tryAgain()} />;

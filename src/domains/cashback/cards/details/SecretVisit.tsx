@@ -15,14 +15,14 @@ export type Secrets = ReturnType<typeof useSecrets>;
 type Props = {
   cardId: string;
   walletId: string;
-  /** What is shown without being asked for. */
+  /** The secret that is shown at once. */
   first?: Kind;
   children: (secrets: Secrets) => ReactNode;
 };
 
 /**
- * The frame of a screen that shows secrets of a card. It forgets them, and the key that could read them, as soon as the customer
- * leaves the screen or the app.
+ * The frame of a screen that shows a card's secrets. It drops them, and the key that could decrypt them, as soon as the
+ * customer leaves the screen or the app.
  */
 export function SecretVisit({ cardId, walletId, first, children }: Props) {
   const [hasBegun, setBegun] = useState(false);
@@ -45,9 +45,9 @@ export function SecretVisit({ cardId, walletId, first, children }: Props) {
             first={visit.first}
             onShown={() => setBegun(true)}
             onFailed={async (kind) => {
-              // The service may have another key by now.
+              // The card service may have a new public key.
               await response.refetch().catch(() => {});
-              // Whoever has left meanwhile asks for the secret again.
+              // If the customer has left the screen meanwhile, the secret stays hidden.
               setVisit((now) => (now.count === visit.count ? { count: now.count + 1, first: kind } : now));
             }}
           >
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({ time: { paddingTop: 16 } });
 
 type VisitProps = Omit<Props, 'walletId'> & {
   publicKey: string | null;
-  /** A secret has been read. */
+  /** Called when a secret was decrypted. */
   onShown: () => void;
   onFailed: (kind?: Kind) => Promise<void>;
 };
@@ -72,14 +72,14 @@ const Visit = ({ children, ...visit }: VisitProps) => children(useSecrets(visit)
 
 function useSecrets({ cardId, publicKey, first, onShown, onFailed }: Omit<VisitProps, 'children'>) {
   const held = useSession(publicKey, cardId);
-  /** One at a time. */
+  /** Only one secret is shown at a time. */
   const [revealed, setRevealed] = useState<{ kind?: Kind; value?: string }>({ kind: first });
   return {
     cardId,
     ...held,
     revealed: revealed.kind,
     reveal: (kind: Kind) => setRevealed({ kind }),
-    /** What comes late belongs to a secret that is hidden again. */
+    /** Ignores a value that arrives when its secret is hidden again. */
     setValue(kind: Kind, value: string) {
       setRevealed((shown) => (shown.kind === kind ? { kind, value } : shown));
       onShown();

@@ -10,9 +10,9 @@ export const TEST: Record<Kind, string> = {
   PIN: 'cashback-card-details-pin',
 };
 
-/** A secret in letters that can be read at arm's length. It has no label: crash reports name what was pressed by that. */
+/** A secret in large type. It has no accessibility label, since crash reports name pressed elements by their label. */
 export function SecureValueText({ value, textType }: { value?: string; textType: Kind }) {
-  // A card number is about eleven times as wide as it is high, and the card leaves it the window but for 64 points.
+  // A card number is about eleven times as wide as its font size, and the card's margins take 64 points of the window.
   const size = Math.min(28, (useWindowDimensions().width - 64) / 11);
   const styles = useStyles({ size });
   if (!value) return null;

@@ -8,7 +8,7 @@ import { CardsRoutes } from '../routeNames';
 import { SecretVisit } from './SecretVisit';
 import { ViewCardDetailsScreen } from './ViewCardDetailsScreen';
 
-/** Shows a card's number and code to whoever asks for them. */
+/** Shows a card's number and security code on request. */
 export function ViewCardDetails() {
   const { cardId, walletId } = useRouteParams(CardsRoutes.ViewCardDetails);
   const { popTo } = useNavigation();
@@ -17,7 +17,7 @@ export function ViewCardDetails() {
   const canBeSeen = card?.status === CASHBACK_CARD_STATUS.ACTIVE;
   const isUseless = useIsFocused() && response.data !== undefined && !canBeSeen;
   useEffect(() => {
-    // The way back from the cards mustn't lead here again.
+    // `popTo` closes this screen, so that going back from the cards doesn't lead here.
     if (isUseless) popTo(CardsRoutes.WalletCards, { walletId });
   }, [isUseless, popTo, walletId]);
   return (

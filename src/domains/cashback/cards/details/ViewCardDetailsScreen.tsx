@@ -20,7 +20,7 @@ export const TEST = {
   VIEW_PIN_BUTTON: 'cashback-card-details-view-pin-button',
 };
 
-/** What can be seen on the face, one at a time. */
+/** The secrets on the card's face. Only one of them is shown at a time. */
 const rows = [
   { kind: 'PAN', view: 'View card number', copy: 'Copy card number', testID: TEST.VIEW_PAN_BUTTON },
   {

@@ -10,7 +10,7 @@ import { SecretVisit } from './SecretVisit';
 
 export const TEST = { SCREEN: 'cashback-view-pin-screen' };
 
-/** Shows a card's PIN, once. Whoever has been away asks for it again. */
+/** Shows a card's PIN. After a return to the screen or the app, the customer has to ask for it again. */
 export function ViewPin() {
   const styles = useStyles();
   const { color } = useIconStyle();

@@ -21,10 +21,9 @@ import { TEST } from './ViewCardDetailsScreen';
 const app = testApp();
 const { sandbox } = app;
 beforeAll(() => void initSentry(beforeSend));
-// Nobody is asked about notifications in the middle of a test.
 const alexsWallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
 
-/** Secrets that stand out among all the other digits that an app sends about. */
+/** Sets secrets that can't appear by chance among the other digits that the app sends. */
 function markSecrets() {
   const card = alexsWallet().cards[0]!;
   card.cvv = 'cvv-739-026';
@@ -39,7 +38,7 @@ async function openDetails() {
   await screen.findByTestId(TEST.SCREEN);
 }
 
-/** The phone tells the app that it has left the front before it takes it up again. */
+/** Puts the app in the background for some minutes. Phones report the start of that before the return. */
 function leaveFor(minutes: number) {
   act(() => phone.set({ isAway: true }));
   act(() => phone.leaveFor(minutes));
@@ -48,7 +47,7 @@ function leaveFor(minutes: number) {
 const shown = async (id: string) => (await screen.findByTestId(id)).textContent;
 const grouped = (number: string) => number.replaceAll(/(\d{4})(?=\d)/g, '$1 ');
 
-test('Number and code show one at a time, and only what is shown can be copied', async () => {
+test('The card’s number and code are shown one at a time, and only the visible one can be copied', async () => {
   const card = alexsWallet().cards[0]!;
   await openDetails();
   expect(screen.queryByText(/expires in/)).toBeNull();
@@ -70,13 +69,13 @@ test('Number and code show one at a time, and only what is shown can be copied',
   expect(phone.state.clipboard).toBe(card.cvv);
 });
 
-test('The secrets are on the display, and nowhere else', async () => {
+test('A card’s secrets are on the screen and nowhere else', async () => {
   const { number, cvv, pin } = markSecrets();
   const said: unknown[] = [];
   for (const method of ['log', 'info', 'warn', 'error', 'debug'] as const) {
     jest.spyOn(console, method).mockImplementation((...words) => void said.push(words));
   }
-  /** Everything that left the app, and everything that it keeps. */
+  /** All that the app has sent, stored or logged. */
   const elsewhere = () =>
     JSON.stringify([
       sandbox.log.list(),
@@ -96,11 +95,11 @@ test('The secrets are on the display, and nowhere else', async () => {
   expect(await shown(VALUE.CVV)).toBe(cvv);
   await app.press(TEST.VIEW_PIN_BUTTON);
   expect(await shown(VALUE.PIN)).toBe(pin);
-  // A report tells what was pressed before.
+  // Crash reports contain what was pressed before.
   await app.press(VALUE.PIN);
   await app.goBack();
 
-  // One that can't be right is reported, without itself.
+  // An invalid card number is reported without the number itself.
   const wrong = '5500 1234 5678 9010';
   alexsWallet().cards[0]!.number = wrong.replaceAll(' ', '');
   await app.press(TEST.VIEW_PAN_BUTTON);
@@ -116,12 +115,12 @@ test('The secrets are on the display, and nowhere else', async () => {
   const sessions = sandbox.log
     .list()
     .flatMap(({ body }) => (body as { variables?: { sessionId?: string } })?.variables?.sessionId ?? []);
-  // Every visit has a key of its own, and nothing is asked for without one.
+  // Each visit has a session key of its own, and no secret is requested without one.
   expect(new Set(sessions).size).toBe(3);
   expect(sessions).not.toContain('');
 });
 
-test('Whoever leaves the app finds nothing on return, and whoever is away for too long is back at the cards', async () => {
+test('A secret is hidden when the app goes to the background, and the countdown’s end leads to the cards', async () => {
   await openDetails();
   await app.press(TEST.VIEW_PIN_BUTTON);
   expect(await shown(VALUE.PIN)).toBe(alexsWallet().cards[0]!.pin);
@@ -136,7 +135,7 @@ test('Whoever leaves the app finds nothing on return, and whoever is away for to
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
 });
 
-test('The time goes on from screen to screen, and begins anew once it is over', async () => {
+test('The countdown goes on when the next screen opens, and starts again after its end', async () => {
   await openDetails();
   await app.press(TEST.VIEW_PAN_BUTTON);
   await screen.findByTestId(VALUE.PAN);
@@ -151,7 +150,7 @@ test('The time goes on from screen to screen, and begins anew once it is over', 
   await screen.findByText(/^(2:00|1:59)$/);
 });
 
-test('Whoever opens the PIN again gets no time back, and time behind other apps counts', async () => {
+test('Opening the PIN again doesn’t extend the countdown, and time in the background counts', async () => {
   await openDetails();
   await app.press(TEST.VIEW_PAN_BUTTON);
   await screen.findByTestId(VALUE.PAN);
@@ -171,7 +170,7 @@ test('Whoever opens the PIN again gets no time back, and time behind other apps 
   for (const line of screen.getAllByText(/^\d:\d\d$/)) expect(line.textContent).toMatch(/^0:(30|2\d)$/);
 });
 
-test('Whoever is locked out for longer than the time, or logs in next, has all of it', async () => {
+test('The countdown starts again after a long app lock, and after the next login', async () => {
   store.set(secureAccessAtom, { enabled: true });
   phone.set({ deviceLock: 'fingerprint', devicePrompt: 'accepted' });
   await openDetails();
@@ -195,7 +194,7 @@ test('Whoever is locked out for longer than the time, or logs in next, has all o
   expect(screen.queryByText(/expires in/)).toBeNull();
 });
 
-test('A secret that didn’t come can be asked for again', async () => {
+test('A secret that failed to load can be requested again', async () => {
   await openDetails();
   sandbox.faults.add({ operation: 'GetSecurePan', kind: 'error', times: 1 });
   await app.press(TEST.VIEW_PAN_BUTTON);
@@ -217,7 +216,7 @@ test('A secret that didn’t come can be asked for again', async () => {
   await screen.findByTestId(VALUE.CVV);
 });
 
-test('A secret that is asked for again stays hidden from whoever has left the app meanwhile', async () => {
+test('A secret that is requested again stays hidden if the customer has left the app meanwhile', async () => {
   await openDetails();
   sandbox.faults.add({ operation: 'GetSecurePan', kind: 'error', times: 1 });
   await app.press(TEST.VIEW_PAN_BUTTON);
@@ -232,7 +231,7 @@ test('A secret that is asked for again stays hidden from whoever has left the ap
   await screen.findByTestId(VALUE.PAN);
 });
 
-test('A card that can’t be used leads back to the cards', async () => {
+test('The details of a card that isn’t active lead back to the cards', async () => {
   alexsWallet().cards[0]!.status = 'LOST';
   await app.open();
   await app.go(CardsRoutes.ViewCardDetails, {
@@ -240,7 +239,7 @@ test('A card that can’t be used leads back to the cards', async () => {
     cardId: alexsWallet().cards[0]!.id,
   });
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
-  // And the way back from there doesn't lead to it again.
+  // Going back from there doesn't lead to the details again.
   await app.goBack();
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
@@ -269,7 +268,7 @@ test.each([
 });
 
 test.each(['spki', 'pkcs1'] as const)(
-  'The card service reads the session, its key being written as %s',
+  'The card service can decrypt the session key if its public key comes as %s',
   (type) => {
     const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
     const { session, encryptedSession } = newSession(publicKey.export({ type, format: 'pem' }).toString());

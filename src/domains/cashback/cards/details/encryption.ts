@@ -8,11 +8,11 @@ const toNumber = (bytes: Uint8Array) => BigInt(`0x${bytesToHex(bytes)}`);
 
 const SEQUENCE = 0x30;
 
-/** The two numbers that an RSA key consists of, from either form in which services write one. */
+/** Reads the modulus and exponent of an RSA public key in the SPKI or PKCS #1 format. */
 function readPublicKey(pem: string) {
   const bytes = fromBase64(pem.replace(/-----[^-]+-----|\s/g, ''));
   let at = 0;
-  /** Steps over the beginning of the next element. */
+  /** Reads the type and length of the next DER element. */
   const open = () => {
     const type = bytes[at++];
     let length = bytes[at++]!;
@@ -27,7 +27,7 @@ function readPublicKey(pem: string) {
   open();
   let first = open();
   if (first.type === SEQUENCE) {
-    // The name of the algorithm, and then the key itself as a string of bits, of which the first says nothing.
+    // SPKI has the name of the algorithm first, and then the key in a bit string, whose first byte isn't part of it.
     at += first.length;
     open();
     at++;
@@ -38,21 +38,21 @@ function readPublicKey(pem: string) {
 }
 
 export type Session = {
-  /** The key, for this phone alone. */
+  /** The session key. It never leaves the phone unencrypted. */
   session: string;
-  /** The same, for the card service alone. */
+  /** The session key, encrypted for the card service. */
   encryptedSession: string;
 };
 
-/** Makes a key under which the card service sends secrets. */
+/** Creates a session key, with which the card service encrypts the secrets. */
 export function newSession(publicKey: string): Session {
-  // The service expects 32 letters, and not the bytes that they stand for.
+  // The service expects the text of 32 hex digits, and not the 16 bytes that they stand for.
   const session = btoa(bytesToHex(randomBytes(16)));
   const encrypted = PKCS1_KEM.encrypt(readPublicKey(publicKey), utf8ToBytes(session));
   return { session, encryptedSession: toBase64(encrypted) };
 }
 
-/** Fails if the value was encrypted under another key. */
+/** Throws if the value was encrypted with another key. */
 export function decrypt(value: string, initializationVector: readonly number[], session: string) {
   const bytes = cbc(fromBase64(session), Uint8Array.from(initializationVector)).decrypt(fromBase64(value));
   return String.fromCharCode(...bytes);

@@ -1,6 +1,6 @@
 import { secondsOfDate, ukDay } from '@/components/formatters';
 
-/** Every card number has a last digit that follows from the others. */
+/** Checks the last digit, which follows from the others by the Luhn formula. */
 function isCardNumber(digits: string) {
   if (!/^\d+$/.test(digits)) return false;
   const sum = [...digits].reverse().reduce((total, digit, place) => {
@@ -10,13 +10,13 @@ function isCardNumber(digits: string) {
   return sum > 0 && sum % 10 === 0;
 }
 
-/** A card number in groups of four. Anything else gives nothing. */
+/** Formats a card number in groups of four digits. Returns null if it isn't valid. */
 export function formatCardNumber(text: string) {
   const digits = text.replace(/\s/g, '');
   return isCardNumber(digits) ? digits.match(/.{1,4}/g)!.join(' ') : null;
 }
 
-/** The PIN in an ISO 9564 block of format 2: the format, the PIN's length, the PIN, and what fills the block. */
+/** Reads the PIN from an ISO 9564 block of format 2: the format, the PIN's length, the PIN and the padding. */
 export const extractPin = (block: string) => {
   const length = /^2([1-9])/.exec(block)?.[1];
   const pin = block.slice(2, 2 + Number(length));

@@ -6,8 +6,8 @@ import type * as Decrypting from './withDecryption';
 type Screens = typeof Decrypting;
 
 /**
- * The library that decrypts a card's secrets comes with the first screen that shows one. All of them stand in one file,
- * since what two files share would be loaded with the app.
+ * Loads the decryption library with the first screen that shows a card's secrets. These screens come from one file,
+ * since code that two lazily loaded files share would be loaded with the app.
  */
 const onDemand = (choose: (screens: Screens) => ComponentType) => {
   const Screen = lazy(async () => ({ default: choose(await import('./withDecryption')) }));

@@ -7,12 +7,12 @@ import { useDecryptValue, type Kind } from './useDecryptValue';
 
 type Props = {
   cardId: string;
-  /** The session's key, encrypted for the card service … */
+  /** The session key, encrypted for the card service. */
   sessionId: string;
-  /** … and for this phone. */
+  /** The session key itself. */
   session: string;
   onDecrypted: (value: string) => void;
-  /** Nothing can be read under this key. */
+  /** Tries again with a new session key. */
   onRenew: () => Promise<void>;
 };
 
@@ -67,14 +67,14 @@ type ValueProps = Props & {
   initializationVector?: readonly number[];
 };
 
-/** Shows one secret, or how to ask for it again. */
+/** Shows a secret, or a link to try again. */
 function SecureValue({ response, onRenew, ...secret }: ValueProps) {
   const { value, hasFailed } = useDecryptValue(secret);
   const isMissing = Boolean(response.data) && !secret.encryptedValue;
   if (hasFailed || isMissing) return <TryAgain onTryAgain={() => void onRenew()} />;
   return (
     <ResponseHandler
-      // What the service has refused once, it would refuse again.
+      // A retry needs a new session key: the service would refuse this one again.
       data={{ ...response, refetch: onRenew }}
       loadingComponent={Waiting}
       errorComponent={TryAgain}

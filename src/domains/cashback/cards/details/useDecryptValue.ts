@@ -23,13 +23,13 @@ function read({ valueType, encryptedValue, initializationVector, session }: Secr
   if (!encryptedValue || !initializationVector) return {};
   try {
     const value = formats[valueType](decrypt(encryptedValue, initializationVector, session));
-    return value ? { value } : { error: new Error('The secret is none of its kind') };
+    return value ? { value } : { error: new Error('The decrypted value has the wrong format') };
   } catch (error) {
     return { error };
   }
 }
 
-/** Reads a secret for as long as the calling component is shown. */
+/** Decrypts a secret. Only the calling component holds the value. */
 export function useDecryptValue({
   onDecrypted,
   ...secret

@@ -11,7 +11,10 @@ function start(publicKey: string | null): { held?: Session; error?: unknown } {
   }
 }
 
-/** The key under which a card's secrets come. Each visit makes one, and what was sent can't be read after it. */
+/**
+ * The session key for a card's secrets. Each visit creates a new one, so that earlier responses can't be decrypted any
+ * more.
+ */
 export function useSession(publicKey: string | null, cardId: string) {
   const [{ held, error }] = useState(() => start(publicKey));
   useEffect(() => {

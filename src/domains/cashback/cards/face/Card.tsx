@@ -13,11 +13,11 @@ type Props = ViewProps & {
   card: Pick<CashbackCardType, 'id' | 'last4Digits' | 'type' | 'status' | 'blocked'> & {
     holderDetails: { firstName: string; lastName: string };
   };
-  /** Without it, the face is a picture with nothing to press. */
+  /** Without it, an inactive card has no button. */
   onActivate?: () => void;
 };
 
-/** The face of a Cashback Card, as wide as the room that it has. */
+/** The face of a Cashback Card. It fills the width that it is given. */
 export function Card({ card, onActivate, style, ...others }: Props) {
   const styles = useStyles();
   const { firstName, lastName } = card.holderDetails;

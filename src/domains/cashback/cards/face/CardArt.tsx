@@ -8,10 +8,10 @@ const DARK = { ground: colors.purple900, near: colorsDark.purple100, far: colors
 
 const white = colorsCommon.brandWhite;
 
-/** For the texts on a card, which doesn't grow with the phone's type. */
+/** Props for texts on a card, since the card doesn't grow with the phone's font size. */
 export const printed = { numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.2 };
 
-/** The card's picture: soft hills behind the brand at the top and the scheme's mark at the bottom. */
+/** The card's picture: hills, with the brand's logo at the top and the card scheme's logo at the bottom. */
 export function CardArt() {
   const { ground, near, far } = useDynamicValue(LIGHT, DARK);
   return (
@@ -20,7 +20,7 @@ export function CardArt() {
       <Path d="M0 74c64-40 122-34 176 2s104 32 144-4v128H0z" fill={far} fillOpacity={0.45} />
       <Path d="M0 150c52-32 108-30 160-4s110 24 160-10v64H0z" fill={near} fillOpacity={0.75} />
       <Path d="M0 150c52-32 108-30 160-4s110 24 160-10" stroke={colors.pink300} strokeOpacity={0.35} />
-      {/* The logo, in the colours that it has on purple. */}
+      {/* The brand's logo, in its colours for a purple background. */}
       <Circle cx={235.9} cy={34.4} r={17} stroke={white} strokeWidth={9.8} />
       <Path d="M241.3 39.9l12 12" stroke={colors.pink300} strokeWidth={9.8} strokeLinecap="round" />
       <Path

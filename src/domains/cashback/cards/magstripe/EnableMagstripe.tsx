@@ -6,7 +6,7 @@ import { CardsRoutes } from '../routeNames';
 import { MagstripeEnableScreen } from './MagstripeEnableScreen';
 import { useMagstripe } from './useMagstripe';
 
-/** After a payment by swipe or by hand that was refused. */
+/** Offers to enable swipe and manual entry payments after one was refused. */
 export function EnableMagstripe() {
   const { transactionId, walletId } = useRouteParams(CardsRoutes.MagstripeEnable);
   const { transaction, transactionResponse, ...enabling } = useMagstripe(transactionId, walletId);

@@ -15,7 +15,7 @@ type Props = Pick<ReturnType<typeof useMagstripe>, 'error' | 'handleMagstripeEna
   transaction: NonNullable<CashbackMagstripeTransactionQuery['transaction']>;
 };
 
-/** Who paid what to whom, and how it works the next time. */
+/** Shows the refused payment, and a button that enables payments of this kind. */
 export function MagstripeEnableScreen({ transaction, error, handleMagstripeEnable, isEnabling }: Props) {
   const styles = useStyles();
   const facts = [

@@ -8,7 +8,9 @@ import { CashbackEnableMagstripeDocument } from '../controls/controls.generated'
 import { CardsRoutes } from '../routeNames';
 import { useCashbackMagstripeTransactionQuery } from './magstripe.generated';
 
-/** A payment that was refused because its card doesn't take payments of its kind, and how to allow them. */
+/**
+ * Loads a payment that was refused because the card has swipe and manual entry payments disabled, and can enable them.
+ */
 export function useMagstripe(transactionId: string, walletId: string) {
   const { navigate, popTo } = useNavigation();
   const transactionResponse = useCashbackMagstripeTransactionQuery({
@@ -16,7 +18,7 @@ export function useMagstripe(transactionId: string, walletId: string) {
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
-  // The message about a payment can be quicker than its record.
+  // The push message about a payment can arrive before the API knows the payment.
   useRefreshOnFocus(transactionResponse);
   const transaction = transactionResponse.data?.transaction;
   const leadOn = useLeadOn();
@@ -29,7 +31,7 @@ export function useMagstripe(transactionId: string, walletId: string) {
     setError(!isEnabled);
     if (isEnabled) {
       leadOn(() => {
-        // The way back mustn't lead to what has been done.
+        // Closes this screen, so that going back doesn't lead to it.
         popTo(WalletRoutes.WalletDetails, { walletId });
         navigate(CardsRoutes.MagstripeEnableSuccess, { walletId });
       });

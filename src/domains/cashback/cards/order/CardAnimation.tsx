@@ -5,13 +5,13 @@ import { useDynamicValue } from '@/design-system/first';
 import { Circle, Rect, Svg } from '@/design-system/svg';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 
-/** The lengths of the two lines, in the drawing's own measure. */
+/** The lengths of the two drawn lines, in the units of the SVG. */
 const SHINE = 150;
 const MARK = 46;
 
 type Props = { width?: number; height?: number; style?: StyleProp<ViewStyle> };
 
-/** A new card on which the brand's mark and a shine are drawn, once. */
+/** An animation that draws the logo and a shine on a new card, once. */
 export function CardAnimation({ width = 150, height = 150, style }: Props) {
   const ground = useDynamicValue(colors.purple75, colorsDark.purple100);
   const isStill = useReducedMotion();

@@ -8,7 +8,7 @@ import { ChangeAddress, Confirmation, NotEligible, NotOffered, Onboarding } from
 
 export const TEST = { CONTACT: 'contact-screen' };
 
-/** From a card on the phone alone to one of plastic. */
+/** Orders a physical card in place of a virtual one. */
 export function OrderPhysicalCard() {
   const { isOffered, results, ...order } = useOrderPhysicalCard();
   return (
@@ -31,7 +31,7 @@ type Props = Omit<ReturnType<typeof useOrderPhysicalCard>, 'isOffered' | 'result
 
 function Step({ address, card, isEligible, isSubmitting, status, setStatus, submit }: Props) {
   if (!card || !address) return <Missing what="card" />;
-  // The card changes before the screen is told that it has been ordered.
+  // While the order is running, the card may already be physical in the cache.
   if (!isEligible && !isSubmitting) return <NotEligible />;
   switch (status) {
     case STATUS.READY:

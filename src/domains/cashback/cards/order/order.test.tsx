@@ -26,7 +26,7 @@ function gracesCard() {
 const orders = () => sandbox.log.list().filter(({ name }) => name === 'CbcConvertToPhysical');
 
 test.each(['lost', undefined])(
-  'A card is ordered once, and then its offer has gone (answer: %s)',
+  'A double press orders one card, and the offer disappears (response: %s)',
   async (kind) => {
     await openOrder();
     await app.press(TEST.ONBOARDING_SUBMIT);
@@ -46,7 +46,7 @@ test.each(['lost', undefined])(
   },
 );
 
-test('Whoever has moved isn’t shown the old address', async () => {
+test('A changed delivery address is shown at the next visit', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);
   await screen.findByText('16 Mill Lane,');
@@ -58,7 +58,7 @@ test('Whoever has moved isn’t shown the old address', async () => {
   screen.getByText('7 Quay Street,');
 });
 
-test('An order that fails can be made again', async () => {
+test('A failed order shows an error, and can be repeated', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);
   sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'error', times: 1 });
@@ -70,7 +70,7 @@ test('An order that fails can be made again', async () => {
   await screen.findByTestId(TEST.ONBOARDING);
 });
 
-test('A card that the service goes on calling a digital one isn’t offered again', async () => {
+test('An ordered card isn’t offered again while the API still returns it as virtual', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);
   const answer = globalThis.fetch;
@@ -87,7 +87,7 @@ test('A card that the service goes on calling a digital one isn’t offered agai
   await app.goBack();
   await screen.findByTestId(TEST.NOT_ELIGIBLE);
 
-  // Nor by the cards, nor by another visit.
+  // The list of cards and another visit don't offer it either.
   await app.goBack();
   await waitFor(() => expect(screen.queryByTestId(TEST.NOT_ELIGIBLE)).toBeNull());
   await app.go(CardsRoutes.WalletCards, { walletId: card.walletId });
@@ -98,7 +98,7 @@ test('A card that the service goes on calling a digital one isn’t offered agai
   await screen.findByTestId(TEST.NOT_ELIGIBLE);
 });
 
-test('Whoever leaves while the order runs hears that it failed', async () => {
+test('A customer who leaves the screen during the order sees its error', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);
   sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'slow', ms: 500, times: 1 });
@@ -109,7 +109,7 @@ test('Whoever leaves while the order runs hears that it failed', async () => {
   await screen.findByTestId(RESULT.ERROR);
 });
 
-test('An order that a log-out has ended is nothing for whoever logs in next', async () => {
+test('An order that a log-out has interrupted shows nothing after the next login', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);
   sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'never' });
@@ -120,7 +120,7 @@ test('An order that a log-out has ended is nothing for whoever logs in next', as
   expect(app.route()).toBe('Dashboard');
 });
 
-test('While no cards can be ordered, there is a screen that says so and can be left', async () => {
+test('If the flag is off, the screen says that no cards can be ordered, and can be left', async () => {
   await openOrder({ cashback_order_physical_card: false });
   await screen.findByText("You can't order a physical card in the app at the moment.");
   await app.press('navigation-back-button');

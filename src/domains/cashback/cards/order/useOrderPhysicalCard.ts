@@ -17,7 +17,7 @@ import { useOrderedCards } from './orderedCards';
 
 const context = { withCastleToken: true };
 
-/** Orders the card. An order whose answer is lost may have been taken, and a second one would be a second card. */
+/** Orders the card. After a lost response it checks the card's type, since a second order would be a second card. */
 async function order(cardId: string) {
   try {
     await client.mutate({ mutation: CbcConvertToPhysicalDocument, variables: { cardID: cardId }, context });
@@ -34,7 +34,7 @@ async function order(cardId: string) {
   }
 }
 
-/** Where the customer is on the way to a card of plastic. */
+/** The steps of an order. */
 export const STATUS = {
   READY: 'READY',
   CONFIRMATION: 'CONFIRMATION',
@@ -46,7 +46,7 @@ export function useOrderPhysicalCard() {
   const { cardId, walletId } = useRouteParams(CardsRoutes.OrderPhysicalCard);
   const { isFocused, navigate } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
-  // Whoever has moved tells us outside the app, and mustn't find the old address here.
+  // Fetched at each visit, since customers change their address outside the app.
   const account = useGetCbcAccountForOrderPhysicalCardQuery({
     context,
     fetchPolicy: 'network-only',
@@ -65,13 +65,13 @@ export function useOrderPhysicalCard() {
       if (session !== getSession()) return;
       setOrderedCards((ids) => [...ids, cardId]);
       const succeed = () => navigate(CardsRoutes.OrderPhysicalCardSuccess, { walletId });
-      // At once: a moment later, the screen would say that the card had been ordered before.
+      // At once: `leadOn` waits for a render, in which this screen would say that the card was ordered before.
       if (isFocused()) succeed();
       else leadOn(succeed);
     } catch (error) {
       captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
       if (session !== getSession()) return;
-      // Whoever has left the screen has to hear of it too, or would wait for the card.
+      // Also for customers who have left the screen, since they would wait for the card.
       setStatus(STATUS.READY);
       navigate(CardsRoutes.OrderPhysicalCardError, { walletId });
     }

@@ -47,7 +47,7 @@ export const Onboarding = ({ onContinue }: { onContinue: () => void }) => (
 type ConfirmationProps = {
   address: { lines: readonly string[]; postcode: string };
   canSubmit: boolean;
-  /** That isn't where the customer lives. */
+  /** Called when the address is wrong. */
   onCancel: () => void;
   onSubmit: () => void;
 };

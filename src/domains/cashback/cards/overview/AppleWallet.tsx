@@ -28,7 +28,7 @@ export const TEST = {
   DISMISSED: 'cashback-cards-apple-wallet-dismissed',
 };
 
-/** What Apple's wallet could do with a card, asked anew at each visit and whenever the wallet changes. */
+/** Whether a card can be added to Apple Wallet. Checked at each visit and whenever the wallet changes. */
 export function useAppleWallet(card: CashbackCardType, walletId: string) {
   const { navigate } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);

@@ -8,7 +8,7 @@ export const TEST = { SWITCH: 'cashback-cards-block-card' };
 
 type Props = { isBlocked: boolean; onToggle: () => void };
 
-/** Stops a lost card at once. */
+/** The switch that blocks a card. */
 export function BlockCard({ isBlocked, onToggle }: Props) {
   const iconStyle = useIconStyle();
   const hasDigitalWallets = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);

@@ -10,7 +10,7 @@ export const TEST = { DETAILS: 'cashback-cards-card-details' };
 
 type Props = { cardId: string; walletId: string };
 
-/** The ways to the card's secrets and to its holder. */
+/** The rows that open the card's secrets and the cardholder's details. */
 export function CardDetails(card: Props) {
   const iconStyle = useIconStyle();
   const hasCardholderDetails = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);

@@ -16,7 +16,7 @@ type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles'
   card: CashbackCardType;
 };
 
-/** What concerns one card. An offer that the customer has put off stands at the end. */
+/** The settings and offers for one card. Offers that the customer has dismissed come last. */
 export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: Props) {
   const canOrder = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
   const [orderedCards] = useOrderedCards();

@@ -5,7 +5,7 @@ import { SettingsButton, WalletMissing } from '../../wallet';
 import { CardsScreen } from './CardsScreen';
 import { useCards } from './useCards';
 
-/** The cards of a wallet, and what can be done with each. */
+/** The cards of a wallet, with the settings of each. */
 export function Cards() {
   const screen = useCards();
   return (

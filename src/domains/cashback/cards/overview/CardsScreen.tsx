@@ -15,7 +15,7 @@ export const TEST = {
   CARD: 'cashback-cards-card',
 };
 
-/** The wallet's cards side by side, and below them what concerns the one in the middle. */
+/** A carousel of the wallet's cards. Below it are the settings of the card in the centre. */
 export function CardsScreen(screen: ReturnType<typeof useCards>) {
   const styles = useStyles();
   const carousel = useRef<CarouselHandle>(null);
@@ -43,7 +43,7 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
         onSnapToItem={screen.onScrollEnd}
         renderItem={({ item, index }) => {
           const face = { testID: `${TEST.CARD}_${item.id}`, card: item };
-          // At the side, a press brings a card to the middle.
+          // A press on a card at the side moves it to the centre.
           return index === activeSlideIndex ? (
             <Card {...face} onActivate={() => screen.activate(item)} />
           ) : (

@@ -27,7 +27,7 @@ export const TEST = {
 
 const { tokenNotFound, verificationNeeded } = GoogleWalletCheckResult;
 
-/** What Google's wallet has of a card, asked anew at each visit and after each try to add it. */
+/** Whether a card can be added to Google Wallet. Checked at each visit and after each attempt to add it. */
 export function useGoogleWallet({ id, providerId }: CashbackCardType) {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
   const check = useGoogleWalletTokenStatus();
@@ -52,7 +52,7 @@ export function useGoogleWallet({ id, providerId }: CashbackCardType) {
 
 type Props = { card: CashbackCardType; walletId: string; wallet: ReturnType<typeof useGoogleWallet> };
 
-/** Offers the phone's own wallet. Who has put it off finds it below everything else. */
+/** Offers to add the card to Google Wallet. */
 export function GoogleWallet({ card, walletId, wallet }: Props) {
   const [isDismissed, setDismissed] = useAddToGoogleWalletDismissed();
   const trackViewed = useTrackCashbackCardGoogleWalletAlertViewedOnce();

@@ -3,7 +3,7 @@ import { Shimmer } from '@/components/loading';
 import { Card, DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 
-/** Stands in the rows' place while another card comes to the middle. */
+/** The placeholder for the rows while the carousel moves to another card. */
 export const Loading = () => (
   <View accessible role="status" aria-label="Loading">
     {[1, 1, 2, 3].map((numRows, place) => (

@@ -6,7 +6,7 @@ import { CardsRoutes } from '../routeNames';
 
 export const TEST = { BUTTON: 'cashback-cards-order-physical' };
 
-/** Offers a card of plastic to whoever has one on the phone alone. */
+/** Offers a physical card to the holder of a virtual one. */
 export function OrderPhysicalCard(card: { cardId: string; walletId: string }) {
   const styles = useStyles();
   const open = useNavigateOnPress(CardsRoutes.OrderPhysicalCard, card);

@@ -16,11 +16,11 @@ export const TEST = {
 
 type Props = Omit<ReturnType<typeof useCards>['toggles'], 'toggleBlockCard'> & {
   card: CashbackCardType;
-  /** Pence, once known. */
+  /** In pence. Missing until the limits are loaded. */
   contactlessLimit?: number | null;
 };
 
-/** Which ways of paying a card of plastic allows. While it is blocked, none of them matters. */
+/** Switches for the kinds of payment that a physical card allows. They are disabled while the card is blocked. */
 export function SecurityControls({
   card,
   contactlessLimit,

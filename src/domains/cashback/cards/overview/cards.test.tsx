@@ -16,7 +16,6 @@ import { TEST as SECURITY } from './SecurityControls';
 
 const app = testApp();
 const { sandbox } = app;
-// Nobody is asked about notifications in the middle of a test.
 function walletOf(name: string) {
   const customer = sandbox.world.customers.find(({ firstName }) => firstName === name)!;
   return cardAccount(sandbox.world, customer).wallets[0]!;
@@ -32,7 +31,7 @@ async function openCards(customer = 'Alex', flags = {}) {
 const buy = ({ number }: Card) =>
   charge(sandbox.world, { cardNumber: number, amount: 1000, merchant: 'Marlow Books', usage: 'CONTACTLESS' });
 
-test('A blocked card refuses the next payment, shows it everywhere, and can be let go again', async () => {
+test('A blocked card declines payments, is shown as blocked after a return, and can be unblocked', async () => {
   const card = walletOf('Alex').cards[0]!;
   await openCards();
   expect(buy(card).result).toBe('paid');
@@ -49,7 +48,7 @@ test('A blocked card refuses the next payment, shows it everywhere, and can be l
   expect(buy(card).result).toBe('paid');
 });
 
-test('A card can be blocked while nobody knows the limits', async () => {
+test('A card can be blocked even if its limits can’t be loaded', async () => {
   sandbox.faults.add({ operation: 'CbcLimits', kind: 'error' });
   await openCards();
   screen.getByText('Allow contactless payments with your physical card.');
@@ -60,7 +59,7 @@ test('A card can be blocked while nobody knows the limits', async () => {
 
 test.each([
   ['error', 'OFF', true],
-  // The server has blocked the card, and only its answer is missing.
+  // The server has blocked the card, but its response is lost.
   ['lost', 'ON', false],
 ])(
   'After a request that ended in "%s", the switch shows what the server did',
@@ -75,7 +74,7 @@ test.each([
   },
 );
 
-test('A card that was blocked stays so when an answer from before comes late', async () => {
+test('A blocked card stays blocked when an older response arrives late', async () => {
   await openCards();
   await app.go(WalletRoutes.Settings, { walletId: walletOf('Alex').id });
   const answer = globalThis.fetch;
@@ -98,7 +97,7 @@ test('A card that was blocked stays so when an answer from before comes late', a
   await screen.findByTestId(`${BLOCK.SWITCH}_ON`);
 });
 
-test('A switch that a log-out has ended says nothing to whoever logs in next', async () => {
+test('A change that a log-out has interrupted shows no error after the next login', async () => {
   await openCards();
   sandbox.faults.add({ operation: 'CbcBlockCard', kind: 'never' });
   await app.press(`${BLOCK.SWITCH}_OFF`);
@@ -111,15 +110,15 @@ test('A switch that a log-out has ended says nothing to whoever logs in next', a
 test.each<[string, Partial<Card>, string[], string[]]>([
   ['an inactive card', { status: 'INACTIVE' }, ['Activate', 'Block card'], ['Card details', 'Contactless']],
   ['a virtual card', { type: 'VIRTUAL' }, ['VIRTUAL', 'Card details', 'Find out more'], ['Contactless']],
-  ['a card of plastic', {}, ['Card details', 'Contactless', 'Higher-risk payments'], ['Find out more']],
-])('The rows are those of %s', async (_, card, there, missing) => {
+  ['a physical card', {}, ['Card details', 'Contactless', 'Higher-risk payments'], ['Find out more']],
+])('The screen shows the rows for %s', async (_, card, there, missing) => {
   Object.assign(walletOf('Alex').cards[0]!, card);
   await openCards();
   for (const text of there) screen.getByText(text);
   for (const text of missing) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('Another card comes to the middle without a swipe, and the rows follow', async () => {
+test('A press on a dot selects another card, and the rows follow', async () => {
   await openCards('Jack', { cashback_google_wallet: false });
   const [jacks, noors] = walletOf('Jack').cards;
   await act(async () => fireEvent.click(screen.getByLabelText('Card 2 of 2')));
@@ -134,7 +133,7 @@ test('Another card comes to the middle without a swipe, and the rows follow', as
   expect(screen.getAllByText(new RegExp(`•••• ${noors!.number.slice(-4)}$`))).toHaveLength(2);
 });
 
-test('Swiped payments are allowed for a day, here or after one that was refused', async () => {
+test('Swipe payments can be enabled for a day, in the card’s settings or after one was refused', async () => {
   const { id: walletId, cards } = walletOf('Alex');
   const card = cards[0]!;
   const swipe = () =>
@@ -145,7 +144,7 @@ test('Swiped payments are allowed for a day, here or after one that was refused'
       usage: 'MAGNETIC_STRIPE',
     });
   const refused = swipe();
-  if (refused.result !== 'declined') throw new Error('It was not refused');
+  if (refused.result !== 'declined') throw new Error('The payment was not refused');
   await openCards();
 
   await app.go(CardsRoutes.MagstripeEnable, { walletId, transactionId: refused.transaction.id });
@@ -158,7 +157,7 @@ test('Swiped payments are allowed for a day, here or after one that was refused'
   expect(swipe().result).toBe('paid');
 
   await app.pressText('Done');
-  // What has been done isn't on the way back.
+  // Going back doesn't lead to the screen of the refused payment.
   await app.goBack();
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
   await app.press(`${SECURITY.MAGSTRIPE}_ON`);
@@ -167,7 +166,7 @@ test('Swiped payments are allowed for a day, here or after one that was refused'
   await app.pressText('Ok');
 });
 
-test('The offer of the phone’s wallet can be put off, for every card and visit', async () => {
+test('A dismissed offer of the phone’s wallet stays dismissed at the next visit', async () => {
   await openCards();
   await app.press(GOOGLE.DISMISS);
   await screen.findByTestId(GOOGLE.DISMISSED);
@@ -180,7 +179,7 @@ test('The offer of the phone’s wallet can be put off, for every card and visit
   await screen.findByTestId(GOOGLE.DISMISSED);
 });
 
-test('The second cardholder’s mobile number is asked for, and not again for a week', async () => {
+test('The app asks for the second cardholder’s mobile number, and not again for a week', async () => {
   const { id: walletId } = walletOf('Jack');
   await app.open({ customer: 'Jack', flags: { cashback_magic: false } });
   await app.go(WalletRoutes.WalletDetails, { walletId });

@@ -16,10 +16,10 @@ import { CardsRoutes } from '../routeNames';
 import type { CashbackCardType } from '../types';
 import { useGetCbcWalletCardsWithFlagsQuery } from './cards.generated';
 
-/** How long the placeholder stays once another card has come to the middle. */
+/** Milliseconds for which the placeholder stays after the carousel has stopped. */
 const SETTLING = 400;
 
-/** Which card is in the middle, and whether another one is on its way there. */
+/** The card in the centre of the carousel, and whether the carousel is moving. */
 function useFocusedCard(cards: readonly CashbackCardType[]) {
   const [activeSlideIndex, setActiveSlideIndex] = useState(0);
   const [isMoving, setMoving] = useState(false);
@@ -49,7 +49,7 @@ export function useCards() {
   const wallet = useGetCbcWalletCardsWithFlagsQuery({
     ...options,
     variables: { walletId },
-    // Otherwise a switch wouldn't show what it did while the cards are asked for again.
+    // With `network-only`, a switch wouldn't show its change while the cards are fetched again.
     fetchPolicy: 'cache-and-network',
   });
   const limits = useCbcLimitsQuery(options);
@@ -63,14 +63,14 @@ export function useCards() {
   const [toggleAtmWithdrawal, isTogglingAtm] = useToggleAtmWithdrawal();
   const [toggleContactless, isTogglingContactless] = useToggleContactless();
   const [toggleMagstripe, isTogglingMagstripe] = useToggleMagstripe();
-  // An answer that is on its way may still have the card as it was before.
+  // Refreshes the cards after each change, since an earlier query that is still running may return the old settings.
   const thenLookAgain = (toggle: typeof toggleBlockCard) => (card: CashbackCardType) =>
     toggle(card).then(refresh);
 
   return {
     walletId,
     results: [wallet],
-    /** A link can be older than its wallet. */
+    /** A link may lead to a wallet that no longer exists. */
     isMissing: wallet.data?.wallet === null,
     limits: limits.data?.limits,
     cards,
@@ -82,7 +82,7 @@ export function useCards() {
       toggleContactless: thenLookAgain(toggleContactless),
       toggleMagstripe: thenLookAgain(toggleMagstripe),
     },
-    /** Sends its event once, whichever cards come to the middle. */
+    /** Sends its event once, however many cards the customer looks at. */
     trackAppleOffer: useTrackCashbackCardAppleWalletAlertViewedOnce(),
     activate: ({ id }: CashbackCardType) => navigate(CardsRoutes.Activation, { cardIdToActivate: id }),
   };
