@@ -6,7 +6,7 @@ export const WalletRoutes = {
   Dashboard: route('CashbackDashboard'),
   ActivationNFC: route<{ cardId: string; activationToken: string }>('CashbackActivationNFC'),
   WalletDetails: route<InWallet>('CashbackWalletDetails'),
-  /** A link doesn't say what kind of transaction it leads to. */
+  /** `type` is missing when a link opens the screen. */
   Transaction: route<InWallet & { transactionId: string; type?: string }>('CashbackTransaction'),
   TransactionError: route<InWallet>('CashbackTransactionError'),
   Settings: route<InWallet>('CashbackSettings'),

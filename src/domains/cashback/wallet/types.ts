@@ -3,8 +3,8 @@ import type { CbcGetTransactionDetailsQuery } from './transaction/transaction.ge
 
 export type CashbackWalletType = NonNullable<GetCbcWalletQuery['wallet']>;
 
-/** An online payment that waits for the customer's approval. Its amount is a text for the display. */
+/** An online payment that needs the customer's approval. Its amount is already formatted. */
 export type WalletTransactionChallengeType = NonNullable<CashbackWalletType['transactionChallenges']>[number];
 
-/** One card payment. */
+/** The details of a card payment. */
 export type WalletTransactionDetailType = NonNullable<CbcGetTransactionDetailsQuery['transaction']>;

@@ -36,13 +36,13 @@ const pay = (amount: number, usage: 'CONTACTLESS' | 'ONLINE' = 'CONTACTLESS') =>
     usage,
   });
 
-/** Delivers what has been sent to the phone, as its line does in a browser. */
+/** Delivers the pending push messages to the phone, as the connection of the browser build does. */
 const deliver = () =>
   act(async () =>
     connect(sandbox.world, phone.state.pushToken, '', ({ message }) => phone.receive(message))(),
   );
 
-test('a payment shows in the open wallet by itself, and settles on its row', async () => {
+test('a new payment appears in the open wallet by itself, and its row shows when it settles', async () => {
   await open('w-1005');
   await waitFor(() =>
     expect(sandbox.log.list().map(({ name }) => name)).toContain('RegisterPushNotificationsToken'),
@@ -53,14 +53,14 @@ test('a payment shows in the open wallet by itself, and settles on its row', asy
   await waitFor(() => expect(balance()).toBe('£169.50'));
   await waitFor(() => expect(rows()[0]).toBe('Marlow Books£15.00Estimated cashback£0.45'));
 
-  if (outcome.result !== 'paid') throw new Error('It was to be paid');
+  if (outcome.result !== 'paid') throw new Error('The payment was not accepted');
   Object.assign(outcome.transaction, { status: 'SETTLED', type: 'SETTLEMENT' });
   await app.go(WalletRoutes.Settings, { walletId: 'w-1005' });
   await app.goBack();
   await waitFor(() => expect(rows()[0]).toBe('Marlow Books£15.00Cashback earned£0.45'));
 });
 
-test('a payment that was declined while the app was away says why, and costs nothing', async () => {
+test('a payment that was declined while the app was in the background shows the reason, and costs nothing', async () => {
   await open('w-1005');
   await act(async () => phone.set({ isAway: true }));
   pay(99_900);
@@ -69,20 +69,20 @@ test('a payment that was declined while the app was away says why, and costs not
   expect(balance()).toBe('£184.50');
 });
 
-test('a payment that has won since the wallet was opened is celebrated at the next visit', async () => {
+test('a payment that wins while the app is in the background opens the message about the win', async () => {
   grace().wallets[0]!.transactions.splice(0);
   await app.open({ customer: 'Grace', flags: { cashback_magic: true } });
   await app.go(WalletRoutes.WalletDetails, { walletId: 'w-1005' });
   await screen.findByTestId('WALLET_BALANCE');
   await act(async () => phone.set({ isAway: true }));
   const outcome = pay(1500);
-  if (outcome.result !== 'paid') throw new Error('It was to be paid');
+  if (outcome.result !== 'paid') throw new Error('The payment was not accepted');
   Object.assign(outcome.transaction, { cashbackAmount: 1500, cashbackType: 'MAGIC' });
   await act(async () => phone.set({ isAway: false }));
   await waitFor(() => expect(app.route()).toBe(RewardsRoutes.MagicModal));
 });
 
-test('with large type, who was paid and why a payment was declined can be read whole', async () => {
+test('with a large font, the merchant and the reason for a declined payment aren’t cut off', async () => {
   const window = { width: 320, height: 568, scale: 2, fontScale: 3.5 };
   const dimensions = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
   pay(99_900);
@@ -93,10 +93,10 @@ test('with large type, who was paid and why a payment was declined can be read w
   dimensions.mockRestore();
 });
 
-test('a payment that waits for approval has its banner until its time is over', async () => {
+test('a payment that needs approval has a banner until it expires', async () => {
   grace().isEnrolled = true;
   const outcome = pay(1500, 'ONLINE');
-  if (outcome.result !== 'waiting') throw new Error('It was to wait');
+  if (outcome.result !== 'waiting') throw new Error('The payment needs no approval');
   await open('w-1005');
   const banner = await screen.findByTestId(`TRANSACTION_CHALLENGE_${outcome.challenge.token}`);
   within(banner).getByText(/Marlow Books/);
@@ -117,7 +117,7 @@ test('each wallet has a history of its own', async () => {
   await waitFor(() => expect(rows()).toHaveLength(7));
 });
 
-test('a link to a wallet that is closed leads to those that are there', async () => {
+test('a link to a closed wallet leads to the list of wallets', async () => {
   await app.open({ customer: 'Grace' });
   await app.follow('larkspire://cashback/wallet/gone');
   await screen.findByText("We can't find this wallet");
@@ -125,7 +125,7 @@ test('a link to a wallet that is closed leads to those that are there', async ()
   await screen.findByTestId('wallet-w-2005');
 });
 
-test('an enrolment that failed is tried again at the next visit', async () => {
+test('a failed enrolment for approvals in the app is retried at the next visit', async () => {
   sandbox.faults.add({ operation: 'CbcEnrollForInAppChallenges', kind: 'error', times: 1 });
   await open('w-1005');
   await app.events('cashback_wallet_page_viewed');
@@ -136,12 +136,12 @@ test('an enrolment that failed is tried again at the next visit', async () => {
 });
 
 test.each([
-  ['without a number is asked for one', '', CardsRoutes.EditCardholderOnboardingModal],
-  ['who has got one meanwhile isn’t', '07700 900998', WalletRoutes.WalletDetails],
+  ['without a mobile number is asked for one', '', CardsRoutes.EditCardholderOnboardingModal],
+  ['who has added theirs meanwhile isn’t asked', '07700 900998', WalletRoutes.WalletDetails],
 ])('after the other prompts, a second cardholder %s', async (_, mobile, expected) => {
   const card = { walletId: 'w-1015', cardId: 'w-1015-card-2' };
   store.set(cashbackPushNotificationsPermission, null);
-  // The wallet comes last, so that both prompts are due at once.
+  // The wallet loads last, so that both prompts become due at once.
   sandbox.faults.add({ operation: 'GetCbcWallet', kind: 'slow', ms: 200, times: 1 });
   await app.open({ customer: 'Jack', flags: { cashback_magic: false } });
   await app.go(WalletRoutes.WalletDetails, card);
@@ -156,7 +156,7 @@ test.each([
   expect(app.route()).toBe(expected);
 });
 
-describe('Whoever refuses notifications', () => {
+describe('After the customer has refused notifications', () => {
   const refuse = async (os: 'android' | 'ios') => {
     phone.set({ os });
     await app.open();
@@ -166,15 +166,15 @@ describe('Whoever refuses notifications', () => {
   };
   const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
 
-  test('has none of the account on an iPhone', async () => {
+  test('an iPhone switches them off for the account', async () => {
     await refuse('ios');
     await waitFor(() => expect(sent('DisableAccountPushNotifications')).toBe(1));
     expect(app.route()).not.toBe(WalletRoutes.PushNotificationsPermissionRequest);
   });
 
-  test('learns on Android, which may not even have asked, where to allow them', async () => {
+  test('the page says on Android where to allow them, since the phone may not have asked', async () => {
     await refuse('android');
-    // Android calls them so again as soon as its question has gone.
+    // Android reports "denied" again as soon as its prompt has closed.
     const returnWith = async (notifications: 'denied' | 'granted') => {
       await act(async () => phone.set({ isAway: true, notifications }));
       await act(async () => phone.set({ isAway: false }));
@@ -190,7 +190,7 @@ describe('Whoever refuses notifications', () => {
   });
 });
 
-test('a payment that can’t be loaded says so where it would stand, and not on another tab', async () => {
+test('the error for a payment that can’t be loaded waits until the customer returns to its tab', async () => {
   await open('w-1005');
   sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'slow', ms: 100, times: 1 });
   await app.go(WalletRoutes.Transaction, { walletId: 'w-1005', transactionId: 'none' });

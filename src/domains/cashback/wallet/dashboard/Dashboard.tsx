@@ -4,7 +4,7 @@ import { ResponseHandler } from '@/components/response-handler';
 import { DashboardScreen } from './DashboardScreen';
 import { useDashboard } from './useDashboard';
 
-/** The first page of the Cashback tab. Most customers are led on to their only wallet. */
+/** The first page of the Cashback tab. Customers with a single wallet are redirected to it. */
 export function Dashboard() {
   const { account, queries, wallets, verification, isLeaving } = useDashboard();
   const title = account.data ? 'Loading your wallets' : 'Loading your account';

@@ -13,7 +13,7 @@ export const DashboardTest = { screen: 'cashback-dashboard' };
 
 type Props = { wallets?: readonly WalletSummary[]; verification: Verification };
 
-/** The customer's wallets, with what has to be seen to first. */
+/** The customer's wallets, with prompts to activate a card or to verify an identity. */
 export function DashboardScreen({ wallets = [], verification }: Props) {
   const styles = useStyles();
   const { cardToActivate, requiresIDRecheck, requiresIDDocument, requiredDocumentName } = verification;

@@ -18,14 +18,14 @@ test.each([
   ['a card to activate', 'Omar', ['Your new cards are on the way', 'Activate your card']],
   ['a document to show', 'Ivy', ['Action Required', /we need Ivy Clarke to provide proof/]],
   ['two wallets', 'Grace', ['£184.50', '£32.10']],
-])('%s keeps the customer on the first page', async (_, customer, texts) => {
+])('with %s, the dashboard stays open', async (_, customer, texts) => {
   await app.open({ customer });
   await app.go(WalletRoutes.Dashboard);
   for (const text of texts) await screen.findByText(text);
   expect(app.route()).toBe(WalletRoutes.Dashboard);
 });
 
-test('a balance that has changed while the app was away is the new one', async () => {
+test('the balance is refreshed when the app returns to the front', async () => {
   await app.open({ customer: 'Grace' });
   await app.go(WalletRoutes.Dashboard);
   await screen.findByText('£184.50');
@@ -35,7 +35,7 @@ test('a balance that has changed while the app was away is the new one', async (
   await screen.findByText('£169.50');
 });
 
-test('whoever has no card is led to the order, and from there back Home', async () => {
+test('a customer without a card is led to the sign-up, and from there back to the Home tab', async () => {
   await app.open({ customer: 'Ben' });
   await app.go(WalletRoutes.Dashboard);
   await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
@@ -43,7 +43,7 @@ test('whoever has no card is led to the order, and from there back Home', async 
   expect(app.route()).toBe('Dashboard');
 });
 
-test('wallets that can’t be loaded are no reason to order a card', async () => {
+test('if the wallets can’t be loaded, the sign-up doesn’t open', async () => {
   await app.open({ customer: 'Ben' });
   sandbox.faults.add({ operation: 'GetCBCWallets', kind: 'error', times: 1 });
   await app.go(WalletRoutes.Dashboard);
@@ -53,7 +53,7 @@ test('wallets that can’t be loaded are no reason to order a card', async () =>
   await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
 });
 
-test('whoever had no card before hears, too, that the wallets can’t be loaded', async () => {
+test('if the wallets can’t be loaded after an earlier empty list, the error is shown', async () => {
   await app.open({ customer: 'Ben' });
   await app.go(WalletRoutes.Dashboard);
   await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
@@ -64,7 +64,7 @@ test('whoever had no card before hears, too, that the wallets can’t be loaded'
   await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
 });
 
-test('the only wallet opens by itself, also for somebody whose identity is checked anew', async () => {
+test('a single wallet opens by itself, also if the customer’s identity is being checked again', async () => {
   accountOf('Alex').identity = { kycStatus: 'SDD_EXPIRED', neededCheck: 'ID_CHECK', reason: 'UNKNOWN' };
   await app.open();
   await app.go(WalletRoutes.Dashboard);

@@ -20,7 +20,7 @@ type PromptProps = {
   onPress: () => void;
 };
 
-/** Something that the customer has to do, with the button for it. */
+/** A task for the customer, with its button. */
 function Prompt({ testID, picture: Picture, title, text, button, buttonTestID, onPress }: PromptProps) {
   const styles = useStyles();
   return (
@@ -52,7 +52,7 @@ export const ActivationPrompt = ({ onPress }: { onPress: () => void }) => (
 );
 
 type IDProps = {
-  /** Who has to prove their identity. */
+  /** The person who has to prove their identity. */
   name?: string | null;
   onPress: () => void;
 };

@@ -10,14 +10,17 @@ import { useGetCbcWalletsQuery } from './wallets.generated';
 
 const options = { context: { withCastleToken: true } };
 
-/** Asks for the wallets on every visit, and leads on whoever has nothing to do here. */
+/**
+ * Loads the wallets at every visit. Redirects customers with a single wallet to it, and customers without one to the
+ * sign-up.
+ */
 export function useDashboard() {
   const { navigate, navigateFromHome } = useNavigation();
   const account = useGetCbcAccountForIdVerificationQuery(options);
   const result = useGetCbcWalletsQuery(options);
   const isSeen = useIsSeen();
 
-  // Whether this visit's own questions have been answered. A list from before the sign-up is no reason to sign up.
+  // True once this visit's own queries have finished. A list from before the sign-up may still be empty.
   const [isAnswered, setAnswered] = useState(false);
   const refresh = useEffectEvent(() => Promise.allSettled([account.refetch(), result.refetch()]));
   useEffect(() => {
@@ -36,21 +39,21 @@ export function useDashboard() {
   const wallets = result.data?.wallets ?? [];
   const verification = getVerification(account.data?.account, wallets);
   const hasNoWallet = isAnswered && isKnown && wallets.length === 0;
-  // A new card may have become ready to activate since.
+  // Without a live card, the redirect waits for this visit's queries: a new card may be ready to activate.
   const isInUse = wallets.some(({ cards }) => cards?.some(isLiveCard));
   const isOnlyStop = account.data && !verification.showCashbackDashboard;
   const onlyWalletId = isOnlyStop && (isInUse || isAnswered) ? wallets[0]?.id : undefined;
 
   useEffect(() => {
     if (!isSeen) return;
-    // Whoever gives up the sign-up would only be led back to it from here.
+    // Leads to the Home tab on the way back. This screen would only open the sign-up again.
     if (hasNoWallet) navigateFromHome(OnboardingRoutes.Signup);
     else if (onlyWalletId) navigate(WalletRoutes.WalletDetails, { walletId: onlyWalletId });
   }, [isSeen, hasNoWallet, onlyWalletId, navigate, navigateFromHome]);
 
   return {
     account,
-    // An empty list from before leads nowhere. If it can't be asked for anew, the failure has to show.
+    // With an empty list in the cache there is nothing to show, so the error of a failed refetch has to appear.
     queries: [account, result].map((query) =>
       wallets.length === 0 && query.error ? { ...query, data: undefined } : query,
     ),

@@ -5,14 +5,14 @@ type LiveCard = { validity?: string | null };
 
 export const isLiveCard = ({ validity }: LiveCard) => validity === CASHBACK_CARD_VALIDITY.LIVE;
 
-/** Nobody in the household has a card in use yet. */
+/** Whether no card in the wallets has been activated yet. */
 export const canActivateFirstCard = (wallets: readonly Wallet[]) =>
   wallets.length > 0 &&
   wallets.every(({ cards }) => (cards ?? []).every(({ status }) => status === CASHBACK_CARD_STATUS.INACTIVE));
 
 type NamedCard = LiveCard & { holderDetails: { firstName: string; lastName: string } };
 
-/** Those who pay from a wallet, each once. */
+/** The names of the wallet's cardholders, without duplicates. */
 export function getWalletOwnersName({ cards }: { cards?: readonly NamedCard[] | null }) {
   if (!cards?.length) return 'No name';
   const names = cards

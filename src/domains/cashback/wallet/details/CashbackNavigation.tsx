@@ -27,7 +27,7 @@ const getSelectedButtonFromRouteName = (name: string) =>
 
 type Props = { wallet: { id: string; cards?: readonly { status: string }[] | null } };
 
-/** Leads between the wallet's three pages. */
+/** The tabs for the wallet's three pages: balance, cards and retailers. */
 export function CashbackNavigation({ wallet }: Props) {
   const styles = useStyles();
   const { navigate } = useNavigation();

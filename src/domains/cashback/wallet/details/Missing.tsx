@@ -4,7 +4,7 @@ import { NotFoundIllustration } from '@/design-system/illustrations';
 import { MessageScreen } from '../../shared/components/MessageScreen';
 import { WalletRoutes } from '../routeNames';
 
-/** A link can be older than what it leads to. */
+/** Shown when an old link leads to a card or payment that no longer exists. */
 export const Missing = ({ what }: { what: 'card' | 'payment' }) => (
   <MessageScreen
     picture={NotFoundIllustration}

@@ -5,7 +5,7 @@ import { makeStyles, palette, Pressable, Typography, useTheme } from '@/design-s
 type Props = {
   title: string;
   icon: ComponentType<{ width: number; height: number; color: string }>;
-  /** For the one that matters most. */
+  /** Highlights the most important action. */
   isFilled?: boolean;
   onPress: () => void;
   testID?: string;

@@ -15,7 +15,7 @@ import { WalletMissing } from './WalletMissing';
 /** The main page of one wallet. */
 export function WalletDetails() {
   const { walletId } = useRouteParams(WalletRoutes.WalletDetails);
-  // Another wallet is another page, though it opens in the same place.
+  // The key resets the page when the same route opens another wallet.
   return <Wallet key={walletId} walletId={walletId} />;
 }
 

@@ -24,7 +24,7 @@ export const WALLLET_SCREEN_TEST = {
 
 type Props = { wallet: { id: string; balance: { available: number }; monthlyCashback?: number | null } };
 
-/** What the wallet holds, and what can be done with it. */
+/** The wallet's balance, with buttons to withdraw money, top up and open the insights. */
 export function WalletDetailsScreen({ wallet: { id: walletId, balance, monthlyCashback } }: Props) {
   const styles = useStyles();
   const { navigate } = useNavigation();

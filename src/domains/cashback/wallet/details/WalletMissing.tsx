@@ -6,7 +6,7 @@ import { WalletRoutes } from '../routeNames';
 
 export const TEST = { SCREEN: 'wallet-missing' };
 
-/** A link can be older than its wallet. */
+/** Shown when an old link leads to a wallet that no longer exists. */
 export function WalletMissing() {
   const { navigate } = useNavigation();
   return (

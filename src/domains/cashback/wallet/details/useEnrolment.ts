@@ -7,7 +7,7 @@ import {
   type GetCbcAccountForWalletDetailsQuery,
 } from './details.generated';
 
-/** Lets the customer approve online payments in the app. If that fails, the next visit tries again. */
+/** Enrols the customer for approving online payments in the app. A failed enrolment is retried at the next visit. */
 export function useEnrolment(
   account: GetCbcAccountForWalletDetailsQuery['account'] | undefined,
   walletId: string,
@@ -21,7 +21,7 @@ export function useEnrolment(
   const enrolNow = useEffectEvent(() => void enrol());
   const isFocused = useIsFocused();
   useEffect(() => {
-    // An account that doesn't say is no reason.
+    // A missing value is no reason to enrol.
     if (isFocused && account?.isEnrolledForInAppChallenges === false) enrolNow();
   }, [isFocused, account]);
 }

@@ -21,7 +21,7 @@ import { usePushNotificationsRequestVisibility } from '../permission/usePushNoti
 import { WalletRoutes } from '../routeNames';
 import { useGetCbcWalletQuery } from './details.generated';
 
-/** Asks and tells the customer what is due, one thing at a time, while the wallet is in front. */
+/** Opens the prompts that are due for the customer, one at a time, while the wallet is in front. */
 export function useSplashModals(walletId: string) {
   const { navigate } = useNavigation();
   const { data } = useGetCbcWalletQuery({ variables: { walletId }, context: { withCastleToken: true } });
@@ -33,7 +33,7 @@ export function useSplashModals(walletId: string) {
   const [isVerificationDue, paymentPasses] = useAppleWalletVerificationVisibility(walletId);
   const [isGoogleDue, googleCard] = useGoogleWalletOnboardingVisibility(walletId);
 
-  // Before the wallet is in front again, which opens the next prompt.
+  // Has to run before the effect below, which opens the next prompt.
   const isMobileSettled = Boolean(cards) && !isMobileDue;
   useEffect(() => {
     if (isMobileSettled) withdrawSplashModal(Modals.EditCardholderOnboardingModal, walletId);
@@ -44,7 +44,7 @@ export function useSplashModals(walletId: string) {
   useEffect(() => (isInFront ? showWallet(walletId) : undefined), [isInFront, walletId]);
 
   const about = { walletId };
-  // Of those that become due together, the first opens at once and the others after it, the last one first.
+  // Order: the first prompt opens at once, the others follow, last in, first out.
   useEffect(() => {
     if (isPermissionDue) {
       addToSplashModalsStack(Modals.PushNotificationsPermissionRequest, () =>

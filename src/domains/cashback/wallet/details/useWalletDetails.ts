@@ -13,7 +13,7 @@ import { useSplashModals } from './useSplashModals';
 
 const options = { context: { withCastleToken: true } };
 
-/** Payments, top-ups and whatever else happens to a wallet. */
+/** The links of push messages about a wallet, for example about payments and top-ups. */
 const NEWS = ['larkspire://cashback/wallet/[^/]*'];
 
 export function useWalletDetails(walletId: string) {

@@ -4,8 +4,8 @@ import { useWindowDimensions, type LayoutChangeEvent } from 'react-native';
 type Part = 'content' | 'section' | 'panelHeader';
 
 /**
- * Where the transactions rest, in points below the screen's header: right below the wallet if both fit, else with their
- * own header still in view, while the wallet scrolls above it.
+ * The position of the closed transactions panel, in points below the screen's header. The panel begins right below the
+ * wallet. If there is too little room, only the panel's header is visible, and the wallet scrolls above it.
  */
 export function useWalletLayout() {
   const window = useWindowDimensions();
@@ -18,7 +18,7 @@ export function useWalletLayout() {
   const { content, section, panelHeader } = heights;
   const isMeasured = content !== undefined && section !== undefined && panelHeader !== undefined;
   return {
-    // Out of sight until then, from where it comes up.
+    // Below the screen until everything is measured. From there the panel slides up.
     startPosition: isMeasured ? Math.max(0, Math.min(section, content - panelHeader)) : window.height,
     onContentLayout: measure('content'),
     onSectionLayout: measure('section'),

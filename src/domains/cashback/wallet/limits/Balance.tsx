@@ -9,10 +9,10 @@ import { getSpendLimitsFromKycStatus } from './spendLimits';
 
 const options = { context: { withCastleToken: true } };
 
-/** How much the wallet may hold, take in and pay. */
+/** The wallet's limits for its balance, top-ups and payments. */
 export function Balance() {
   const account = useGetCbcAccountForSpendLimitsQuery(options);
-  // An identity check raises them.
+  // A passed identity check raises the limits.
   useRefreshOnFocus(account);
   const contactless = useCbcLimitsQuery(options);
   const limits = getSpendLimitsFromKycStatus(account.data?.account?.kycStatus);

@@ -4,10 +4,10 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { Limit } from './Limit';
 import type { CbcLimitsQuery } from './limits.generated';
 
-/** No limit comes as 0, or not at all. */
+/** 0 and null mean that there is no limit. */
 const read = (limit?: number | null) => (limit ? formatPenceToPounds(limit) : 'Unlimited');
 
-/** What can be paid without a PIN, by the ways of paying that this phone knows. */
+/** The limits for contactless payments with the card and with this phone's wallet. */
 export function ContactlessLimits({ limits }: { limits: CbcLimitsQuery['limits'] | undefined }) {
   const hasAppleWallet = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);
   const hasGoogleWallet = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);

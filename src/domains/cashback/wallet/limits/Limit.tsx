@@ -2,7 +2,7 @@ import { Box, Text } from '@/design-system/second';
 
 type Props = { label: string; value: string };
 
-/** A line of the table, with its figure where the others are. */
+/** A row with a limit and its value. */
 export const Limit = ({ label, value }: Props) => (
   <Box
     accessible

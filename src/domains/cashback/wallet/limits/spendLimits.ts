@@ -65,5 +65,5 @@ const unknown: SpendLimits = {
   maxMonthlyATM: '-',
 };
 
-/** What the law lets a wallet hold and move, by how well the issuer knows the customer. */
+/** The legal limits of a wallet. They depend on how thoroughly the customer's identity was checked. */
 export const getSpendLimitsFromKycStatus = (kycStatus?: string | null) => table[kycStatus ?? ''] ?? unknown;

@@ -7,7 +7,7 @@ export const TEST = { SCREEN: 'PUSH_NOTIFICATIONS_TEST', SUBMIT: 'PUSH_NOTIFICAT
 
 const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
 
-/** Offers word of every card payment, once for each phone. */
+/** Offers push notifications about card payments, once per phone. */
 export function PermissionRequest() {
   const { canAllow, isBlocked, isBusy, allow, leave, openSettings } = usePermissionRequest();
   return (

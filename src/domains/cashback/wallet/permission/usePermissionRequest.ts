@@ -25,14 +25,18 @@ const options = { context: { withCastleToken: true } };
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'cashback' } });
 
-/** What the phone allows. Whoever returns from its settings may have changed it. */
+/**
+ * The phone's permission for notifications. It is read again when the app returns to the front, since the customer may
+ * have changed it in the phone's settings.
+ */
 function usePermission() {
   const [status, setStatus] = useState<PermissionStatus>(RESULTS.DENIED);
   const isActive = useAppState() === 'active';
   useEffect(() => {
     if (!isActive) return;
     getPushNotificationsPermissions().then(
-      // That it no longer asks, Android says only to a request. To this question it's "denied".
+      // Android reports "blocked" only in response to a request for the permission. A check returns "denied" then, so
+      // "blocked" is kept.
       (permission) =>
         setStatus((last) =>
           last === RESULTS.BLOCKED && permission.status === RESULTS.DENIED ? last : permission.status,
@@ -53,7 +57,7 @@ export function usePermissionRequest() {
   useRegisterSplashModal(CashbackSplashModals.PushNotificationsPermissionRequest);
 
   const remember = useSetCashbackPushNotificationsPermission();
-  // Asked once for each phone, whatever the customer does next.
+  // Remembers that the customer was asked on this phone, whatever they answer.
   useEffect(() => remember(new Date()), [remember]);
 
   const leave = () => {
@@ -70,7 +74,7 @@ export function usePermissionRequest() {
       leave();
     } catch (error) {
       report(error);
-      // Whoever has left meanwhile isn't followed.
+      // If the customer has left the screen meanwhile, the error doesn't open.
       if (!isOpen.current) return;
       leave();
       navigate(WalletRoutes.PushNotificationsPermissionRequestError);
@@ -82,7 +86,7 @@ export function usePermissionRequest() {
     const answer = await requestPushNotificationsPermission(['alert', 'sound']);
     setStatus(answer.status);
     if (answer.status === RESULTS.GRANTED) return turnOn();
-    // Android may have refused without a question. The page then says where to allow it.
+    // Android may refuse without asking the customer. The page then says where to allow notifications.
     if (answer.status !== RESULTS.BLOCKED || deviceInfo.os === 'android') return undefined;
     disable().catch(report);
     return leave();

@@ -5,7 +5,10 @@ import { getPushNotificationsPermissions, RESULTS } from '@/components/permissio
 import { useGetCbcAccountForWalletDetailsQuery } from '../details/details.generated';
 import { useCashbackPushNotificationsPermission } from '../preferences';
 
-/** Whether to offer word of every payment: once for each phone, to whoever hasn't chosen or can still be asked. */
+/**
+ * Whether to offer push notifications about payments: once per phone, if the customer has never set them or the phone
+ * doesn't allow them yet.
+ */
 export function usePushNotificationsRequestVisibility(): boolean {
   const [shownAt] = useCashbackPushNotificationsPermission();
   const { data } = useGetCbcAccountForWalletDetailsQuery({ context: { withCastleToken: true } });

@@ -5,7 +5,7 @@ import { Box } from '@/design-system/second';
 
 const SIZES = { 0: { width: 162, height: 100 }, 641: { width: 243, height: 150 } };
 
-/** Stands where something isn't offered yet. */
+/** A placeholder for features that aren't available yet. */
 export const ComingSoon = withNavigationContainer({ title: 'Coming soon' })(() => (
   <Box
     flexGrow={1}

@@ -39,12 +39,12 @@ export const lostMyCardArticle = {
 
 const { Container, Row } = BubbleKit;
 
-/** What belongs to a wallet but isn't needed every day. */
+/** The wallet's settings, and its less common actions. */
 export function Settings() {
   const { walletId } = useRouteParams(WalletRoutes.Settings);
   const { navigate } = useNavigation();
   const hasConsents = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_CONSENT, false);
-  // Without an answer the row stays away. Everything else works without it.
+  // If this query fails, only the row for a second card is missing.
   const { data } = useCanAddCardQuery({ variables: { walletId }, context: { withCastleToken: true } });
   const iconStyle = { color: useDynamicValue(colors.purple800, colorsDark.pink700) };
   return (

@@ -5,7 +5,7 @@ import { WalletRoutes } from '../routeNames';
 
 export const TEST = { SETTINGS_BUTTON: 'cashback-settings-button' };
 
-/** In the header of a wallet's pages. */
+/** Opens the wallet's settings. It stands in the header of the wallet's pages. */
 export const SettingsButton = ({ walletId }: { walletId: string }) => (
   <IconButton
     icon={SettingsIcon}

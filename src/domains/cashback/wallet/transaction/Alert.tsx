@@ -11,7 +11,7 @@ type Props = {
   testID?: string;
 };
 
-/** What there is to know about a transaction, in a box that may lead on. */
+/** A box with a note about a transaction. With `onPress` it can be pressed. */
 export function Alert({ title, subtext, displayChevron = false, onPress, testID }: Props) {
   const styles = useStyles();
   const content = (

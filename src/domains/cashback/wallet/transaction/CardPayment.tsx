@@ -19,7 +19,7 @@ export const CardPaymentTest = {
 
 type Props = Pick<TopUp, 'feeInPence' | 'type'> & { paymentDetails: CardPaymentDetails };
 
-/** A top-up from a debit card. */
+/** The payment details of a top-up by debit card. */
 export function CardPayment({ feeInPence, type, paymentDetails }: Props) {
   const { cardType, cardScheme, cardLastFourDigits } = paymentDetails;
   return (

@@ -30,16 +30,16 @@ type Props = Pick<
   retailerLogo?: string | null;
 };
 
-/** Who was paid, how much, and whether it went through. */
+/** The header of a transaction: the merchant, the amount and the status. */
 export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transaction }: Props) {
   const { description, location, status, cashbackType } = transaction;
   const isWin = cashbackType === CbcCashbackType.Magic;
   const isMoneyIn = amountInPence > 0;
-  // Android's bar lies above the banner, on the screen's own colour.
+  // On iOS the status bar lies on the banner. On Android it lies above it, on the screen's own colour.
   const isUnderBar = useIsFocused() && deviceInfo.os === 'ios';
   const styles = useStyles({ isWin });
   const { canGoBack, goBack, navigate } = useNavigation();
-  // A link may have opened this page by itself.
+  // A link may have opened this page without another one beneath.
   const leave = () => (canGoBack() ? goBack() : navigate(WalletRoutes.WalletDetails, { walletId }));
   useAndroidBackButton(() => {
     leave();

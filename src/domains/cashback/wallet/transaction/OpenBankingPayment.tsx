@@ -4,7 +4,7 @@ import type { BankPaymentDetails } from './topUpDetails';
 
 export const OpenBankingPaymentTest = { Screen: 'open-banking-payment-screen' };
 
-/** A top-up straight from a bank account. */
+/** The payment details of a top-up by bank transfer. */
 export const OpenBankingPayment = ({ paymentDetails }: { paymentDetails: BankPaymentDetails }) => (
   <PaymentFacts testID={OpenBankingPaymentTest.Screen}>
     <PaymentFact divider title="Payment method">

@@ -9,7 +9,7 @@ import {
   ListItemTrailingContent,
 } from '@/design-system/second';
 
-/** How a top-up was paid, in a card. */
+/** A card with the payment details of a top-up. */
 export const PaymentFacts = ({ children, testID }: { children: ReactNode; testID: string }) => (
   <Box borderRadius="$xl" overflow="hidden" bg="$brandWhite" _dark={{ bg: '$darkGrey175' }}>
     <List container="card" testID={testID}>
@@ -21,7 +21,7 @@ export const PaymentFacts = ({ children, testID }: { children: ReactNode; testID
 type Props = {
   title: string;
   children: string;
-  /** At the right: whose card or account it is. */
+  /** The logo of the card scheme or the bank, at the right. */
   picture?: ReactNode;
   divider?: boolean;
   testID?: string;

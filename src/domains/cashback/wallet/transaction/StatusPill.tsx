@@ -14,7 +14,7 @@ export const StatusPillTest = {
 
 type Props = { transactionStatus?: CbcTransactionStatus | null; refund?: boolean };
 
-/** How far a transaction has come. */
+/** The status of a transaction. */
 export function StatusPill({ transactionStatus, refund = false }: Props) {
   const styles = useStyles();
   const status = transactionStatus ?? CbcTransactionStatus.Invalid;
@@ -22,7 +22,7 @@ export function StatusPill({ transactionStatus, refund = false }: Props) {
   return (
     <View testID={StatusPillTest.STATUS} style={styles.row}>
       {refund && (
-        // As red as a payment that was declined.
+        // Has the red of declined payments.
         <Pill label="Refund" status={CbcTransactionStatus.Declined} testID={StatusPillTest.STATUS_REFUND} />
       )}
       <Pill label={label} status={status} testID={`${StatusPillTest.STATUS}-${label.toLowerCase()}`} />

@@ -10,7 +10,7 @@ type Props = { transactionId: string; walletId: string };
 
 const LOADING = 'Loading your top-up details...';
 
-/** Loads a top-up anew on each visit. */
+/** Loads a top-up at each visit. */
 export function TopUpDetailsScreen({ transactionId, walletId }: Props) {
   const result = useCbcGetTopupDetailsQuery({
     variables: { id: transactionId },

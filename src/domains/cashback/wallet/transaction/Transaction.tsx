@@ -8,7 +8,9 @@ import { WalletRoutes } from '../routeNames';
 import { TopUpDetailsScreen } from './TopUpDetailsScreen';
 import { TransactionDetailsScreen } from './TransactionDetailsScreen';
 
-/** Shows a transaction in the way that its type asks for. A link doesn't say the type: the transaction itself does. */
+/**
+ * Shows a top-up or a card payment. A link has no `type`: `TransactionDetailsScreen` then sets it from the response.
+ */
 export function Transaction() {
   const { transactionId, walletId, type } = useRouteParams(WalletRoutes.Transaction);
   const { navigate } = useNavigation();

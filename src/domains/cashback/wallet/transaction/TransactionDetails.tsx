@@ -140,9 +140,9 @@ const useStyles = makeDynamicStyles((theme) => ({
     ...column,
     padding: theme.spacing(2),
   },
-  // The rule above the first row lies outside.
+  // Clips the line above the first row.
   panel: { overflow: 'hidden', borderRadius: 16, backgroundColor: surfaces.card },
-  // A long value stands on a line of its own.
+  // A long value moves to the next line.
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

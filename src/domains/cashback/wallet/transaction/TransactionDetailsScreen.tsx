@@ -13,7 +13,7 @@ type Props = { transactionId: string; walletId: string };
 
 const LOADING = 'Loading your transaction details...';
 
-/** Loads a card payment anew on each visit. */
+/** Loads a card payment at each visit. */
 export function TransactionDetailsScreen({ transactionId, walletId }: Props) {
   const { setParams } = useNavigation();
   const result = useCbcGetTransactionDetailsQuery({
@@ -30,7 +30,7 @@ export function TransactionDetailsScreen({ transactionId, walletId }: Props) {
   }, [isTopUp, setParams]);
 
   if (transaction && !isTopUp) return <TransactionDetails transaction={transaction} walletId={walletId} />;
-  // The details have a way back of their own.
+  // Only for loading and errors, since the details have a back button of their own.
   return (
     <NavigationContainer scrollable={false}>
       <ResponseHandler data={result} title={LOADING}>

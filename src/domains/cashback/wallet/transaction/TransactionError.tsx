@@ -10,7 +10,7 @@ export const TEST = { SCREEN: 'transaction-error-screen' };
 export function TransactionError() {
   const { walletId } = useRouteParams(WalletRoutes.TransactionError);
   const { navigate } = useNavigation();
-  // Beneath may lie a transaction that never loads.
+  // Leads to the wallet, since the screen beneath may be a transaction that never loads.
   const leave = () => navigate(WalletRoutes.WalletDetails, { walletId });
   useAndroidBackButton(() => {
     leave();

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Circle, Path, Svg } from '@/design-system/svg';
 import { colors } from '@/design-system/tokens';
 
-/** Sparks and streamers behind a win. */
+/** The decoration behind a payment that has won the prize draw. */
 export const WinArt = () => (
   <Svg
     viewBox="0 0 360 240"

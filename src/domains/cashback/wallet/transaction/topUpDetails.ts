@@ -18,10 +18,10 @@ export const isCardPayment = (details: PaymentDetails): details is CardPaymentDe
 export const isOpenBankingPayment = (details: PaymentDetails): details is BankPaymentDetails =>
   'bankName' in details;
 
-/** The fee is worked out some time after the top-up. */
+/** The fee is null until the API has calculated it, some time after the top-up. */
 export const isTopupFeeCalculated = (feeInPence: number | null): feeInPence is number => feeInPence !== null;
 export const hasTopupFee = (feeInPence: number | null): feeInPence is number =>
   isTopupFeeCalculated(feeInPence) && feeInPence > 0;
 
-/** DEBIT reads Debit. */
+/** Turns DEBIT into Debit. */
 export const formatLabel = (text: string) => text.slice(0, 1).toUpperCase() + text.slice(1).toLowerCase();

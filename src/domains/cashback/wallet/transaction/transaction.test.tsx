@@ -24,16 +24,15 @@ const spend = (changes: Partial<Transaction>) =>
     usage: 'CONTACTLESS',
     ...changes,
   });
-/** As a tapped notification does it, which never says what kind of transaction it is about. */
+/** Opens a transaction by its link, as a push message does. The link doesn't contain the transaction's type. */
 const follow = ({ id }: Pick<Transaction, 'id'>) =>
   app.follow(`larkspire://cashback/wallet/w-1005/transaction/${id}`);
 
-// Nobody is asked about notifications in the middle of a test.
 test.each<[string, Partial<Transaction>, (string | RegExp)[], string[]]>([
   ['a payment', { cashbackAmount: 60 }, ['£20.00', 'Cashback earned', '+ £0.60', 'Contactless'], ['Refund']],
-  ['a pending one', { status: 'PENDING', cashbackAmount: 60 }, ['Estimated cashback', 'Pending'], []],
+  ['a pending payment', { status: 'PENDING', cashbackAmount: 60 }, ['Estimated cashback', 'Pending'], []],
   [
-    'a declined one',
+    'a declined payment',
     { status: 'DECLINED', declineReason: 'INSUFFICIENT_FUNDS', cashbackAmount: 60 },
     ['Insufficient funds', /not enough money on your card/],
     ['Estimated cashback', 'Cashback earned'],
@@ -50,7 +49,7 @@ test.each<[string, Partial<Transaction>, (string | RegExp)[], string[]]>([
     [/^This transaction earned 100% cashback/, '+ £20.00'],
     [],
   ],
-])('%s says what it was', async (_, changes, shown, missing) => {
+])('the details of %s show its amount, status and cashback', async (_, changes, shown, missing) => {
   await app.open({ customer: 'Grace' });
   await follow(spend(changes));
   for (const text of shown) await screen.findAllByText(text);
@@ -74,7 +73,7 @@ test.each<[string, Transaction['topUp'], (string | RegExp)[]]>([
     { type: 'ADHOC_TOPUP', from: { bankName: 'Harbour Bank', accountLastDigits: '9876' } },
     ['Instant Bank Transfer', 'Harbour Bank •••• 9876'],
   ],
-])('a top-up from %s, opened by a link, says how it was paid', async (_, topUp, shown) => {
+])('the details of a top-up from %s, opened by a link, show how it was paid', async (_, topUp, shown) => {
   await app.open({ customer: 'Grace' });
   await follow(spend({ type: 'LOAD', amount: 2000, topUp }));
   await screen.findByText('+ £20.00');
@@ -96,18 +95,21 @@ test.each<[string, Partial<Transaction>, string, Partial<Transaction>, string | 
     { topUp: { ...topUp, fee: 50 } },
     /^£0.50 fee applied/,
   ],
-])('what has become of %s shows after a return to the app', async (_, changes, before, later, after) => {
-  await app.open({ customer: 'Grace' });
-  const transaction = spend(changes);
-  await follow(transaction);
-  await screen.findByText(before);
-  await act(async () => phone.set({ isAway: true }));
-  Object.assign(transaction, later);
-  await act(async () => phone.set({ isAway: false }));
-  await screen.findByText(after);
-});
+])(
+  'the details of %s are refreshed when the app returns to the front',
+  async (_, changes, before, later, after) => {
+    await app.open({ customer: 'Grace' });
+    const transaction = spend(changes);
+    await follow(transaction);
+    await screen.findByText(before);
+    await act(async () => phone.set({ isAway: true }));
+    Object.assign(transaction, later);
+    await act(async () => phone.set({ isAway: false }));
+    await screen.findByText(after);
+  },
+);
 
-test('each of several old messages says that its transaction isn’t there', async () => {
+test('each of several old links shows that its transaction can’t be loaded', async () => {
   await app.open({ customer: 'Grace' });
   for (const id of ['gone', 'gone-too']) {
     await follow({ id });

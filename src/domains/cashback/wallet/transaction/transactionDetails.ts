@@ -56,13 +56,13 @@ export function getCashbackLabel({ status, cashbackEarnedInPence }: WalletTransa
   return status === Settled ? 'Cashback earned' : 'Estimated cashback';
 }
 
-/** The share of a payment that came back, in whole percent. */
+/** The cashback as a whole percentage of the payment. */
 export function calculateCashbackPercentage({
   cashbackEarnedInPence,
   amountInPence,
 }: Pick<WalletTransactionDetailType, 'cashbackEarnedInPence' | 'amountInPence'>) {
   if (amountInPence === 0) return 0;
-  // Dividing first would make 28 % of 29 pence in a pound.
+  // Multiplies first, since 0.29 * 100 is a little less than 29.
   return Math.floor(Math.abs((cashbackEarnedInPence * 100) / amountInPence));
 }
 

@@ -8,7 +8,7 @@ import { TRANSACTIONS_TEST } from './testIds';
 
 const isOpen = ({ expiresAt }: { expiresAt: string }) => Date.now() < Date.parse(expiresAt);
 
-/** The online payments that still can be approved. */
+/** Banners for the online payments that can still be approved. */
 export function Challenges({ wallet }: { wallet: CashbackWalletType }) {
   const styles = useStyles();
   const { navigate } = useNavigation();

@@ -6,7 +6,7 @@ import { formatDailySpendAmount } from './transactionRules';
 
 type Props = {
   date: string;
-  /** What was spent, in pence. 0 isn't shown. */
+  /** The day's spending in pence. 0 isn't shown. */
   amount: number;
   cashback: number;
 };

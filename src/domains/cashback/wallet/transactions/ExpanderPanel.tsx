@@ -5,22 +5,22 @@ import { useExpander, type ExpanderProps } from './useExpander';
 
 export const TEST = { TOGGLE: 'TapGestureHandler' };
 
-/** Below the parent's lower edge, where an overshooting panel would show its end. */
+/** Points by which the panel extends below its parent, so that its lower edge stays hidden when it overshoots. */
 const SPARE = 48;
 
 type Props = ExpanderProps & {
-  /** Shut, a drag moves the panel and not what is in it. It can be pressed all the same. */
+  /** While the panel is closed, a drag moves it instead of scrolling its content. The content can still be pressed. */
   children: (isOpen: boolean) => ReactNode;
   header: ReactNode;
-  /** Names the panel to those who can't see it. */
+  /** The accessibility label of the bar that opens and closes the panel. */
   label: string;
-  /** Tells how high the toggle bar and the header are together. */
+  /** Reports the height of the toggle bar and the header together. */
   onHeaderLayout?: (event: LayoutChangeEvent) => void;
 };
 
 /**
- * A panel over the lower part of its parent, which comes up when it is dragged or when its bar is tapped. Closed, it
- * can be dragged anywhere; open, by its header, since its body scrolls.
+ * A panel over the lower part of its parent. A drag, or a press on its bar, opens and closes it. While it is open, only
+ * its header can be dragged, since its body scrolls.
  */
 export function ExpanderPanel({ children, header, label, onHeaderLayout, ...places }: Props) {
   const styles = useStyles({ endPosition: places.endPosition ?? 0 });
@@ -61,7 +61,7 @@ const useStyles = makeDynamicStyles((theme, { endPosition }: { endPosition: numb
     backgroundColor: DynamicValue(theme.colors.surface, theme.colors.background),
     boxShadow: '0 0 8px rgba(17, 17, 17, 0.12)',
   },
-  // Otherwise the browser scrolls its page and marks the text.
+  // Keeps the browser from scrolling the page and selecting text during a drag.
   draggable: { touchAction: 'none', userSelect: 'none' } as ViewStyle,
   toggle: { alignItems: 'center', paddingVertical: theme.spacing(2) },
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: palette.grayOwl },

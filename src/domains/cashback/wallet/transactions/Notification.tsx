@@ -9,7 +9,7 @@ type Props = {
   testID?: string;
 };
 
-/** An online payment waits for the customer. */
+/** A banner for an online payment that needs the customer's approval. */
 export function Notification({ challenge, onPress, testID }: Props) {
   const styles = useStyles();
   return (

@@ -20,7 +20,7 @@ import {
 
 type Props = { transaction: ListedTransaction; walletId: string };
 
-/** A row of the list. It follows its transaction: a pending payment settles, and the row says so. */
+/** A row of the transactions list. */
 export const Transaction = memo(function Transaction({ transaction, walletId }: Props) {
   const { id, type, status, amount, description, cashbackAmount, cashbackType } = transaction;
   const isDeclined = status === CbcTransactionStatus.Declined;
@@ -86,7 +86,7 @@ const useStyles = makeDynamicStyles((theme) => ({
   row: { justifyContent: 'center', minHeight: 60, paddingHorizontal: theme.spacing(2) },
   winRow: { backgroundColor: DynamicValue<string, string>(colors.purple50, 'transparent') },
   line: { columnGap: theme.spacing(1) },
-  // Below the description, past the icon.
+  // Aligns the second line with the description, which stands beside the icon.
   indented: { marginLeft: 32 },
   icon: { color: DynamicValue(colors.grey700, colorsDark.grey700) },
   winIcon: { color: DynamicValue(colors.purple800, colorsDark.purple700) },

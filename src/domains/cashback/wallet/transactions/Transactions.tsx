@@ -12,23 +12,23 @@ import { Transaction } from './Transaction';
 import { prepareTransactionList, type ListItem, type TransactionDay } from './transactionRules';
 import type { ExpanderProps } from './useExpander';
 
-/** Every row and title is this high, as long as the phone's type isn't larger. */
+/** The height of rows and titles at the phone's normal font size. */
 const ROW_HEIGHT = 60;
 
 type Props = Pick<ExpanderProps, 'startPosition' | 'endPosition'> & {
   transactions: readonly TransactionDay[];
-  /** The earliest day is complete, so that its totals are. */
+  /** If false, the earliest day may be incomplete, so its totals aren't shown. */
   hasAllTransactions: boolean;
   wallet: CashbackWalletType;
   onHeaderLayout: ComponentRef<typeof View>['props']['onLayout'];
-  /** The list's end comes near. */
+  /** Called when the customer comes near the end of the list. */
   onPaginate: () => Promise<void>;
   onRefetch: () => Promise<unknown>;
-  /** More are on their way. */
+  /** True while the next page is loading. */
   paginating: boolean;
 };
 
-/** What has gone in and out of the wallet, in a panel that comes up over it. */
+/** The wallet's transactions, in a panel that can be dragged over the wallet. */
 export function Transactions({
   transactions,
   hasAllTransactions,

@@ -1,4 +1,4 @@
 import type { View } from 'react-native';
 
-/** Phones show by themselves what has the focus. */
+/** Only the browser build needs this, since phones show the focused element by themselves. */
 export const followKeyboard = (_panel: View, _open: (isOpen: boolean) => void) => () => {};

@@ -1,13 +1,13 @@
 import type { View } from 'react-native';
 
 /**
- * Opens a panel for whoever comes to its body by keyboard, and shuts it for who goes on behind it, so that they see
- * where they are. Returns what ends it.
+ * Opens the panel when the Tab key moves the focus into its body, and closes it when the focus moves to something
+ * behind it, so that the focused element is visible. Returns a function that stops this.
  */
 export function followKeyboard(panel: View, open: (isOpen: boolean) => void) {
   const element = panel as unknown as HTMLElement;
   const parent = element.parentElement!;
-  // The browser would scroll what is merely hidden, for good.
+  // With `hidden`, the browser would scroll the parent to the focused element, and nothing would scroll it back.
   parent.style.overflow = 'clip';
   const follow = ({ target }: FocusEvent) => {
     const focused = target as HTMLElement;

@@ -11,12 +11,12 @@ export type ListItem =
   | { id: string; title: { date: string; amount: number; cashback: number } }
   | { id: string; transaction: ListedTransaction };
 
-/** Makes one list of the days, with the places of their titles. */
+/** Puts the days' titles and transactions into one list, and returns the indices of the titles. */
 export function prepareTransactionList(days: readonly TransactionDay[], hasAllTransactions: boolean) {
   const items: ListItem[] = [];
   const titleIndicies: number[] = [];
   for (const [place, { date, totalSpend, cashbackEarned, transactions }] of days.entries()) {
-    // The earliest day may go on in the next page.
+    // The earliest day may continue on the next page.
     const isWhole = hasAllTransactions || place < days.length - 1;
     titleIndicies.push(items.length);
     items.push({
@@ -57,16 +57,16 @@ const WITH_CASHBACK: readonly unknown[] = [
   CbcTransactionType.Fee,
 ];
 
-/** Whether there is more to know of it than its row says. */
+/** Whether the transaction has a page with its details. */
 export const isViewable = ({ type }: Pick<ListedTransaction, 'type'>) => VIEWABLE.includes(type);
 
 export const isTransactionCashbackCalculated = ({ cashbackAmount, type, status }: ListedTransaction) =>
   Boolean(cashbackAmount) && WITH_CASHBACK.includes(type) && status !== CbcTransactionStatus.Declined;
 
-/** Money in has a plus, money out no sign. */
+/** Incoming money has a plus, outgoing money no sign. */
 export const formatTransactionAmount = (pence: number) =>
   `${pence > 0 ? '+ ' : ''}${formatPenceToPounds(Math.abs(pence))}`;
 
-/** What was spent in a day. A day that brought more than it cost has a plus. */
+/** The day's spending. It has a plus if more money came in than went out. */
 export const formatDailySpendAmount = (pence: number) =>
   `${pence < 0 ? '+ ' : ''}${formatPenceToPounds(Math.abs(pence))}`;

@@ -5,25 +5,25 @@ import { swallowClick } from '../../shared/components/carousel/swallowClick';
 import { followKeyboard } from './followKeyboard';
 
 export type ExpanderProps = {
-  /** Where the panel's upper edge rests, in points below its parent's: closed … */
+  /** The upper edge of the closed panel, in points below the parent's. */
   startPosition?: number;
-  /** … and open. */
+  /** The upper edge of the open panel. */
   endPosition?: number;
-  /** The share of the way after which a panel that is let go of goes on by itself. */
+  /** The share of the way after which a released panel moves on by itself. */
   snapAt?: number;
   onMaximize?: () => void;
   onMinimize?: () => void;
 };
 
 const DURATION = 200;
-/** How far the panel gives way beyond its two places. */
+/** Points by which the panel can be dragged beyond its two positions. */
 const SLACK = 40;
 
 const within = (least: number, value: number, most: number) => Math.min(Math.max(value, least), most);
 
 type Actions = { drag: (distance: number) => void; letGo: () => void };
 
-/** A responder that stays the same when what it does changes. Another one would interrupt the finger. */
+/** Keeps one pan responder while its actions change, since a new one would interrupt the drag. */
 function newPan() {
   let actions: Actions = { drag: () => {}, letGo: () => {} };
   const { panHandlers } = PanResponder.create({
@@ -35,7 +35,7 @@ function newPan() {
   return { panHandlers, follow: (latest: Actions) => void (actions = latest) };
 }
 
-/** Lets a panel be dragged and tapped open and shut. */
+/** Opens and closes a panel by drags and presses. */
 export function useExpander({
   startPosition = 0,
   endPosition = 0,
@@ -65,7 +65,7 @@ export function useExpander({
 
   const toggle = (open: boolean) => {
     const place = open ? endPosition : startPosition;
-    // As fast as a drag that ends at the threshold. What is under way already takes less.
+    // The nearer the panel already is, the shorter the animation.
     const share = (current.current - place) / (threshold - place);
     setOpen(open);
     moveTo(place, Number.isFinite(share) ? DURATION * Math.abs(share) : 0);
@@ -73,7 +73,7 @@ export function useExpander({
     else onMinimize?.();
   };
 
-  // Whatever above the panel changes its height, the panel stays open or shut.
+  // Moves the panel when the content above it changes its height. The panel stays open or closed.
   const settle = useEffectEvent((start: number, end: number) => moveTo(isOpen ? end : start, DURATION));
   useEffect(() => settle(startPosition, endPosition), [startPosition, endPosition]);
 

@@ -11,7 +11,7 @@ import {
 const PAGE = 100;
 const EVERYTHING = 10_000;
 
-/** A wallet's transactions: the latest at once, the older ones page by page. */
+/** A wallet's transactions. With the flag for pagination, older ones are loaded page by page. */
 export function useTransactionHistory(walletId: string) {
   const isPaged = useBooleanFlagValue(FeatureId.CASHBACK_TRANSACTIONS_PAGINATION, false);
   const limit = isPaged ? PAGE : EVERYTHING;
@@ -19,15 +19,15 @@ export function useTransactionHistory(walletId: string) {
   const result = useCbcListGroupedTransactionsQuery({
     variables,
     context: { withCastleToken: true },
-    // The latest ones asked for anew don't cost the older ones.
+    // Keeps the older pages when the first page is fetched again.
     refetchWritePolicy: 'merge',
   });
   const days = result.data?.groupedTransactions;
 
-  // Only the answer to a request for more can tell that there is no more.
+  // Only an empty next page shows that there are no more transactions.
   const [hasEnded, setEnded] = useState(false);
   const [loadNextPage, paginating] = usePromiseState(async () => {
-    // Of the pages together, which the screen shows a moment later.
+    // Counts in the cache, which has all pages merged before the screen renders them.
     const count = () =>
       countTransactions(
         client.readQuery({ query: CbcListGroupedTransactionsDocument, variables })?.groupedTransactions,
@@ -42,9 +42,9 @@ export function useTransactionHistory(walletId: string) {
     days,
     hasAllTransactions: isPaged ? hasEnded : countTransactions(days) < EVERYTHING,
     paginating,
-    /** The list waits for it before it asks for more. */
+    /** The list waits for this promise before it asks for the next page. */
     paginate: async () => {
-      // A page that has failed is asked for again when the end comes near once more.
+      // A failed page is requested again when the customer comes near the end once more.
       if (isPaged && !hasEnded) await loadNextPage().catch(() => {});
     },
   };
