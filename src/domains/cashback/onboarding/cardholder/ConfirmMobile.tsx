@@ -17,10 +17,10 @@ export const ConfirmMobileTest = {
 export const OTPResendTest = { timer: 'otp-resend-timer', resend: 'otp-resend-resend' };
 
 const OTPLength = 6;
-/** Seconds before another code can be asked for. */
+/** Seconds until another code can be requested. */
 const OTPTimeout = 120;
 
-/** Takes the code that went to the new number. */
+/** Asks for the code that was sent to the new number. */
 export function ConfirmMobile({ edit }: { edit: ReturnType<typeof useEditMobile> }) {
   const { mobile, code, codeError, setCode, isBusy, verify, resend, returnToNumber } = edit;
   const input = useRef<TextInput>(null);
@@ -30,7 +30,7 @@ export function ConfirmMobile({ edit }: { edit: ReturnType<typeof useEditMobile>
   });
   const change = (text: string) => {
     setCode(text);
-    // The keyboard would hide the button.
+    // Closes the keyboard, which would hide the button.
     if (text.length === OTPLength) input.current?.blur();
   };
   return (

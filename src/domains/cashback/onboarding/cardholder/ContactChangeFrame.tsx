@@ -13,13 +13,13 @@ export const SuccessTest = { screen: 'success-screen', finish: 'success-finish' 
 
 type Props = {
   change: ContactChange;
-  /** What is changed, as a sentence has it. */
+  /** Names the changed detail in the texts. */
   what: 'email address' | 'mobile number';
-  /** The steps behind the password. */
+  /** The form. It is shown after the password. */
   children: ReactNode;
 };
 
-/** Asks for the password before a cardholder's details change, and says how it went. */
+/** Asks for the password before a cardholder's details are changed, and shows the result. */
 export function ContactChangeFrame({ change, what, children }: Props) {
   const { enabled, response, card, step, isFocused, isLocked, unlock, leave, setStep } = change;
   if (!enabled) return null;
@@ -28,7 +28,7 @@ export function ContactChangeFrame({ change, what, children }: Props) {
     if (!card) return <Missing what="card" />;
     if (card.isMainCardHolder) return <MainCardHolderNotice what={what} />;
     if (isLocked) {
-      // The phone's own prompt would follow whoever has gone elsewhere.
+      // `PasswordVerification` opens the phone's unlock prompt, which would appear in front of other screens.
       if (!isFocused) return null;
       return (
         <PasswordVerification

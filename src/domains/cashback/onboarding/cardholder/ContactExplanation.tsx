@@ -22,7 +22,7 @@ const contacts = {
 
 type Props = { about?: keyof typeof contacts; onDismiss: () => void; onOpenSettings: () => void };
 
-/** The account's own holder is changed elsewhere. */
+/** Tells the main cardholder that their details are changed in the account settings. */
 export function ContactExplanation({ about, onDismiss, onOpenSettings }: Props) {
   const styles = useStyles();
   if (!about) return null;
@@ -48,6 +48,6 @@ export function ContactExplanation({ about, onDismiss, onOpenSettings }: Props) 
 const useStyles = makeStyles(({ spacing }) => ({
   sheet: { gap: spacing(3), padding: spacing(2) },
   header: { flexDirection: 'row', alignItems: 'center' },
-  // As far from the left as the icon is wide.
+  // Makes up for the width of the close icon, so that the title is centred.
   title: { flex: 1, marginLeft: 44 },
 }));

@@ -8,7 +8,7 @@ import { makeStyles, Typography } from '@/design-system/first';
 
 type Props = {
   testID?: string;
-  /** The way out. */
+  /** The button that leaves the page. */
   control: ReactNode;
   title: string;
   text?: string;
@@ -17,7 +17,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** A page with one thing to fill in, as the one for the password. */
+/** A page with one field, laid out like the password form. */
 export function FormPage({ testID, control, title, text, isBusy, actions, children }: Props) {
   const styles = useStyles();
   return (

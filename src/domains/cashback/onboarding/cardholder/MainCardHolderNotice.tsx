@@ -4,7 +4,7 @@ import { IdentityIllustration } from '@/design-system/illustrations';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
 import { MessageScreen } from '../../shared/components/MessageScreen';
 
-/** For links to a change that belongs to the account. */
+/** Shown when a link leads to a change of the main cardholder's details, which belongs in the account settings. */
 export function MainCardHolderNotice({ what }: { what: string }) {
   const { navigate } = useNavigation();
   return (

@@ -12,7 +12,7 @@ export const TEST = {
 
 type Props = { card: NonNullable<CbcCardQuery['card']> };
 
-/** Switches at once, and back if it couldn't be kept. */
+/** Shows the new preference at once, and the old one again if it can't be saved. */
 function useToggleMarketingPreference({ id, holderDetails }: Props['card']) {
   const isEnabled = holderDetails.optedInToMarketing ?? false;
   const [save] = useCbcSetCardHolderMarketingMutation({ context: { withCastleToken: true } });
@@ -29,7 +29,7 @@ function useToggleMarketingPreference({ id, holderDetails }: Props['card']) {
           } as never,
         },
       });
-      if (!data?.cbcSetCardHolderMarketing) throw new Error('The preference was not kept');
+      if (!data?.cbcSetCardHolderMarketing) throw new Error('The preference was not saved');
     } catch {
       void InfoAlert('Oops', "We couldn't change your marketing preferences. Please try again.");
     }

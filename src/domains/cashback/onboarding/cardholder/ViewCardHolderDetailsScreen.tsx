@@ -57,7 +57,7 @@ type RowProps = {
   testID: string;
   title: string;
   value?: string | null;
-  /** Asks for a value where none is known. */
+  /** Shown if there is no value. */
   missing: string;
   onPress: () => void;
 };

@@ -7,7 +7,7 @@ import { ContactExplanation } from './ContactExplanation';
 import { useViewCardholderDetails } from './useViewCardholderDetails';
 import { ViewCardHolderDetailsScreen } from './ViewCardHolderDetailsScreen';
 
-/** Who holds a card, and how to reach them. */
+/** A cardholder's name and contact details. */
 export function ViewCardholderDetails() {
   const params = useRouteParams(OnboardingRoutes.ViewCardholderDetails);
   const details = useViewCardholderDetails(params);

@@ -25,7 +25,7 @@ async function givePassword() {
   await app.press('password-verification-submit');
 }
 
-test('A second cardholder gets a mobile number, behind the password and a code', async () => {
+test('A mobile number is added for a second cardholder, after the password and a code', async () => {
   await open();
   await screen.findByText('Noor Doyle');
   await app.press('cashback-cardholder-details-no-mobile');
@@ -44,7 +44,7 @@ test('A second cardholder gets a mobile number, behind the password and a code',
   await screen.findByText('The code you entered was incorrect.');
   expect(held().mobile).toBe('');
 
-  // The right code is taken, but nobody hears of it, and the next look at the card fails too.
+  // The right code is accepted, but its response is lost, and later the card can't be loaded.
   sandbox.faults.add({ operation: 'CbcVerifyCardHolderMobile', kind: 'lost', times: 1 });
   await app.type('confirm-mobile-otp', latestCode());
   await app.pressText('Verify mobile number');
@@ -60,7 +60,7 @@ test('A second cardholder gets a mobile number, behind the password and a code',
   });
 });
 
-test('An email address is changed; a failure keeps what was typed', async () => {
+test('An email address is changed, and a failure keeps the typed text', async () => {
   await open(OnboardingRoutes.EditCardholderEmail);
   await givePassword();
   const field = () => screen.findByLabelText<HTMLInputElement>('Email Address');
@@ -75,7 +75,7 @@ test('An email address is changed; a failure keeps what was typed', async () => 
   expect(held().email).toBe('noor@example.com');
 });
 
-test('Nobody finds the form open: not by link, nor where it was left', async () => {
+test('The form asks for the password at each visit, also when a link opens it', async () => {
   await app.open({ customer: 'Jack' });
   await app.follow(`qv://cashback/wallet/${noor.walletId}/card/${noor.cardId}/cardholder/mobile`);
   await givePassword();
@@ -89,7 +89,7 @@ test('Nobody finds the form open: not by link, nor where it was left', async () 
   expect(sent('CbcSetCardHolderMobile')).toBe(0);
 });
 
-test('The main cardholder is led to the account’s settings, by link too', async () => {
+test('The main cardholder is led to the account settings, also from a link', async () => {
   const jack = { walletId: 'w-1015', cardId: 'w-1015-card' };
   await open(OnboardingRoutes.EditCardholderEmail, jack);
   await screen.findByText(/^You can update your email address in the Account Settings/);
@@ -101,7 +101,7 @@ test('The main cardholder is led to the account’s settings, by link too', asyn
   await waitFor(() => expect(app.route()).toBe('AccountSettings'));
 });
 
-test('Marketing is switched for the second cardholder, and back if it couldn’t be kept', async () => {
+test('The second cardholder’s marketing preference changes, and changes back if it can’t be saved', async () => {
   await open();
   const isOn = async () => (await screen.findByTestId(MARKETING.TOGGLE)).getAttribute('aria-checked');
   expect(await isOn()).toBe('false');

@@ -12,8 +12,8 @@ export type CardParams = { cardId: string; walletId: string };
 export type Step = 'ready' | 'verify' | 'failure' | 'success';
 
 /**
- * What the changes of a cardholder's contact details have in common. The password is asked for on each visit to the
- * screen: what was typed is still there after it, and nobody finds the form open.
+ * The shared logic for changing a cardholder's contact details. Each visit to the screen asks for the password, so that
+ * nobody else finds the form open. The typed text is still there afterwards.
  */
 export function useContactChange(params: CardParams) {
   const { canGoBack, goBack, navigate } = useNavigation();
@@ -26,7 +26,7 @@ export function useContactChange(params: CardParams) {
   const [isUnlocked, setUnlocked] = useState(false);
   if (isUnlocked && !isFocused) setUnlocked(false);
 
-  /** Shows the new value everywhere, whatever becomes of the next question for it. */
+  /** Writes the new value to the cache, so that all screens show it even if the next refetch fails. */
   const showChange = (change: { email: string } | { mobile: string }) => {
     const { cache } = client;
     cache.modify({
@@ -41,7 +41,7 @@ export function useContactChange(params: CardParams) {
     enabled,
     response,
     card,
-    /** Who is changed. Without an id nobody can be. */
+    /** The cardholder's id, which the mutations need. */
     getHolderId: () => {
       const id = card?.holderDetails.id;
       if (!id) throw new Error('Card holder not found');

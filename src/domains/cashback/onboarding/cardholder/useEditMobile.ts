@@ -26,7 +26,7 @@ const context = { withCastleToken: true };
 
 const OTPRequiredError = 'OTPRequiredError';
 
-/** The supplier wants to know first that the number is the cardholder's, and has sent a code to it. */
+/** The API's error if the number has to be confirmed first. The API has then sent a code to it. */
 const hasOTPRequiredError = (error: unknown) =>
   CombinedGraphQLErrors.is(error) &&
   error.errors.some(
@@ -62,7 +62,7 @@ export function useEditMobile(params: CardParams) {
     }
   });
 
-  /** The answer to a right code can be lost, and no code is right twice. */
+  /** Whether the API has the new number. The response to a right code may be lost, and a code works only once. */
   const isSaved = async () => {
     const { data } = await change.response.refetch();
     return removeNotNumbers(data?.card?.holderDetails.mobile ?? '') === removeNotNumbers(mobile);

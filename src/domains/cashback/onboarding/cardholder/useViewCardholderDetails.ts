@@ -14,7 +14,7 @@ import { OnboardingRoutes } from '../routeNames';
 
 type Card = { cardId: string; walletId: string };
 
-/** Says to an event whose card it is about. */
+/** The contexts of events about a card. */
 export const contextsOf = ({ cardId, walletId }: Card, isPrimary?: boolean) => ({
   contexts: [
     cashbackCardCustomerEntity({ wallet_id: walletId }),
@@ -38,7 +38,7 @@ export function useViewCardholderDetails(params: Card) {
   const trackView = useEffectEvent(() => trackViewed({}, contextsOf(params)));
   useEffect(() => trackView(), []);
 
-  // The account's own holder is changed with the account.
+  // The main cardholder's details are changed in the account settings. An explanation says so.
   const [explained, setExplained] = useState<'email' | 'mobile'>();
   const isPrimary = card?.isMainCardHolder ?? false;
   return {

@@ -4,7 +4,7 @@ import { OnboardingRoutes } from '../routeNames';
 import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import { requiresIDDocument } from './identityRules';
 
-/** Stands on other pages as long as the customer's card waits for a document. */
+/** A banner for other pages, shown while the customer has to upload an identity document. */
 export function CBCIDVerification() {
   const { data } = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
   return requiresIDDocument(data?.account) ? <IDDocumentCheckRequired /> : null;

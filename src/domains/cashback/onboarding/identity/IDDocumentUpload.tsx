@@ -6,7 +6,7 @@ import { CameraPermissions, ErrorScreen, type StartProps } from './views';
 
 type Props = {
   account: Identity;
-  /** What the customer reads first. */
+  /** The page before the upload. */
   uploadComponent: ComponentType<StartProps>;
 };
 

@@ -28,10 +28,10 @@ import {
   RecheckScreen,
 } from './views';
 
-/** How a check ended comes with a message. */
+/** The links of push messages about the result of a check. */
 const NEWS = ['larkspire://cashback/(id-verification|wallets)'];
 
-/** Shows how far the supplier is with proving who the customer is, and what the customer can do for it. */
+/** Shows the status of the customer's identity check, and lets them upload a document if one is needed. */
 export function IDVerification() {
   const result = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
   const refresh = useRefreshOnFocus(result);
@@ -43,7 +43,7 @@ export function IDVerification() {
     if (account) forgetKnownPhotos(account);
   }, [account]);
   useEffect(() => {
-    // Whoever goes on from here isn't led back to read it again.
+    // Keeps `useIDVerificationRedirect` from leading back here for the same status.
     if (isFocused && account) noteToldState(account);
   }, [isFocused, account]);
 

@@ -27,7 +27,7 @@ const visitAgain = async () => {
   await app.go(OnboardingRoutes.IDVerification);
 };
 
-test('A document is photographed and looked at; a bad photo is taken again', async () => {
+test('A photo of a document is uploaded and checked, and an unreadable one has to be taken again', async () => {
   await open();
   await app.pressText('Get started');
   await photograph('A blurred sample');
@@ -48,7 +48,7 @@ test('A document is photographed and looked at; a bad photo is taken again', asy
   await screen.findByText("We can't give you a cashback card");
 });
 
-test('Photos that are in are never asked for again', async () => {
+test('Photos that were uploaded are never asked for again', async () => {
   sandbox.faults.add({ operation: 'CbcCreateDocumentCheck', kind: 'error', times: 2 });
   await open();
   await app.pressText('Get started');
@@ -63,7 +63,7 @@ test('Photos that are in are never asked for again', async () => {
   await screen.findByText("We're working on it");
   expect([sent('/identity-check/photos'), identity().reason]).toEqual([1, 'AWAITING_RESULT']);
 
-  // The supplier is slow to take note of it.
+  // The API still returns the status from before the photos.
   identity().reason = 'UNKNOWN';
   sandbox.faults.clear();
   const asked = sent('GetCbcAccountForIdVerification');
@@ -72,7 +72,7 @@ test('Photos that are in are never asked for again', async () => {
   await screen.findByText("We're working on it");
 });
 
-test('A camera that isn’t allowed is explained, and whoever leaves the camera can start again', async () => {
+test('A missing camera permission is explained, and the upload can be started again after leaving it', async () => {
   phone.set({ camera: 'denied' });
   await open();
   await app.pressText('Get started');
@@ -99,14 +99,14 @@ test('A camera that isn’t allowed is explained, and whoever leaves the camera 
   await screen.findByText("We're working on it");
 });
 
-test('A cardholder of long standing reads why they are asked once more', async () => {
+test('A cardholder whose first check has expired reads why another one is needed', async () => {
   identity().kycStatus = 'SDD_EXPIRED';
   await open();
   await screen.findByText('We need to confirm who you are again');
   await act(async () => {});
 });
 
-test('The form for a top-up leads to the check, as long as one is due', async () => {
+test('The form for a top-up leads to the identity check while one is due', async () => {
   await app.open({ customer: 'Ivy', flags: { cashback_finance_input_enabled: false } });
   await app.go(OnboardingRoutes.IDVerification);
   await app.go(MoneyRoutes.TopUpWallet, { walletId: 'w-1014' });

@@ -1,17 +1,20 @@
 import { KYC_STATUS } from '../../shared/constants';
 
-/** What the account says of its holder's identity. */
+/** The account's data about its holder's identity check. */
 export type Identity = {
   kycStatus?: string | null;
   needsKycChecks?: { needsKycChecks: boolean; neededCheck?: string | null; reason?: string | null } | null;
 };
 type Account = Identity | null | undefined;
 
-/** What is still to be checked. An account that needs no check keeps the outcome of its last one, which is no news. */
+/**
+ * The check that is still needed. An account that needs none still has the result of its last one, which no longer
+ * matters.
+ */
 const missing = (account: Account) =>
   account?.needsKycChecks?.needsKycChecks ? account.needsKycChecks : undefined;
 
-/** Nothing more can be done about it: there will be no card. */
+/** The check has failed for good, so the customer gets no card. */
 export const hasFailed = (account: Account) => missing(account)?.reason === 'CHECK_FAILED_PERMANENTLY';
 
 export const isVerificationProcessing = (account: Account) => missing(account)?.reason === 'AWAITING_RESULT';
@@ -30,6 +33,6 @@ export const requiresIDDocument = (account: Account) =>
 export const requiresIDDocumentRetry = (account: Account) =>
   missing(account)?.reason === 'CHECK_FAILED_NEEDS_REUPLOAD';
 
-/** A cardholder of long standing has to prove it once more. */
+/** An earlier check has expired, so the cardholder has to prove their identity again. */
 export const requiresIDRecheck = (account: Account) =>
   missing(account) !== undefined && account?.kycStatus === KYC_STATUS.SDD_EXPIRED;

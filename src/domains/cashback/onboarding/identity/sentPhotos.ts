@@ -3,18 +3,18 @@ import { store } from '@/core/state/store';
 import { onLogout } from '@/core/session/onLogout';
 import type { Identity } from './identityRules';
 
-/** How long the supplier may take to say that a check has begun. */
+/** Milliseconds until the API has to know about a check that was requested. */
 const PATIENCE = 5 * 60_000;
 
 type SentPhotos = {
-  /** What the account said when they were taken. */
+  /** The account's status when the photos were taken. */
   state: string;
   sentAt: number;
-  /** Somebody was asked to look at them. */
+  /** The check of the photos was requested. */
   hasCheck: boolean;
 };
 
-/** Photos that have arrived. Nobody is asked for them again, wherever they go meanwhile. */
+/** Photos that were uploaded. The customer isn't asked for them again, even after leaving the screen. */
 export const sentPhotosAtom = atom<SentPhotos | undefined>(undefined);
 onLogout(() => store.set(sentPhotosAtom, undefined));
 
@@ -23,11 +23,11 @@ const stateOf = (account: Identity) => JSON.stringify(account.needsKycChecks);
 export const notePhotos = (account: Identity, hasCheck: boolean) =>
   store.set(sentPhotosAtom, { state: stateOf(account), sentAt: Date.now(), hasCheck });
 
-/** The photos that the account's own answer doesn't know of yet. */
+/** Whether the account still has the status from before these photos. */
 export const isAboutThese = (account: Identity, photos?: SentPhotos) =>
   photos !== undefined && photos.state === stateOf(account) && Date.now() - photos.sentAt < PATIENCE;
 
-/** Once the account says something else, the photos have been taken note of. */
+/** Forgets the photos once the account has another status, since the API then knows about them. */
 export function forgetKnownPhotos(account: Identity) {
   if (store.get(sentPhotosAtom)?.state !== stateOf(account)) store.set(sentPhotosAtom, undefined);
 }

@@ -21,7 +21,7 @@ function report(error: unknown) {
   captureMessage('Error uploading ID documents to Onfido', { tags, contexts: { extra } });
 }
 
-/** A token is made for each try, and stays out of the cache. */
+/** Takes and uploads the photos. Each attempt needs a new token, which stays out of the cache. */
 async function takePhotos() {
   const { data } = await client
     .query({
@@ -47,10 +47,10 @@ async function createCheck() {
 
 type View = 'start' | 'camera' | 'blockedCamera' | 'error';
 
-/** Has the customer photograph a document, and the supplier look at it. */
+/** Uploads photos of the customer's identity document, and requests a check of them. */
 export function useDocumentUpload(account: Identity) {
   const photos = useAtomValue(sentPhotosAtom);
-  // They are in, and only the check is missing.
+  // The photos were uploaded, and only the request for the check has failed.
   const hasPhotos = isAboutThese(account, photos);
   const [view, setView] = useState<View>(hasPhotos ? 'error' : 'start');
 

@@ -18,13 +18,13 @@ import {
 
 const context = { withCastleToken: true };
 
-/** What the screens that watch the account show from now on. Without an answer they keep to what they know. */
+/** Fetches the account, which updates all screens that use it. If that fails, they keep their data. */
 export const refreshAccount = () =>
   client
     .query({ query: GetCbcAccountForIdVerificationDocument, fetchPolicy: 'network-only', context })
     .catch(() => {});
 
-/** The state that the customer has been told of. Whoever has seen it may use the rest of the card's pages. */
+/** The status of the check that the customer has seen. They aren't redirected for it again. */
 let toldState: string | undefined;
 onLogout(() => {
   toldState = undefined;
@@ -32,7 +32,7 @@ onLogout(() => {
 
 const stateOf = (account: Identity) => JSON.stringify(account.needsKycChecks);
 
-/** The customer has seen on another way how their check stands. */
+/** Notes that the customer has seen the status of their check. */
 export function noteToldState(account: Identity) {
   toldState = stateOf(account);
 }
@@ -43,8 +43,8 @@ const needsAttention = (account: Identity) =>
   );
 
 /**
- * Leads to the identity check when the account needs one, once for each of its states. A page that has to be read
- * first stays until the customer leaves it.
+ * Redirects to the identity check when the account needs one, once for each status. With `isReadFirst`, the redirect
+ * waits until the customer leaves the page.
  */
 export function useIDVerificationRedirect(isReadFirst = false) {
   const { addListener, navigate, navigateFromHome } = useNavigation();
@@ -55,7 +55,7 @@ export function useIDVerificationRedirect(isReadFirst = false) {
     if (!isFocused || !account || !needsAttention(account)) return;
     if (stateOf(account) === toldState) return;
     if (isReadFirst) {
-      // Once the page is gone.
+      // Navigates once the page is gone.
       return addListener('beforeRemove', () =>
         queueMicrotask(() => navigateFromHome(OnboardingRoutes.IDVerification)),
       );

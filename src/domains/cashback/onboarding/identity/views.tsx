@@ -28,7 +28,7 @@ const SIZES = { 0: { width: 123, height: 100 }, 641: { width: 184, height: 150 }
 
 export type StartProps = { onStart: () => void };
 
-/** Before the first card. */
+/** For customers who have ordered their first card. */
 export const OnboardingScreen = ({ onStart }: StartProps) => (
   <MessageScreen
     testID={TEST.ONBOARDING}
@@ -57,7 +57,7 @@ export const OnboardingRetryScreen = ({ onStart }: StartProps) => (
   </MessageScreen>
 );
 
-/** For cardholders of long standing, whose first check has run out. */
+/** For cardholders whose first check has expired. */
 export const RecheckScreen = ({ onStart }: StartProps) => (
   <MessageScreen
     testID={TEST.RECHECK}
@@ -71,7 +71,7 @@ export const RecheckScreen = ({ onStart }: StartProps) => (
 );
 
 type CameraProps = {
-  /** The phone won't ask any more, so that only its settings help. */
+  /** The phone no longer asks for the permission, so it can only be given in the phone's settings. */
   isBlocked: boolean;
   onOpenSettings: () => void;
   onAccept: () => void;
@@ -149,7 +149,7 @@ export const NotRequired = () => (
   />
 );
 
-/** The supplier has lost the check that the order should have started. */
+/** The order of the card should have started a check, but there is none. */
 export const NoIDChecksInitiated = () => (
   <MessageScreen
     picture={NoCardIllustration}

@@ -7,7 +7,7 @@ import { Confirmation } from './steps/Confirmation';
 import { MainCardHolder } from './steps/MainCardHolder';
 import { useSignup } from './useSignup';
 
-/** Leads from what the card is to an order. */
+/** The sign-up for a Cashback Card, from the introduction to the order. */
 export function Signup() {
   const signup = useSignup();
   if (signup.status === 'COMING_SOON') return <ComingSoon />;

@@ -6,11 +6,11 @@ import type { CbcAccountInformationQuery, CreateServiceOrderMutationVariables } 
 type Information = NonNullable<CbcAccountInformationQuery['cbcAccountInformation']>;
 export type AccountHolder = NonNullable<Information['accountHolders']>[number];
 
-/** Somebody who gets a card, as the forms hold them. */
+/** A future cardholder, as the forms hold them. */
 export type CardHolder = {
   firstName: string;
   lastName: string;
-  /** A day of the calendar, as DD/MM/YYYY. */
+  /** As DD/MM/YYYY. */
   dateOfBirth: string;
   mobile: string;
   email: string;
@@ -32,7 +32,10 @@ export const prepareAccountHolderInput = ({
   email: email ?? '',
 });
 
-/** Codes for a second cardholder's payments go to their own phone, whatever the account knows. */
+/**
+ * Leaves out the account's contact details. The codes for an additional cardholder's payments have to go to their own
+ * phone.
+ */
 export const resetAdditionalAccountHolder = (holder: AccountHolder): CardHolder => ({
   ...prepareAccountHolderInput(holder),
   mobile: '',
@@ -49,11 +52,11 @@ export const fullName = ({
 const nameOf = ({ firstName, lastName }: CardHolder) =>
   `${firstName.trim()} ${lastName.trim()}`.toLocaleLowerCase().replaceAll('’', "'");
 
-/** The same name and birthday. Nobody gets two cards. */
+/** Whether two cardholders have the same name and date of birth. Each person gets one card. */
 export const isSamePerson = (one: CardHolder, other: CardHolder) =>
   one.dateOfBirth === other.dateOfBirth && nameOf(one) === nameOf(other);
 
-/** The moment at which the day began in the UK, whatever clock the phone runs. */
+/** The start of the day in the UK, whatever the phone's time zone. */
 const startOfDay = (date: string) =>
   ukTime(readUkTime(date.split('/').toReversed().join('-'))).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
 

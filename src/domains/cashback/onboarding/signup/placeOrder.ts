@@ -6,15 +6,15 @@ import {
   type CreateServiceOrderMutationVariables,
 } from './signup.generated';
 
-/** Whether the supplier has an order already, which is why there can be no other. */
+/** Whether the API already has an order from this customer. */
 async function isOrdered() {
   const { data } = await client.query({ query: CbcCanOrderWalletDocument, fetchPolicy: 'network-only' });
   return data?.cbcCanOrderWallet.reason === 'PendingOrder';
 }
 
 /**
- * Orders the cards once. An answer that is lost says nothing about the order, so that the supplier is asked what became
- * of it: after a failure, and before the next try.
+ * Orders the cards once. After a failure, and before a retry, it checks whether the order was placed, since only the
+ * response may have been lost.
  */
 export async function placeOrder(variables: CreateServiceOrderMutationVariables, isRetry: boolean) {
   if (isRetry && (await isOrdered())) return;
@@ -24,7 +24,7 @@ export async function placeOrder(variables: CreateServiceOrderMutationVariables,
       variables,
       ...once(),
     });
-    if (!data?.createServiceOrder) throw new Error('The order was not taken');
+    if (!data?.createServiceOrder) throw new Error('The order was not placed');
   } catch (error) {
     if (!(await isOrdered())) throw error;
   }

@@ -13,7 +13,7 @@ const ada = {
 
 beforeAll(() => {
   configureDates();
-  // Half past midnight in the UK, and still the day before elsewhere.
+  // Half past midnight in the UK, and still the day before in UTC.
   jest.useFakeTimers({ now: new Date('2027-06-14T23:30:00Z'), doNotFake: ['queueMicrotask'] });
 });
 afterAll(() => jest.useRealTimers());
@@ -32,15 +32,17 @@ test.each([
   'St. John Smith',
   'Drew',
   'Нина',
-])('%s is a name', (name) =>
+])('%s is a valid name', (name) =>
   expect([
     messageFor({ firstName: name === 'St. John Smith' ? 'Ada' : name }),
     messageFor({ lastName: name }),
   ]).toEqual([undefined, undefined]),
 );
 
-test.each(['Mr', 'Dr. Ada', 'mrs Ada', 'Rt. Hon Ada', 'Mr'])('"%s" has a title, every time', (firstName) =>
-  expect(messageFor({ firstName })).toBe("Please only enter a first name (don't include your title)"),
+test.each(['Mr', 'Dr. Ada', 'mrs Ada', 'Rt. Hon Ada', 'Mr'])(
+  '"%s" is refused because of the title',
+  (firstName) =>
+    expect(messageFor({ firstName })).toBe("Please only enter a first name (don't include your title)"),
 );
 
 test.each([
@@ -53,7 +55,9 @@ test.each([
   ['29/02/1992', undefined],
   ['1/2/1990', 'Please enter a valid date of birth'],
   ['', "Please enter the cardholder's date of birth"],
-])('born on %s: %s', (dateOfBirth, message) => expect(messageFor({ dateOfBirth })).toBe(message));
+])('the date of birth "%s" gives the error %s', (dateOfBirth, message) =>
+  expect(messageFor({ dateOfBirth })).toBe(message),
+);
 
 test.each([
   ['', 'Please enter a valid mobile number.'],
@@ -61,9 +65,11 @@ test.each([
   ['call 07700 900123', 'Please enter a valid mobile number.'],
   ['+353 85 012 3456', undefined],
   [' +44 7700 900123', undefined],
-])('the number "%s": %s', (mobile, message) => expect(messageFor({ mobile })).toBe(message));
+])('the mobile number "%s" gives the error %s', (mobile, message) =>
+  expect(messageFor({ mobile })).toBe(message),
+);
 
-test('The same person is known by either apostrophe', () => {
+test('Names with different apostrophes belong to the same person', () => {
   const nora = { ...NOBODY, firstName: 'Nora', lastName: "O'Brien", dateOfBirth: '01/01/1990' };
   expect(isSamePerson(nora, { ...nora, firstName: 'nora ', lastName: 'O’Brien' })).toBe(true);
   expect(isSamePerson(nora, { ...nora, dateOfBirth: '02/01/1990' })).toBe(false);
@@ -77,6 +83,6 @@ test.each([
   ['2027-06-14T23:31:00Z', '15 June 2027 00:31'],
   ['soon', undefined],
   ['', undefined],
-])('an offer until "%s" runs until %s', (text, shown) =>
+])('an offer with the end date "%s" ends at %s', (text, shown) =>
   expect(ahead(text)?.format('D MMMM YYYY HH:mm')).toBe(shown),
 );

@@ -11,7 +11,7 @@ const { sandbox } = app;
 const find = (name: string) => sandbox.world.customers.find(({ firstName }) => firstName === name)!;
 const walletsOf = (name: string) => cardAccount(sandbox.world, find(name)).wallets;
 const orders = () => sandbox.log.list().filter(({ name }) => name === 'CreateServiceOrder');
-/** The app has heard that the issuer wants to see a document. */
+/** Waits until the app knows that an identity document is needed. */
 const isDocumentKnown = () =>
   waitFor(() => expect(JSON.stringify(client.cache.extract())).toContain('DOCUMENT_CHECK'));
 const isDisabled = async (testId: string) =>
@@ -28,7 +28,7 @@ async function passSlides() {
   await app.pressText('Get started');
 }
 
-/** As far as the last button, for one person. */
+/** Fills in the order for one person, up to the last button. */
 async function fillIn(customer?: string) {
   await open(customer);
   await passSlides();
@@ -37,7 +37,7 @@ async function fillIn(customer?: string) {
   await app.press('signup-confirmation-agree-terms');
 }
 
-test('A third quick press begins, while the slides still pass the second one', async () => {
+test('A third quick press starts the sign-up while the carousel is still moving', async () => {
   await open();
   await app.pressText('Next');
   await app.pressText('Next');
@@ -57,10 +57,10 @@ test('Cards are ordered for two people of the household', async () => {
   await app.press('signup-main-cardholder-additional-yes');
   await app.pressText('Next');
 
-  // Somebody of fifteen gets none.
+  // A fifteen-year-old can't get a card.
   await app.press('signup-additional-cardholder-select-acc-1012-holder-3');
   await screen.findByText('You must be 18 to use a Cashback Card');
-  // Nor does somebody of unknown age.
+  // Neither can a person without a date of birth.
   await app.press('signup-additional-cardholder-select-acc-1012-holder-4');
   await screen.findByText(/^These details look incomplete/);
   await app.press('signup-additional-cardholder-select-acc-1012-holder-2');
@@ -88,7 +88,7 @@ test('Cards are ordered for two people of the household', async () => {
       false,
     ],
   ]);
-  // The summer's clock is the UK's.
+  // Midnight in the UK, in summer time.
   expect((orders()[0]!.body as { variables: object }).variables).toMatchObject({
     cardHolders: [{}, { dateOfBirth: '1991-07-04T00:00:00.000+01:00' }],
     source: { source: 'MobileApp' },
@@ -96,20 +96,20 @@ test('Cards are ordered for two people of the household', async () => {
   const [event] = await app.events('cashback_new_service_confirm_order_clicked');
   expect(event!.data).toMatchObject({ number_of_cards: 2 });
 
-  // The issuer wants to see a document, which can wait until the customer has read this.
+  // An identity document is needed, but the redirect waits until the customer leaves this page.
   await isDocumentKnown();
   expect(app.route()).toBe(OnboardingRoutes.Signup);
   await app.goBack();
   await screen.findByText('We need to confirm who you are');
 
-  // Nobody is offered a second order.
+  // The sign-up doesn't offer a second order.
   await app.goBack();
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
   await app.go(OnboardingRoutes.Signup);
   await screen.findByText(/3-5 working days after ordering your card/);
 });
 
-test('Whoever leaves their order by the tab bar reads, too, that a document is needed', async () => {
+test('Leaving the finished order by the tab bar leads to the identity check, too', async () => {
   await open();
   await passSlides();
   await app.press('signup-main-cardholder-select-acc-1012-holder');
@@ -127,14 +127,14 @@ test('Whoever leaves their order by the tab bar reads, too, that a document is n
   await screen.findByText('Verify your identity');
 });
 
-test('An answer that is lost leaves one order; one that failed can be tried again', async () => {
+test('A failed order can be retried, and a lost response doesn’t lead to a second order', async () => {
   await fillIn('Sam');
   sandbox.faults.add({ operation: 'CreateServiceOrder', kind: 'error', times: 1 });
   await app.pressText('Confirm order');
   await screen.findByText(/^There was a problem submitting your order/);
   expect(walletsOf('Sam')).toHaveLength(0);
 
-  // The order is taken, but neither that nor the question for it comes back.
+  // The order is placed, but its response is lost, and the query that checks for the order fails.
   sandbox.faults.add({ operation: 'CreateServiceOrder', kind: 'lost', times: 1 });
   sandbox.faults.add({ operation: 'CbcCanOrderWallet', kind: 'error', times: 1, after: 1 });
   await app.pressText('Confirm order');
@@ -145,7 +145,7 @@ test('An answer that is lost leaves one order; one that failed can be tried agai
   expect([orders().length, walletsOf('Sam').length]).toEqual([2, 1]);
 });
 
-test('Two presses are one order', async () => {
+test('A double press places one order', async () => {
   await fillIn('Sam');
   const button = await screen.findByText('Confirm order');
   await act(async () => {
@@ -156,7 +156,7 @@ test('Two presses are one order', async () => {
   expect(orders()).toHaveLength(1);
 });
 
-test('A server that fails, is slow or says nothing isn’t a customer in debt', async () => {
+test('If the server doesn’t answer, the sign-up shows an error and nothing about debts', async () => {
   jest.replaceProperty(buildSettings, 'requestLimit', 300);
   await app.open({ customer: 'Sam' });
   for (const operation of ['CbcAccountInformation', 'CbcCanOrderWallet']) {
@@ -177,15 +177,15 @@ test.each([
   ['Priya', {}, /must not have outstanding debt/],
   ['Omar', {}, /3-5 working days after ordering your card/],
   ['Sam', { cashback_signup: false }, /is coming/],
-])('%s reads why there is nothing to order', async (customer, flags, text) => {
+])('%s reads why they can’t order a card', async (customer, flags, text) => {
   await open(customer, flags);
   await screen.findByText(text);
-  // The way out leads home, and not around in a circle.
+  // Going back leads to the Home tab, and not to the sign-up again.
   await app.goBack();
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
 });
 
-test('Somebody else’s details have to be right, and mustn’t be the main cardholder’s', async () => {
+test('The details of an additional cardholder are validated, and mustn’t be the main cardholder’s', async () => {
   await open('Sam');
   await passSlides();
   await app.press('signup-main-cardholder-additional-yes');
@@ -204,22 +204,19 @@ test('Somebody else’s details have to be right, and mustn’t be the main card
   await app.pressText('Next');
   await screen.findByText('Confirm order');
 
-  // What was typed is still there after a step back.
+  // The typed text is still there after a step back.
   await act(async () => screen.getAllByLabelText('Go back').at(-1)!.click());
   expect((await screen.findByTestId<HTMLInputElement>(field('firstname'))).value).toBe('Ada');
 });
 
-test.each(['email', 'mobile'] as const)(
-  'Whose account has no %s reads that this is missing',
-  async (field) => {
-    contactData(sandbox.world, find('Sam'))[field] = '';
-    await open('Sam');
-    await passSlides();
-    await screen.findByText(/we need your mobile number and email address/);
-  },
-);
+test.each(['email', 'mobile'] as const)('A customer whose account has no %s is told so', async (field) => {
+  contactData(sandbox.world, find('Sam'))[field] = '';
+  await open('Sam');
+  await passSlides();
+  await screen.findByText(/we need your mobile number and email address/);
+});
 
-test('Whoever may order, and has no address yet, reads that and nothing about debts', async () => {
+test('An eligible customer without an address is told so, and nothing about debts', async () => {
   contactData(sandbox.world, find('Sam')).address = '';
   await open('Sam');
   await screen.findByText(/doesn't say yet where we can send a card/);

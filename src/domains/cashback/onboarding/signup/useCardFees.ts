@@ -1,28 +1,28 @@
 import { FeatureId, useStringFlagValue } from '@/core/flags';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 
-/** The moment of a flag's text. One that names no offset is meant as a clock in the UK shows it. */
+/** Parses a flag's date. Without an offset, it is a time in the UK. */
 function momentOf(text: string) {
   if (!/^\d{4}-\d\d-\d\d/.test(text)) return NaN;
   return /T.*(?:Z|[+-]\d\d:\d\d)$/.test(text) ? Date.parse(text) : readUkTime(text);
 }
 
-/** The moment, as long as it lies ahead. */
+/** Parses a flag's date. Undefined if it isn't in the future. */
 export function ahead(text: string) {
   const moment = momentOf(text);
   return moment > Date.now() ? ukTime(moment) : undefined;
 }
 
-/** What a new customer pays. Every page of the sign-up has it from here, so that all say the same. */
+/** The fees for a new customer. All pages of the sign-up use this hook, so that they show the same fees. */
 export function useCardFees(monthsExemptFromCharges: number) {
   const offerEnd = ahead(useStringFlagValue(FeatureId.CASHBACK_SIGNUP_OFFER_EXPIRY_DATE, ''));
   const feeStart = ahead(useStringFlagValue(FeatureId.CASHBACK_MONTHLY_FEE_START_DATE, ''));
   const freeMonths = offerEnd ? monthsExemptFromCharges : 0;
   return {
     freeMonths,
-    /** When the offer of free months ends, for whoever gets them. */
+    /** The end of the offer, if the customer gets free months. */
     offerEnds: freeMonths > 0 ? offerEnd?.format('HH:mm on D MMM YYYY') : undefined,
-    /** Until then the fee of before applies. */
+    /** The previous fee applies until this date. */
     previousFeeUntil: freeMonths > 0 ? undefined : feeStart?.format('D MMMM YYYY'),
   };
 }

@@ -9,10 +9,10 @@ import {
 } from './cardHolder';
 import { cardHolderValidation, personValidation } from './validation';
 
-/** Somebody who isn't on the account. */
+/** The id of the choice for a person who isn't on the account. */
 export const SOMEONE_ELSE = 'new';
 
-/** Who gets the cards. The choices last as long as the sign-up, whatever step is shown. */
+/** The people who get cards. The choices are kept while the customer moves between the steps. */
 export function useCardHolders(accountHolders: readonly AccountHolder[]) {
   const [mainId, setMainId] = useState<string>();
   const [additionalRequired, setAdditionalRequired] = useState<boolean>();
@@ -23,7 +23,7 @@ export function useCardHolders(accountHolders: readonly AccountHolder[]) {
     accountHolders.length === 1 ? accountHolders[0] : accountHolders.find(({ id }) => id === mainId);
   const main = mainHolder && prepareAccountHolderInput(mainHolder);
   const others = accountHolders.filter(({ id }) => id !== mainHolder?.id);
-  // With nobody to choose from, somebody else it is.
+  // Without other account holders, the form for someone else is the only choice.
   const additionalId = others.length === 0 ? SOMEONE_ELSE : chosenId;
 
   const entries = form.watch();
@@ -46,7 +46,7 @@ export function useCardHolders(accountHolders: readonly AccountHolder[]) {
     accountHolders,
     main,
     mainId: mainHolder?.id,
-    /** The account knows all that a card needs. */
+    /** The account has all details that the main cardholder's card needs. */
     hasMain,
     chooseMain,
     additionalRequired,
@@ -55,12 +55,12 @@ export function useCardHolders(accountHolders: readonly AccountHolder[]) {
     additionalId,
     chooseAdditional,
     form,
-    /** What the account says of the chosen one is enough. */
+    /** The account has the chosen person's name and a valid date of birth. */
     isAdditionalKnown: personValidation.safeParse(entries).success,
     isMainAgain,
     hasAdditional,
     additional: additionalRequired ? entries : undefined,
-    /** Everybody who gets a card is complete. */
+    /** The details of all cardholders are complete. */
     isComplete: hasMain && (additionalRequired === false || (additionalRequired === true && hasAdditional)),
     startAgain: () => {
       setMainId(undefined);

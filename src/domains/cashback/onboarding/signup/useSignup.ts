@@ -12,14 +12,14 @@ import { placeOrder } from './placeOrder';
 import { useCbcAccountInformationQuery, useCbcCanOrderWalletQuery } from './signup.generated';
 import { useCardHolders } from './useCardHolders';
 
-/** What the customer may do at all, … */
+/** Why the customer can't order a card. */
 type Standing = 'COMING_SOON' | 'PROCESSING' | 'INELIGIBLE' | 'INCOMPLETE' | 'FAILED';
-/** … and the steps of whoever may order. */
+/** The steps of an order. */
 type Step = 'ONBOARDING' | 'MAIN_CARDHOLDER' | 'ADDITIONAL_CARDHOLDER' | 'CONFIRMATION' | 'SUCCESS';
 
 function useStanding() {
   const isOpen = useBooleanFlagValue(FeatureId.CASHBACK_SIGNUP, true);
-  // Debts are paid and cards ordered elsewhere too, so that nothing from before counts.
+  // Never from the cache, since customers also pay debts and order cards elsewhere.
   const options = { fetchPolicy: 'network-only', skip: !isOpen } as const;
   const eligibility = useCbcCanOrderWalletQuery(options);
   const information = useCbcAccountInformationQuery(options);
@@ -33,9 +33,9 @@ function useStanding() {
     if (answer?.canOrderWallet === false) {
       return answer.reason === 'PendingOrder' ? 'PROCESSING' : 'INELIGIBLE';
     }
-    // An answer without a record is a failure, and says nothing about the customer.
+    // A response without an account is an error. It doesn't mean that the customer isn't eligible.
     if (!account) return 'FAILED';
-    // Whoever may order, and can't yet, has no debts either.
+    // The customer is eligible, but the account lacks details that the order needs.
     return account.accountHolders?.length && account.address ? undefined : 'INCOMPLETE';
   };
   return { queries, refresh, account, standing: decide() };
@@ -43,7 +43,7 @@ function useStanding() {
 
 export function useSignup() {
   const { setParams } = useNavigation();
-  // The tab's first screen would lead straight back to the sign-up.
+  // Going back leads to the Home tab, since the Cashback tab's first screen would open the sign-up again.
   useEffect(() => setParams({ isFromHome: true }), [setParams]);
 
   const { queries, refresh, account, standing } = useStanding();
@@ -65,7 +65,7 @@ export function useSignup() {
     try {
       await placeOrder(variables, hasTried);
       setStep('SUCCESS');
-      // The issuer may want to see a document now.
+      // The order may have made an identity document necessary.
       void refreshAccount();
     } catch {
       trackFailure(counts);

@@ -3,7 +3,7 @@ import { ukDay } from '@/components/formatters';
 import { isValidPhoneNumber } from '@/components/formatters/phone';
 import { emailValidation } from '@/components/validation';
 
-/** Letters of any script with their signs, and the marks that stand in names, whichever apostrophe the keyboard has. */
+/** Letters and accents of any script, and the punctuation in names, with any kind of apostrophe. */
 const NAME = /^[\p{L}\p{M}'’ʼ ,.\-‐]*$/u;
 
 const PERSONAL_TITLES_REGEX =
@@ -13,10 +13,10 @@ const nameRule = (message: string) => z.string().trim().min(2, message).regex(NA
 
 type Day = { day: number; month: number; year: number };
 
-/** Puts days in order. A year is worth 10,000. */
+/** A number by which days can be compared. A year counts 10,000. */
 const rank = ({ day, month, year }: Day) => year * 10_000 + month * 100 + day;
 
-/** The 31st of February is none. */
+/** Parses DD/MM/YYYY. Undefined for a day that doesn't exist, such as the 31st of February. */
 function dayOf(text: string): Day | undefined {
   const [, day, month, year] = (/^(\d\d)\/(\d\d)\/(\d{4})$/.exec(text) ?? []).map(Number);
   if (!day || !month || !year) return undefined;
@@ -24,7 +24,7 @@ function dayOf(text: string): Day | undefined {
   return date.getUTCDate() === day && date.getUTCMonth() === month - 1 ? { day, month, year } : undefined;
 }
 
-/** How long ago a day was, in whole years. */
+/** The number of whole years since a day. */
 const yearsSince = (day: Day) => Math.floor((rank(ukDay()) - rank(day)) / 10_000);
 
 const TOO_YOUNG = 'You must be 18 to use a Cashback Card';
@@ -50,7 +50,7 @@ const person = {
   dateOfBirth: dateOfBirthRule,
 };
 
-/** Who somebody is, without how to reach them. */
+/** A person's name and date of birth, without their contact details. */
 export const personValidation = z.object(person);
 
 export const cardHolderValidation = z.object({
@@ -59,6 +59,6 @@ export const cardHolderValidation = z.object({
   email: emailValidation,
 });
 
-/** Their details are right, and they have to wait for a card. */
+/** Whether the age is the only problem with a person's details. */
 export const isTooYoung = (holder: object) =>
   personValidation.safeParse(holder).error?.issues.every(({ message }) => message === TOO_YOUNG) ?? false;

@@ -33,7 +33,7 @@ export function Ineligible() {
   );
 }
 
-/** The supplier would sell a card, and doesn't know where to send it. */
+/** For eligible customers whose account has no delivery address. */
 export const Incomplete = () => (
   <MessageScreen
     picture={NoCardIllustration}
@@ -54,7 +54,7 @@ const failure = {
   text: 'Oops, unexpected error occurred. Please try again later.',
 };
 
-/** The supplier has answered, and said nothing. */
+/** The API's response had no data. */
 export const NoAnswer = ({ onRetry }: { onRetry: () => void }) => (
   <MessageScreen {...failure}>
     <Button onPress={onRetry}>Try again</Button>

@@ -1,7 +1,7 @@
 import { BillReductionIllustration } from '@/design-system/illustrations';
 import { Blurb, Emphasis, pictureSize, Slide } from './Slide';
 
-/** What becomes of the cashback. */
+/** Explains that the cashback reduces the monthly bill. */
 export const MonthlyBill = () => (
   <Slide picture={<BillReductionIllustration {...pictureSize()} />}>
     <Blurb>

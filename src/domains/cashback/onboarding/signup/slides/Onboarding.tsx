@@ -16,7 +16,7 @@ const slides = [Retailers, MonthlyBill, Savings];
 
 type Props = { onFinish: () => void; monthsExemptFromCharges: number };
 
-/** What the card is, before anybody orders one. */
+/** Slides that introduce the card before the order. */
 export function Onboarding({ onFinish, monthsExemptFromCharges }: Props) {
   const styles = useStyles();
   const width = useColumnWidth();

@@ -7,7 +7,7 @@ import { useGetCbcRetailersQuery } from '../signup.generated';
 import { Blurb, Emphasis, pictureSize, Slide } from './Slide';
 import { Ticker } from './Ticker';
 
-/** Where the card earns most. */
+/** Shows how much cashback the card earns at some retailers. */
 export function Retailers() {
   const { width, height } = pictureSize();
   const styles = useStyles({ scale: width / 325 });
@@ -43,7 +43,7 @@ export function Retailers() {
 }
 
 const useStyles = makeStyles((_theme, { scale }: { scale: number }) => ({
-  // The place that the drawing leaves for it.
+  // The window in the shop's illustration.
   window: {
     position: 'absolute',
     top: 70 * scale,

@@ -9,7 +9,7 @@ import { Blurb, Emphasis, Note, pictureSize, Slide } from './Slide';
 
 const pounds = (pence: number) => formatPenceToPounds(pence, true, 0);
 
-/** What the card costs, and what it saves. */
+/** Shows the card's monthly fee and what customers save. */
 export function Savings({ monthsExemptFromCharges }: { monthsExemptFromCharges: number }) {
   const styles = useStyles();
   const { freeMonths, offerEnds, previousFeeUntil } = useCardFees(monthsExemptFromCharges);

@@ -7,11 +7,11 @@ import { colors, colorsCommon } from '@/design-system/tokens';
 const SMALL = { width: 260, height: 220 };
 const LARGE = { width: 325, height: 275 };
 
-/** Pictures of the slides are drawn in a box of 325 by 275. A high phone can be narrow too. */
+/** The size of the slides' pictures. It depends on the width too, since a tall phone can be narrow. */
 export const pictureSize = () =>
   Dimensions.get('window').width < LARGE.width + 48 ? SMALL : getResponsiveSize({ 0: SMALL, 641: LARGE })!;
 
-/** A picture on a panel, and what it says. */
+/** A picture on a panel, with texts below. */
 export function Slide({ picture, children }: { picture: ReactNode; children: ReactNode }) {
   const styles = useStyles({ isSmall: pictureSize().width < 325 });
   return (
@@ -31,7 +31,7 @@ export function Blurb({ children }: { children: ReactNode }) {
   );
 }
 
-/** The words that matter. */
+/** Highlighted words. */
 export function Emphasis(props: TextProps) {
   const styles = useTextStyles();
   return <Typography variant="h3" {...props} style={styles.emphasis} />;

@@ -13,7 +13,7 @@ const PACE = 3300;
 const MOVE = 250;
 const WAY = 300;
 
-/** Shops that pass by, each for a moment. A lone one stays. */
+/** Shows one retailer after the other. A single one doesn't move. */
 export function Ticker({ retailers }: { retailers: readonly Retailer[] }) {
   const [turn, setTurn] = useState(0);
   const isMoving = retailers.length > 1;
@@ -83,6 +83,6 @@ const useStyles = makeStyles(({ colors, spacing }) => ({
   },
   picture: { width: '100%', height: '100%' },
   icon: { color: colors.accent },
-  // The drawing's window is pale in both modes.
+  // The window in the illustration is light in both colour modes.
   ink: { color: colorsCommon.brandPrimaryPurple },
 }));

@@ -18,7 +18,7 @@ export const TEST = {
 
 type Props = { holders: CardHolders; onContinue: () => void; onGoBack: () => void };
 
-/** Step 2: somebody from the account, or anybody else in the household. */
+/** Step 2: the additional cardholder, either from the account or someone else in the household. */
 export function AdditionalCardHolder({ holders, onContinue, onGoBack }: Props) {
   const { form, others, additionalId, hasAdditional } = holders;
   const trackAdded = useTrackCashbackNewServiceAdditionalCardholderAdded();

@@ -5,7 +5,7 @@ import { CONTACT_URL } from '../../../shared/constants';
 import type { CardHolder } from '../cardHolder';
 import { isTooYoung, personValidation } from '../validation';
 
-/** Why somebody on the account can't have a card: they are too young, or the account doesn't know enough of them. */
+/** Explains why an account holder can't get a card: they are too young, or their details are incomplete. */
 export function CardHolderError({ holder }: { holder: CardHolder }) {
   const styles = useStyles();
   if (isTooYoung(holder)) return <Alert icon>You must be 18 to use a Cashback Card</Alert>;

@@ -9,14 +9,14 @@ const writeDate = (digits: string) =>
   [digits.slice(0, 2), digits.slice(2, 4), digits.slice(4)].filter(Boolean).join('/');
 const digitsEntry = numberEntry(8, writeDate);
 
-/** DD/MM/YYYY. Whoever writes 4/7/1991 means the same. */
+/** Formats the date as DD/MM/YYYY. It adds the zeros for customers who type 4/7/1991. */
 const dateEntry = {
   ...digitsEntry,
   edit: (before: string, text: string) =>
     digitsEntry.edit(before, text.length > before.length ? text.replace(/(^|\/)(\d)\/$/, '$10$2') : text),
 };
 
-/** How to reach a second cardholder. */
+/** The fields for an additional cardholder's mobile number and email address. */
 export const ContactFields = ({ form }: Props) => (
   <>
     <TextField
@@ -41,7 +41,7 @@ export const ContactFields = ({ form }: Props) => (
   </>
 );
 
-/** All that a card needs to know of somebody who isn't on the account. */
+/** The fields for an additional cardholder who isn't on the account. */
 export const CardHolderForm = ({ form }: Props) => (
   <>
     <TextField

@@ -25,7 +25,7 @@ type Props = {
   onSubmit: () => void;
 };
 
-/** Step 3: what is ordered, for whom, and what it costs. */
+/** Step 3: a summary of the order, with its fees and terms. */
 export function Confirmation({
   mainCardHolder,
   additionalCardHolder,

@@ -6,7 +6,7 @@ import { Section } from './Section';
 
 const pounds = (pence: number) => formatPenceToPounds(pence, true, 0);
 
-/** What the card costs. */
+/** The card's fees. */
 export function Fees({ monthsExemptFromCharges }: { monthsExemptFromCharges: number }) {
   const styles = useStyles();
   const { freeMonths, previousFeeUntil } = useCardFees(monthsExemptFromCharges);

@@ -8,11 +8,11 @@ type Props = {
   dateOfBirth?: string;
   checked: boolean;
   onPress: () => void;
-  /** What the choice needs to be complete. */
+  /** Shown below the selected choice, for example to enter missing details. */
   children?: ReactNode;
 };
 
-/** Somebody who can have a card. */
+/** The choice of one person as a cardholder. */
 export function HolderChoice({ testID, name, dateOfBirth, checked, onPress, children }: Props) {
   const styles = useStyles({ checked });
   return (

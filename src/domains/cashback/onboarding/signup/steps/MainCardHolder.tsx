@@ -21,7 +21,7 @@ export const TEST = {
 
 type Props = { holders: CardHolders; onContinue: () => void; onGoBack: () => void };
 
-/** Step 1: in whose name the card account is, and whether somebody else gets a card too. */
+/** Step 1: the main cardholder, and whether there will be an additional one. */
 export function MainCardHolder({ holders, onContinue, onGoBack }: Props) {
   const styles = useStyles();
   const { accountHolders, main, mainId, hasMain, additionalRequired } = holders;

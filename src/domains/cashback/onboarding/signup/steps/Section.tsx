@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { makeStyles, Typography } from '@/design-system/first';
 
-/** A part of the order, closed by a line. */
+/** A section of the order's summary, with a line below it. */
 export function Section({
   title,
   isLast = false,

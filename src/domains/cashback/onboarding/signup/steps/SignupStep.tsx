@@ -10,12 +10,12 @@ type Props = {
   testID: string;
   current: number;
   onGoBack: () => void;
-  /** Stays in view, where the thumb is. */
+  /** Buttons that stay at the lower edge. */
   actions: ReactNode;
   children: ReactNode;
 };
 
-/** The frame of the steps to a card. */
+/** The frame of the sign-up's steps. */
 export function SignupStep({ testID, current, onGoBack, actions, children }: Props) {
   const styles = useStyles();
   return (
