@@ -6,17 +6,20 @@ import { WarningMediumContainedIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 
 type Props = ComponentProps<typeof ResponseHandler> & {
-  /** For a single figure: what is wrong takes one line. */
+  /** For a card with a single figure. Errors then take one line. */
   inline?: boolean;
-  /** Begins the names of what stands there without an answer. */
+  /** The beginning of the test id. The state follows: `answer`, `error` or `loader`. */
   testID?: string;
-  /** Hears of each press on "Try again", and not of what the card asks again by itself. */
+  /** Called when the customer presses "Try again", but not for automatic retries. */
   onTryAgain?: () => void;
 };
 
 const PressContext = createContext<Props['onTryAgain']>(undefined);
 
-/** The answer to a card's question. Whatever keeps it away is said in the card, so that the others stay as they are. */
+/**
+ * The `ResponseHandler` of a card. It shows loading and errors inside the card, so that the other cards aren't
+ * affected.
+ */
 export const CardResponse = ({ inline = false, testID, onTryAgain, ...others }: Props) => {
   const Failure = inline ? DataErrorInline : DataError;
   const { data, error } = [others.data].flat()[0]!;
@@ -42,7 +45,7 @@ function TryAgain({ onPress }: { onPress: () => void }) {
     onPress();
   };
   return (
-    // Easier to hit than its letters.
+    // A larger press area than the text.
     <TextLink variant="smallHighlight" onPress={press} style={{ paddingVertical: 14, marginVertical: -14 }}>
       Try again
     </TextLink>

@@ -1,5 +1,5 @@
 import { ukTime } from '@/components/formatters/ukTime';
 
-/** So many months before a moment; in a shorter month its last day. */
+/** Subtracts months from a moment, in UK time. If the month is shorter, the result is its last day. */
 export const monthsBefore = (moment: number, months: number) =>
   ukTime(moment, (clock) => clock.subtract(months, 'month'));

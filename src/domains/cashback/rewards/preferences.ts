@@ -6,7 +6,7 @@ import { cashbackStore, momentAtom } from '../shared/store';
 export const cashbackMagicViewedTransactions = atomWithPersistence<
   { transactionId: string; walletId: string }[]
 >('cashbackMagicViewedTransactions', [], cashbackStore);
-// Both misspellings stay: phones hold the key.
+// The key is misspelt, but phones have already stored values under it.
 export const cashbackReatilersOnePercent = momentAtom('cahbackReatilersOnePercent');
 export const cashbackYearlyEarned = momentAtom('cashbackYearlyEarned');
 

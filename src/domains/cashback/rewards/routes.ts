@@ -58,7 +58,7 @@ export const rewardsRoutes: RouteEntry[] = [
     link: 'cashback/wallet/:walletId/magic/:transactionId',
     options: { presentation: 'modal' },
   },
-  // They belong to Home. Here too, the way back leads to the insights.
+  // The Home tab has these screens too. Here they open in the Cashback tab, so that going back leads to the insights.
   { name: IncentivesRoutes.ReferAFriend, getComponent: () => ReferAFriend, stack: TabRoutes.Cashback },
   { name: IncentivesRoutes.ReferAFriendTnC, getComponent: () => ReferAFriendTnC, stack: TabRoutes.Cashback },
 ];

@@ -1,22 +1,24 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIsSeen, type QueryState } from '@/components/hooks';
 
-/** The API's times are whole seconds: this one takes in what has happened in the second that still runs. */
+/**
+ * The end of the current second. The API works with whole seconds, and what happened in this one has to be included.
+ */
 const getNow = () => Math.ceil(Date.now() / 1000) * 1000;
 
 /**
- * The range that the customer has marked, and the moment at which it ends: when it was chosen, or when the customer
- * came back to the screen or the app, whichever was last.
+ * The selected range, such as three months, and the moment at which it ends. The end moves to the present when the
+ * customer selects a range, or returns to the screen or the app.
  */
 export function usePeriod<Range>(first: Range) {
   const [period, setPeriod] = useState(() => ({ range: first, now: getNow() }));
   const { range } = period;
   const choose = useCallback((chosen: Range) => {
-    // A question that equals the last one wouldn't be sent.
+    // At least a second later than before, since a query with the same variables wouldn't be sent.
     setPeriod(({ now }) => ({ range: chosen, now: Math.max(getNow(), now + 1000) }));
   }, []);
   const isSeen = useIsSeen();
-  /** Asks again, up to now. Behind another screen that can wait: the way back asks anyway. */
+  /** Repeats the query up to the present. Behind another screen it does nothing, since a return refreshes anyway. */
   const refetch = useCallback(async () => {
     if (isSeen) choose(range);
   }, [choose, range, isSeen]);
@@ -33,8 +35,8 @@ export function usePeriod<Range>(first: Range) {
 type Period = Pick<ReturnType<typeof usePeriod>, 'range' | 'refetch'>;
 
 /**
- * A query about a period. What it shows always belongs to the range that is marked; while that is asked for again, and
- * if this fails, its last answer stays.
+ * The result of a query for a period. Its data always belongs to the selected range. While the query is repeated, and
+ * if that fails, the last data stays.
  */
 export function useAnswerFor<Result extends QueryState>({ range, refetch }: Period, result: Result): Result {
   const [last, setLast] = useState({ range, data: result.data });

@@ -11,7 +11,7 @@ import { InsightCard } from './InsightCard';
 
 export const TEST = { SCREEN: 'cashback-insights-wins' };
 
-/** What the customer has won in the daily prize draw. Whoever has won nothing isn't reminded of it. */
+/** The customer's wins in the daily prize draw. Hidden if there are none. */
 export function CashbackMagicWins() {
   const { accountId } = useAccount();
   return accountId ? <Wins accountId={accountId} /> : null;

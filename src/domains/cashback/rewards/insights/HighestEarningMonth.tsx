@@ -6,7 +6,7 @@ import { TrophyIcon } from '@/design-system/icons';
 import { Figure, InsightCard } from './InsightCard';
 import { useCbcInsightsHighestEarningMonthQuery } from './insights.generated';
 
-/** The best month so far, once there is one. */
+/** The month with the most cashback. Hidden until there is one. */
 export function HighestEarningMonth() {
   const result = useCbcInsightsHighestEarningMonthQuery();
   useRefreshOnFocus(result);

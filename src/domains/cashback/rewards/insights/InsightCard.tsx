@@ -13,7 +13,7 @@ type Props = {
   testID?: string;
 };
 
-/** One of the surfaces that the page's figures stand on. */
+/** A card of the insights page. */
 export function InsightCard({ title, subtitle, children, style, testID }: Props) {
   const styles = useStyles();
   return (
@@ -31,7 +31,7 @@ export function InsightCard({ title, subtitle, children, style, testID }: Props)
 
 type FigureProps = { icon: ComponentType<IconProps>; children: ReactNode };
 
-/** An amount behind its icon. */
+/** An icon, and an amount beside it. */
 export function Figure({ icon: Icon, children }: FigureProps) {
   const styles = useStyles();
   return (

@@ -11,7 +11,7 @@ import { View } from 'react-native';
 
 export const TEST = { SCREEN: 'cashback-insights-screen' };
 
-/** What the card has earned. Each card asks for its own figures, so that one that fails takes no other with it. */
+/** Statistics about the earned cashback. Each card has its own query, so that a failure doesn't affect the others. */
 export function Insights() {
   const styles = useStyles();
   return (

@@ -20,7 +20,7 @@ export const TEST = {
   REFER_A_FRIEND: 'cashback-insights-refer-a-friend',
 };
 
-/** Everything that the card has ever earned. */
+/** All cashback that the customer has ever earned. */
 export function LifetimeCashback() {
   const result = useCbcInsightsTotalEarnedCashbackInPenceQuery();
   useRefreshOnFocus(result);
@@ -47,7 +47,7 @@ export function LifetimeCashback() {
   );
 }
 
-/** Shown to whoever has a code to give away. */
+/** Hidden for customers without a referral code. */
 function ReferAFriend() {
   const styles = useStyles();
   const { navigate } = useNavigation();

@@ -4,7 +4,7 @@ export type Months = 3 | 6 | 12;
 
 type Props = { value: Months; onChange: (months: Months) => void };
 
-/** How many months a card looks back. */
+/** Selects how many months a card covers. */
 export const MonthRange = (props: Props) => (
   <ToggleButtonGroup {...props} style={{ width: 220 }}>
     <ToggleButton value={3}>3M</ToggleButton>

@@ -7,7 +7,7 @@ import { calculateTotal, type MonthRecord } from './monthlyCashback';
 
 export const TEST = { TOOLTIP_MAGIC: 'cashback-insights-monthly-tooltip-magic' };
 
-/** The figures of one month, with a sum where something was won. */
+/** The cashback of one month. If there were wins in the prize draw, it also shows the total. */
 export function MonthTable({ month }: { month: MonthRecord }) {
   const styles = useStyles();
   const { cashbackEarnedInPence, magicCashbackEarnedInPence } = month;

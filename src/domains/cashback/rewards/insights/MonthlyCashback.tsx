@@ -19,7 +19,7 @@ export const TEST = {
   CHART: 'cashback-insights-monthly-chart',
 };
 
-/** What was won comes first: it is the tip of the bar. */
+/** The first colour is for the wins in the prize draw, which are at the top of a bar. */
 const BAR_STYLES = {
   base: { light: [colors.cyan500, colors.cyan600], dark: [colorsDark.cyan800, colorsDark.cyan700] },
   highlighted: {
@@ -50,7 +50,7 @@ export function MonthlyCashback() {
   );
 }
 
-/** The chart, and the figures of the month that is selected in it: the latest one at first. */
+/** The chart, with the figures of its selected month. At first that is the latest one. */
 function Months({ months }: { months: readonly MonthRecord[] }) {
   const styles = useStyles();
   const [selectedDate, select] = useState<string>();
@@ -91,7 +91,7 @@ function Months({ months }: { months: readonly MonthRecord[] }) {
 
 const useStyles = makeDynamicStyles((theme) => ({
   area: { justifyContent: 'center', gap: theme.spacing(2), minHeight: 280 },
-  // The chart stays in its place when another month has fewer rows.
+  // Keeps the chart in its place when the selected month has fewer rows.
   roomForWin: { minHeight: 122 },
   empty: { alignItems: 'center', gap: theme.spacing(1) },
 }));

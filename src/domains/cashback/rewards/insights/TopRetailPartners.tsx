@@ -20,10 +20,10 @@ import { useWalletEntity } from './useWalletEntity';
 
 export const TEST = { PARTNERS: 'cashback-insights-top-retailers' };
 
-/** As many partners as the card has places for. */
+/** The number of partners on the card. */
 const PLACES = 5;
 
-/** Where the customer has earned the most, and the way to more such shops. */
+/** The partners at which the customer has earned the most cashback, with a link to all partners. */
 export function TopRetailPartners() {
   const { navigate } = useNavigation();
   const { walletId, about } = useWalletEntity();
@@ -81,13 +81,13 @@ function useTopRetailPartners() {
     useCbcInsightsTopRetailPartnersQuery({
       variables: {
         from: monthsBefore(now, range).toISOString(),
-        // Payments of this minute may carry the shop's own time.
+        // Ends a day later, since the latest payments may have the time of the shop's clock.
         to: ukTime(now, (clock) => clock.add(1, 'day')).toISOString(),
       },
       context: { withCastleToken: true },
     }),
   );
-  // The first choice is the card's own.
+  // The initial range is tracked too, although the customer didn't select it.
   const trackFirst = useEffectEvent(() => trackRange(range));
   useEffect(() => trackFirst(), []);
   return { range, choose, trackRange, result };

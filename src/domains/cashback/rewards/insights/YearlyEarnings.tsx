@@ -16,13 +16,13 @@ export const TEST = {
   CLOSE: 'cashback-insights-yearly-earnings-close',
 };
 
-/** The calendar year before this one, in the UK. */
+/** The last calendar year, in UK time. */
 const lastYear = (now = Date.now()) => ({
   from: ukTime(now, (clock) => clock.startOf('year').subtract(1, 'year')),
   to: ukTime(now, (clock) => clock.startOf('year')).subtract(1, 'millisecond'),
 });
 
-/** What last year brought, until the customer puts it away for good. */
+/** Last year's cashback. The customer can close the card for good. */
 export function YearlyEarnings() {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_INSIGHTS_YEARLY_EARNINGS, true);
   const [closedAt, setClosedAt] = useCashbackYearlyEarned();

@@ -27,7 +27,7 @@ test.each([
     () => act(async () => phone.set({ isAway: true })),
     () => act(async () => phone.set({ isAway: false })),
   ],
-])('a payment at a partner shows in every figure after a visit to %s', async (_, leave, comeBack) => {
+])('a payment at a partner changes all figures after a return from %s', async (_, leave, comeBack) => {
   await app.open();
   await show();
   const [lifetime, average] = [await amount(LIFETIME), await amount(AVERAGE)];
@@ -43,7 +43,7 @@ test.each([
   await waitFor(async () => expect(await amount(AVERAGE)).toBeCloseTo(average + 2));
 });
 
-test('the average belongs to the months that are marked, whatever arrives late or fails', async () => {
+test('the average belongs to the selected months, even if a response is late or fails', async () => {
   // Everything was earned in the last three months.
   wallet().transactions.splice(200);
   await app.open();
@@ -71,7 +71,7 @@ test('the average belongs to the months that are marked, whatever arrives late o
   );
 });
 
-test('one code opens the whole page, which asks once and counts it as no choice of months', async () => {
+test('one security code is enough for the whole page, and the repeated queries aren’t tracked as selections', async () => {
   await app.open();
   const refused = [
     'CbcInsightsTotalEarnedCashbackInPence',
@@ -98,7 +98,7 @@ test('one code opens the whole page, which asks once and counts it as no choice 
   await screen.findByText('Wins');
   expect(screen.queryByText(/Awaiting authorization/)).toBeNull();
   for (const operation of ['CbcInsightsMonthlyCashback', 'CbcInsightsTopRetailPartners']) {
-    // Refused, and then let through.
+    // Refused at first, and repeated once after the code.
     expect(sandbox.log.list().filter(({ name }) => name === operation)).toHaveLength(2);
   }
 
@@ -113,7 +113,7 @@ test('one code opens the whole page, which asks once and counts it as no choice 
   );
 });
 
-test('a month that is pressed shows its figures, which follow what is earned meanwhile', async () => {
+test('a press on a month shows its figures', async () => {
   await app.open({ customer: 'Edith' });
   await show();
   const months = await inCard(MONTHLY).findAllByRole('radio');
@@ -130,7 +130,7 @@ test('a month that is pressed shows its figures, which follow what is earned mea
   expect(inCard(MONTHLY).getAllByText(total!).length).toBeGreaterThan(0);
 });
 
-test('with large type, a partner’s name can be read whole', async () => {
+test('with a large font, a partner’s name isn’t cut off', async () => {
   const window = { width: 320, height: 568, scale: 2, fontScale: 3.5 };
   const dimensions = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
   await app.open();
@@ -139,7 +139,7 @@ test('with large type, a partner’s name can be read whole', async () => {
   dimensions.mockRestore();
 });
 
-test('last year is put away for good', async () => {
+test('the card about last year stays closed', async () => {
   await app.open();
   await show();
   await screen.findByText('Yearly earnings');
@@ -151,7 +151,7 @@ test('last year is put away for good', async () => {
   expect(screen.queryByText('Yearly earnings')).toBeNull();
 });
 
-test('a friend is referred from here, and the way back leads here', async () => {
+test('going back from "Refer a friend" leads to the insights', async () => {
   await app.open();
   await show();
   await app.pressText('Refer a friend');

@@ -7,7 +7,7 @@ export type MonthRecord = {
   magicCashbackEarnedInPence?: number | null;
 };
 
-/** As many months as a small phone shows side by side. */
+/** The number of months that fit on a small phone. */
 const PAGE = 4;
 
 /** The latest months, the oldest first. */
@@ -17,7 +17,7 @@ export const latestMonths = (records: readonly MonthRecord[] | null | undefined)
 export const calculateTotal = ({ cashbackEarnedInPence, magicCashbackEarnedInPence }: MonthRecord) =>
   (cashbackEarnedInPence ?? 0) + (magicCashbackEarnedInPence ?? 0);
 
-/** A first month without any cashback is no chart yet. */
+/** Whether there is nothing to show yet: no month, or only a first one without cashback. */
 export const hasEmptyData = (months: readonly MonthRecord[]) =>
   months.length === 0 || (months.length === 1 && calculateTotal(months[0]!) === 0);
 

@@ -8,7 +8,7 @@ import { useAmountRow } from '../../shared/components/useAmountRow';
 
 type Partner = {
   retailPartnerName: string;
-  /** Per cent. 0 if there is none any more. */
+  /** In per cent. 0 if the partner no longer gives cashback. */
   cashbackRate: number;
   amountSpentInPence: number;
   cashbackEarnedInPence: number;
@@ -46,7 +46,7 @@ export function PartnerRow({ partner, place, isLast }: Props) {
   );
 }
 
-/** The outline of a row: of one that loads, or of the next partner to come. */
+/** The outline of a row, for partners that are loading and for an empty place. */
 export function PartnerPlace() {
   const styles = useStyles();
   return (
@@ -78,7 +78,7 @@ export function NoTransactions() {
   );
 }
 
-/** Ends a message that stands where the rows would. */
+/** A short line below a message that stands in place of the rows. */
 export const ShortRule = () => <View style={useStyles().shortRule} />;
 
 const useStyles = makeDynamicStyles((theme) => ({

@@ -31,10 +31,10 @@ function getTitle(drawDate: string | null | undefined) {
 
 type Props = { result: ReturnType<typeof useMagic>['winners']; walletId: string };
 
-/** Who has won in the latest draw. */
+/** The winners of the latest draw. */
 export function DailyWinners({ result, walletId }: Props) {
   const styles = useStyles();
-  // As wide as a card on this phone, until it is measured.
+  // An estimate of the card's width, until it is measured.
   const [width, setWidth] = useState(useColumnWidth() - 64);
   const { drawDate, winners } = result.data?.cbcInsightsMagicWinners ?? {};
   return (
@@ -50,7 +50,7 @@ export function DailyWinners({ result, walletId }: Props) {
       <View testID={TEST.LAYOUT} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
         <CardResponse testID={TEST.WINNERS} data={result}>
           {winners?.length ? (
-            // The winners of another draw are looked at from the first one on.
+            // The key resets the carousel when there is a new draw.
             <Winners key={drawDate} winners={winners} width={width} walletId={walletId} />
           ) : (
             <NoWinners testID={TEST.EMPTY}>No winners today</NoWinners>

@@ -17,7 +17,7 @@ export function Magic() {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_MAGIC, true);
   const { replace } = useNavigation();
   useEffect(() => {
-    // In this page's place, so that the way back doesn't lead here again.
+    // Replaces this screen, so that going back doesn't lead here again.
     if (!isOffered) replace(WalletRoutes.ComingSoon);
   }, [isOffered, replace]);
   return isOffered ? <MagicScreen /> : null;

@@ -6,7 +6,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 const LIGHT = { hill: colors.purple100, near: colors.pink100, star: colors.gold300 };
 const DARK = { hill: colorsDark.purple200, near: colorsDark.pink100, star: colorsDark.gold400 };
 
-/** Sparks over two hills, behind what the prize draw says of itself. */
+/** The background picture of the prize draw's cards and screens. */
 export function MagicArt() {
   const { hill, near, star } = useDynamicValue(LIGHT, DARK);
   return (

@@ -22,11 +22,12 @@ type Props = {
   onSetRange: (range: TotalsDateRange) => void;
 };
 
-/** How much has been given away in the time that is marked. */
+/** The total of all wins in the selected period. */
 export function MagicHeader({ result, range, onSetRange }: Props) {
   const styles = useStyles();
   const { data, previousData, error } = result;
-  // The digits roll from the last total to the new one. Until then it is faint, since it isn't that of the mark.
+  // The last total stays until the new one is loaded, so that its digits can roll. It is pale meanwhile, since it
+  // belongs to another period.
   const total = (data ?? previousData)?.cbcInsightsTotalMagicCashbackBetweenDates?.amount;
   const isKnown = total !== undefined && (data !== undefined || !error);
   return (

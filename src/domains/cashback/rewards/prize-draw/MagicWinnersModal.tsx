@@ -29,7 +29,7 @@ export const TEST = { CLOSE: 'cashback-magic-congratulations-close' };
 
 type Props = { transaction: WalletTransactionDetailType; walletId: string };
 
-/** What the payment would have brought without the win: the partner's rate, or the one per cent of everywhere else. */
+/** The cashback that the payment would have earned without the win: the partner's rate, or 1% at other shops. */
 const calculateCashbackAmountInPence = ({
   amountInPence,
   retailPartner,
@@ -89,7 +89,7 @@ function useWin(transactionId: string, walletId: string) {
   const trackDismissed = useTrackCashbackMagicCongratsScreenDismissed();
   const trackDetails = useTrackCashbackMagicCongratsTransactionDetailsButtonClicked();
 
-  // The wallet doesn't bring it up again.
+  // Remembers the win, so that the wallet doesn't show it again.
   const [viewed, setViewed] = useCashbackMagicViewedTransactions();
   const remember = useEffectEvent(() => {
     if (viewed.some((one) => one.transactionId === transactionId)) return;

@@ -5,21 +5,21 @@ import { makeStyles, Typography } from '@/design-system/first';
 
 type Style = { tickStyle?: StyleProp<TextStyle> };
 type Props = Style & {
-  /** An amount with its point and separators. */
+  /** A formatted amount. */
   value: string;
   testID?: string;
 };
 
-/** The amount takes one line, which is as long as the smallest phone is wide. */
+/** The amount has to fit into one line on the smallest phone. */
 export const TYPE = { variant: 'h1', maxFontSizeMultiplier: 1.3 } as const;
 
-/** A number of which each digit rolls to the next one. */
+/** A number whose digits roll to their new values. */
 export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {
   const styles = useStyles();
   const [height, setHeight] = useState(0);
   return (
     <View testID={testID} accessible role="img" aria-label={value} style={styles.row}>
-      {/* A line is as high as the phone's text size makes it. */}
+      {/* An invisible digit, to measure the line's height at the phone's font size. */}
       <Typography
         aria-hidden
         {...TYPE}
@@ -31,8 +31,7 @@ export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {
       </Typography>
       {[...value].map((character, place) =>
         /\d/.test(character) ? (
-          // Digits are matched by their places from the left.
-          // oxlint-disable-next-line react/no-array-index-key
+          // A digit is identified by its place from the left.
           <Tick key={place} digit={Number(character)} height={height} tickStyle={tickStyle} />
         ) : (
           // oxlint-disable-next-line react/no-array-index-key

@@ -26,7 +26,7 @@ type Props = {
   onSetRange: (range: TopWinnersDateRange) => void;
 };
 
-/** Who has won the most in the time that is marked. */
+/** The biggest winners in the selected period. */
 export function TopWinners({ result, range, onSetRange }: Props) {
   const styles = useStyles();
   const { lines, ...line } = useAmountRow();

@@ -17,7 +17,7 @@ export function WinnersModal() {
   });
   const transaction = result.data?.transaction;
   const isWin = transaction?.cashbackType === CbcCashbackType.Magic;
-  // A link may name a payment that isn't there, or that hasn't won.
+  // A link may lead to a payment that doesn't exist or hasn't won.
   useTransactionFailure(result, transactionId, walletId, result.data !== undefined && !isWin);
   return (
     <ResponseHandler data={result}>

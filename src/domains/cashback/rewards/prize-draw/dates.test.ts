@@ -32,6 +32,6 @@ test.each([
     true,
     false,
   ]);
-  // Until the next one, a draw is today's.
+  // A draw counts as today's until the next one.
   expect([-1, 0].map((after) => daysSince(draw, at(next) + after))).toEqual([0, 1]);
 });

@@ -1,6 +1,6 @@
 type Winner = { name: string; location?: string | null };
 
-/** Where a payment was made that had no place. */
+/** The API's location for online payments. */
 const ONLINE = 'online';
 
 export function formatWinner({ name, location }: Winner) {

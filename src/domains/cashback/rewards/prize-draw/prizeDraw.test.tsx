@@ -15,7 +15,7 @@ const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name =
 const total = () => screen.getByTestId('ticker').getAttribute('aria-label');
 const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-/** Lets a while pass before the test, for the app and its servers. */
+/** Moves the clock of the app and the sandbox forward. */
 function wait(ms: number) {
   const now = Date.now;
   jest.spyOn(Date, 'now').mockImplementation(() => now() + ms);
@@ -23,7 +23,7 @@ function wait(ms: number) {
 
 afterEach(() => jest.restoreAllMocks());
 
-test('the winners of a draw appear by themselves while the page is open and in front', async () => {
+test('the winners of a new draw appear by themselves, but only while the page is in front', async () => {
   await app.open();
   const [last] = draws(sandbox.world, alex());
   const next = last!.at.getTime() + 86_400_000;
@@ -37,7 +37,7 @@ test('the winners of a draw appear by themselves while the page is open and in f
   act(() => phone.set({ isAway: true }));
   await pause(1600);
   expect(sent('InsightsMagicWinners')).toBe(asked);
-  // Phones don't all ask at the same moment. This one is the first.
+  // Phones send the query after a random delay. Here it is zero.
   const random = jest.spyOn(Math, 'random').mockReturnValue(0);
   act(() => phone.set({ isAway: false }));
   random.mockRestore();
@@ -48,7 +48,7 @@ test('the winners of a draw appear by themselves while the page is open and in f
   await waitFor(() => expect(total()).not.toBe(before));
 });
 
-test('a total that fails for another time says so, and never stands under the wrong mark', async () => {
+test('if the total of another period can’t be loaded, an error replaces the old total', async () => {
   await app.open();
   await show();
   await waitFor(() => expect(total()).toMatch(/\d/));
@@ -61,7 +61,7 @@ test('a total that fails for another time says so, and never stands under the wr
   await waitFor(() => expect(total()).toMatch(/\d/));
 });
 
-test('a refresh that fails keeps the winners', async () => {
+test('a failed refresh keeps the winners', async () => {
   await app.open();
   await show();
   await screen.findByText('Alex M. in Bristol');
@@ -75,7 +75,7 @@ test('a refresh that fails keeps the winners', async () => {
   expect(screen.queryByText(/Data could not load/)).toBeNull();
 });
 
-test('with large type, the biggest winners’ names can be read whole', async () => {
+test('with a large font, the biggest winners’ names aren’t cut off', async () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 320, height: 568, scale: 2, fontScale: 3.5 });
   await app.open();
   await show();
@@ -83,7 +83,7 @@ test('with large type, the biggest winners’ names can be read whole', async ()
   expect(getComputedStyle(name!).whiteSpace).toBe('pre-wrap');
 });
 
-test('where there is no draw yet, the way back leads out', async () => {
+test('if the prize draw is switched off, a placeholder opens, and going back leads to the screen before', async () => {
   await app.open({ flags: { cashback_magic: false } });
   await app.go('CashbackInsights', { walletId: wallet().id });
   await show();
@@ -92,7 +92,7 @@ test('where there is no draw yet, the way back leads out', async () => {
   expect(app.route()).toBe('CashbackInsights');
 });
 
-test('a win is celebrated once, with what the payment would have earned otherwise', async () => {
+test('the message about a win shows what the payment would have earned otherwise', async () => {
   await app.open();
   const win = wallet().transactions.find(({ cashbackType }) => cashbackType === 'MAGIC')!;
   await app.go('CashbackMagicModal', { walletId: wallet().id, transactionId: win.id });
@@ -104,7 +104,7 @@ test('a win is celebrated once, with what the payment would have earned otherwis
 });
 
 test.each(['a payment that has won nothing', 'a payment that is not there'])(
-  '%s leads to a page with a way on',
+  '%s shows an error that leads to the wallet',
   async (which) => {
     await app.open();
     const { transactions, id } = wallet();

@@ -48,7 +48,7 @@ export function useMagic(walletId: string) {
   useNextDraw(drawDate, async () => {
     const answer = await winners.refetch().catch(() => undefined);
     const latest = answer?.data?.cbcInsightsMagicWinners?.drawDate;
-    // Only a new draw changes the rest of the page.
+    // The other figures change only with a new draw.
     if (latest && latest !== drawDate) await Promise.allSettled([totals.refetch(), topWinners.refetch()]);
   });
   const [refresh, refreshing] = usePromiseState(() =>

@@ -5,8 +5,8 @@ import { nextDraw, shouldPoll } from './dates';
 const PERIOD = 10_000;
 
 /**
- * Asks for the winners of the next draw as soon as it has taken place, and again until they are there. Everybody
- * looks in the same minute, so that only a page in front asks, and not all phones at the same moment.
+ * Calls `ask` for the winners as soon as the next draw has taken place, and repeats this until they are there. To spare
+ * the API, it does so only while the page is in front, and after a random delay.
  */
 export function useNextDraw(drawDate: string | null | undefined, ask: () => Promise<unknown>) {
   const isSeen = useIsSeen();

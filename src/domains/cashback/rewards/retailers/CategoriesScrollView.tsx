@@ -14,13 +14,13 @@ const ICONS: Partial<Record<string, ComponentType<IconProps>>> = {
 const capitalise = (label: string) => label.charAt(0).toUpperCase() + label.slice(1);
 
 type Props = {
-  /** Those of the partners. */
+  /** The partners' own categories. */
   categories: readonly string[];
   selected: string;
   onCategorySelected: (category: string) => void;
 };
 
-/** A pill for each category, of which the chosen one moves to the middle. */
+/** A row with a pill for each category. It scrolls the selected one to the centre. */
 export function CategoriesScrollView({ categories, selected, onCategorySelected }: Props) {
   const styles = useStyles();
   const row = useRef<ScrollView>(null);

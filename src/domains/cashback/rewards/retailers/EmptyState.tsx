@@ -9,11 +9,11 @@ type Props = {
   picture: ComponentType<{ width: number; height: number }>;
   title?: string;
   children: string;
-  /** What can be done next. */
+  /** A link below the text. */
   link?: ReactNode;
 };
 
-/** Stands where there is no partner to show. */
+/** Shown if there are no partners in the list. */
 function EmptyState({ picture: Picture, title, children, link }: Props) {
   const styles = useStyles();
   return (

@@ -6,7 +6,7 @@ import { ShopsIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { RewardsRoutes } from '../routeNames';
 
-/** Reminds of the cashback outside the partners. */
+/** Reminds the customer that payments at other shops earn cashback too. */
 export function OnePercentBanner({ onDismiss }: { onDismiss: () => void }) {
   const styles = useStyles();
   const { navigate } = useNavigation();

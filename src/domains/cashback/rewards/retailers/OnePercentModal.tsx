@@ -6,7 +6,7 @@ import { View } from 'react-native';
 
 export const TEST = { SCREEN: 'cashback-retailers-one-percent-modal' };
 
-/** What the card earns outside the partners. */
+/** Explains the cashback at shops that aren't partners. */
 export function OnePercentModal() {
   const styles = useStyles();
   const { handleGoBack } = useGoBack();

@@ -7,24 +7,24 @@ import type { Partner, Section } from './partners';
 import { RetailerItem, SkeletonItem } from './RetailerItem';
 
 type Props = {
-  /** What the partners were chosen by. Others are looked at from the first one on. */
+  /** The selected category or the searched text. If it changes, the list scrolls to the top. */
   choice: string;
   sections: readonly Section[];
-  /** Shows their outlines in place of the partners: as many of them, or so many. */
+  /** The number of outlines to show in place of the partners, or false. */
   placeholders?: number | false;
   walletId: string;
-  /** Scrolls away. */
+  /** Scrolls with the list. */
   header?: ReactElement;
-  /** Stays at the top. */
+  /** Stays at the top while the list scrolls. */
   stickyHeader?: ReactNode;
   footer?: ReactElement;
-  /** What stands there without any partner. */
+  /** Shown if there are no partners. */
   empty?: ReactNode;
 };
 
 type Row = { key: string; content: ReactNode };
 
-/** The window from which three partners stand side by side. */
+/** The width of the window from which the grid has three columns. */
 const WIDE = 616;
 
 const inRows = <Item,>(items: readonly Item[], columns: number) =>
@@ -32,7 +32,7 @@ const inRows = <Item,>(items: readonly Item[], columns: number) =>
     items.slice(row * columns, (row + 1) * columns),
   );
 
-/** Hundreds of partners, of which only those near the screen exist. */
+/** A grid of partners. There can be hundreds, so only those near the visible part are rendered. */
 export function PartnerGrid({
   choice,
   sections,

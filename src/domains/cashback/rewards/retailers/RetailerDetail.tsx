@@ -27,7 +27,7 @@ export const TEST = {
   EXCLUSIONS: 'cashback-retailer-detail-exclusions',
 };
 
-/** One partner's page. */
+/** The page of a retail partner. */
 export function RetailerDetail() {
   const { retailerId, walletId } = useRouteParams(RewardsRoutes.RetailerDetail);
   const { navigate } = useNavigation();
@@ -94,7 +94,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderRadius: theme.roundness,
     borderColor: DynamicValue(colors.grey100, colorsDark.grey300),
   },
-  // Logos are made for white.
+  // Logos need a white background.
   about: {
     alignItems: 'center',
     gap: theme.spacing(2),

@@ -18,7 +18,7 @@ import { useFavourite } from './useFavourite';
 
 type Props = { partner: Partner; walletId: string };
 
-/** A partner in the grid, with its heart. */
+/** A partner in the grid, with a heart that adds it to the favourites. */
 export function RetailerItem({ partner, walletId }: Props) {
   const styles = useStyles();
   const { navigate } = useNavigation();
@@ -61,7 +61,7 @@ export function RetailerItem({ partner, walletId }: Props) {
   );
 }
 
-/** The outline of a partner that is still to come. */
+/** The outline of a partner, shown as a placeholder. */
 export function SkeletonItem() {
   const styles = useStyles();
   return (

@@ -4,14 +4,14 @@ import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon } from '@/design-system/tokens';
 
 type Props = {
-  /** An address. Some partners have none. */
+  /** The logo's address. Some partners have none. */
   logo?: string | null;
   iconSize?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A partner's logo, whole, on the white that logos are made for. */
+/** A partner's logo on a white background, or an icon if there is none. */
 export function RetailerLogo({ logo, iconSize = 32, style, testID }: Props) {
   const styles = useStyles();
   return (
@@ -32,7 +32,7 @@ const useStyles = makeStyles(() => ({
     overflow: 'hidden',
     borderRadius: 8,
     backgroundColor: colorsCommon.brandWhite,
-    // A border would take room from the picture, which fills the box to its edge.
+    // Draws the border outside the box, since the picture fills it.
     boxShadow: `0 0 0 1px ${colors.grey100}`,
   },
   picture: { width: '100%', height: '100%' },

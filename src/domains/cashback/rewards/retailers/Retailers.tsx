@@ -18,7 +18,7 @@ import { useRetailers } from './useRetailers';
 
 export const TEST = { SCREEN: 'cashback-retailers-screen' };
 
-/** The shops at which the card earns more. */
+/** The retail partners, at which the card earns more cashback. */
 export function Retailers() {
   const { walletId } = useRouteParams(RewardsRoutes.Retailers);
   const result = useRetailers(walletId);

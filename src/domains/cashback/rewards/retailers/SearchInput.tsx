@@ -43,7 +43,7 @@ export function SearchInput({ text, onChangeText, loading }: Props) {
   );
 }
 
-/** Looks like the field, and leads to it. */
+/** Looks like the search field. A press opens the search. */
 export function SearchLink({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (
@@ -69,7 +69,7 @@ export function SearchLink({ onPress }: { onPress: () => void }) {
 
 const useStyles = makeStyles((theme) => ({
   field: { paddingHorizontal: theme.spacing(2), paddingBottom: theme.spacing(1) },
-  // No higher than a line of the field.
+  // Keeps the button from making the field higher.
   clear: { margin: -10 },
   glyph: { width: 24, height: 24 },
   stretch: { width: '100%' },

@@ -12,7 +12,7 @@ const partner = (name: string, others: Partial<Partner> = {}): Partner => ({
 });
 const names = (partners: readonly Partner[]) => partners.map(({ name }) => name);
 
-test('a partner is new for sixty days, which are counted to the nearest', () => {
+test('a partner is new for sixty days, rounded to whole days', () => {
   const now = Date.parse('2026-12-23T12:00:00Z');
   const daysAgo = (days: number) =>
     partner(`${days}`, { startDate: new Date(now - days * 86_400_000).toISOString() });
@@ -37,7 +37,7 @@ const partners = [
   partner('Wren’s'),
 ];
 
-test('categories stand once each, in the order of the alphabet', () => {
+test('each category is listed once, in alphabetical order', () => {
   expect(getCategories(partners)).toEqual(['Food', 'shoes']);
   expect(getSections(partners, 'shoes').map((section) => names(section.partners))).toEqual([
     ['Fern & Fable (Home)', 'Shoe Box'],

@@ -3,18 +3,18 @@ import type { GetRetailersQuery } from './retailers.generated';
 export type Partner = NonNullable<GetRetailersQuery['cbcListRetailers']>[number];
 type Partners = readonly Partner[];
 
-/** What can be chosen besides the partners' own categories. */
+/** Categories besides the partners' own ones. */
 export const ALL = 'All';
 export const NEW = 'New';
 export const FAVOURITES = 'My favourites';
 
-/** The labels that the partners carry, each once. */
+/** The partners' categories, without duplicates. */
 export const getCategories = (partners: Partners) =>
   [...new Set(partners.flatMap(({ categories }) => categories ?? []))]
     .filter(Boolean)
     .sort((a, b) => a.localeCompare(b));
 
-/** Whole days, so that half a day makes the next one. Nothing is known of a partner without a date. */
+/** A partner's age in days, rounded. NaN if the start date is missing. */
 const ageOf = ({ startDate }: Partner, now: number) =>
   startDate ? Math.round((now - Date.parse(startDate)) / 86_400_000) : NaN;
 
@@ -26,7 +26,7 @@ const AGES = [
 
 export type Section = { title?: string; partners: Partners };
 
-/** The partners of a category: the new ones by their age, all others together. */
+/** The partners of a category. New partners are grouped by their age. */
 export function getSections(partners: Partners, category: string, now = Date.now()): Section[] {
   const sections =
     category === NEW
@@ -49,10 +49,10 @@ export function getSections(partners: Partners, category: string, now = Date.now
   return sections.filter((section) => section.partners.length > 0);
 }
 
-/** Phones type ’ where names have '. */
+/** Phones type ’ where names have ', so both are treated as the same. */
 const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
 
-/** Those whose name or category holds the words, without the blanks around them. */
+/** The partners whose name or category contains the text. */
 export function search(partners: Partners, text: string): Partners {
   const words = plain(text.trim());
   if (words === '') return [];

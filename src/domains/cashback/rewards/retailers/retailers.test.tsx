@@ -16,7 +16,7 @@ const isFavourite = async (id?: string) => (await heart(id)).getAttribute('aria-
 const isFavouriteAtSupplier = () => favourites(sandbox.world, sandbox.world.customers[0]!).has(BEDDING);
 const asked = () => sandbox.log.list().filter(({ name }) => name === 'GetRetailers').length;
 
-test('a heart that is pressed in the search is one in the directory too, and two quick presses are one', async () => {
+test('a favourite that was added in the search is one in the list too, and a double press adds it once', async () => {
   await app.open();
   await app.go('CashbackRetailers', params);
   expect(await isFavourite()).toBe(false);
@@ -34,8 +34,8 @@ test('a heart that is pressed in the search is one in the directory too, and two
 });
 
 test.each([
-  ['stays empty when nothing was changed', 'error', false],
-  ['is filled when the change was made and its answer lost', 'lost', true],
+  ['stays empty when the change has failed', 'error', false],
+  ['is filled when the change was made, but its response was lost', 'lost', true],
 ])('a heart %s', async (_, kind, expected) => {
   await app.open();
   await app.go('CashbackRetailers', params);
@@ -47,7 +47,7 @@ test.each([
   expect(isFavouriteAtSupplier()).toBe(expected);
 });
 
-test('a refresh that fails after a press keeps the list', async () => {
+test('the list stays if the change and the refresh after it fail', async () => {
   await app.open();
   await app.go('CashbackRetailers', params);
   await heart();
@@ -65,17 +65,20 @@ test.each([
   ['CashbackRetailers', 'GetRetailers', 'WALLET_DETAILS'],
   ['CashbackRetailersSearch', 'GetRetailers', 'WALLET_DETAILS'],
   ['CashbackRetailerDetail', 'GetRetailer', 'cashback-retailers-screen'],
-])('%s that can not load says so, and leads out', async (route, operation, next) => {
-  await app.open();
-  const [wallet] = cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets;
-  sandbox.faults.add({ operation, kind: 'error', times: 1 });
-  await app.go(route, { walletId: wallet!.id, retailerId: BEDDING });
-  await screen.findByText(/We could not load the/);
-  await app.pressText('Back');
-  expect(await screen.findByTestId(next)).toBeTruthy();
-});
+])(
+  '%s shows an error if it can’t be loaded, and a button leads away from it',
+  async (route, operation, next) => {
+    await app.open();
+    const [wallet] = cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets;
+    sandbox.faults.add({ operation, kind: 'error', times: 1 });
+    await app.go(route, { walletId: wallet!.id, retailerId: BEDDING });
+    await screen.findByText(/We could not load the/);
+    await app.pressText('Back');
+    expect(await screen.findByTestId(next)).toBeTruthy();
+  },
+);
 
-test('a partner that has left is said to be missing', async () => {
+test('the page of a former partner shows an error', async () => {
   await app.open();
   await app.go('CashbackRetailerDetail', { ...params, retailerId: 'gone' });
   await screen.findByText('We could not load the cashback retail partner. Please try again later.');
@@ -83,7 +86,7 @@ test('a partner that has left is said to be missing', async () => {
   await screen.findByText('Alcotte Bedding');
 });
 
-test('whoever has no favourite is told how to get one', async () => {
+test('a customer without favourites reads how to add one', async () => {
   await app.open({ customer: 'Grace' });
   await app.go('CashbackRetailers', params);
   await app.press('CATEGORY-MY FAVOURITES');
@@ -91,7 +94,7 @@ test('whoever has no favourite is told how to get one', async () => {
   expect(screen.queryByText(/you can still earn 1% cashback/)).toBeNull();
 });
 
-test('phones read out how many partners are found, once the customer pauses', async () => {
+test('screen readers announce the number of partners found after a pause in typing', async () => {
   await app.open();
   await app.go('CashbackRetailersSearch', params);
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');

@@ -3,7 +3,10 @@ import { usePromiseState } from '@/components/hooks';
 import type { Partner } from './partners';
 import { GetRetailersDocument, useCbcSetRetailerFavouriteMutation } from './retailers.generated';
 
-/** Turns a partner's heart. It shows the partner's record, and with it all places where the partner stands. */
+/**
+ * Adds a partner to the favourites or removes it. The cache is updated at once, and with it all screens that show the
+ * partner.
+ */
 export function useFavourite({ id, favourite }: Pick<Partner, 'id' | 'favourite'>) {
   const [setFavourite, { client }] = useCbcSetRetailerFavouriteMutation({
     context: { withCastleToken: true },
@@ -20,7 +23,7 @@ export function useFavourite({ id, favourite }: Pick<Partner, 'id' | 'favourite'
       },
     }).catch(() => undefined);
     if (answer?.data?.cbcSetRetailerFavourite) return;
-    // The answer may have been lost after the change was made: the list knows.
+    // Only the response may have been lost, so the list is fetched again.
     await client.refetchQueries({ include: [GetRetailersDocument] }).catch(() => {});
   });
   return () => void toggle();

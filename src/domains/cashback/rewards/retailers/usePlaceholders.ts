@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Placeholders stand for a moment in the place of other partners, whose logos arrive meanwhile. */
+/** Shows placeholders for a moment when the partners change, while their logos load. */
 export function usePlaceholders(areThereAtFirst: boolean) {
   const [areShown, setShown] = useState(areThereAtFirst);
   useEffect(() => {

@@ -1,10 +1,10 @@
 import { useOTPResponse } from '@/components/response-handler';
 import { useCbcGetRetailerCountNearestFiveQuery } from './retailers.generated';
 
-/** What is said while the number isn't known. */
+/** Shown until the number is loaded. */
 const AT_LEAST = 20;
 
-/** How many partners there are, to the nearest five. */
+/** The number of partners, rounded to the nearest five. */
 export function useRetailerCount() {
   const result = useCbcGetRetailerCountNearestFiveQuery();
   useOTPResponse({ data: result });

@@ -4,7 +4,7 @@ import { RewardsRoutes } from '../routeNames';
 import { ErrorType } from './RetailerError';
 import { useGetRetailersQuery } from './retailers.generated';
 
-/** Every partner. */
+/** All retail partners. A failure opens the error screen. */
 export function useRetailers(walletId: string) {
   const { navigate } = useNavigation();
   const result = useGetRetailersQuery({ context: { withCastleToken: true } });

@@ -5,21 +5,21 @@ import { calculateLevels, calculateValueRange, getHasValue, getMaximumDataValue,
 
 type Props = ViewProps & {
   data: readonly ChartItem[];
-  /** Of the whole chart, with the captions. It is as wide as its parent. */
+  /** The height of the chart with its captions. The chart is as wide as its parent. */
   height: number;
   barSpacing?: number;
-  /** How many amounts stand beside the bars. */
+  /** The number of amounts on the scale. */
   increments?: number;
   formatLabel?: (value: number) => string;
   barStyles?: BarStyles;
   selectedIndex?: number;
-  /** Hears of another column; those without a value can't be selected. */
+  /** Called with the index of another column. Columns without a value can't be selected. */
   onPress?: (index: number) => void;
-  /** Writes the selected item's `tooltip` above its bar. */
+  /** Shows the selected item's `tooltip` above its bar. */
   showActiveValue?: boolean;
 };
 
-/** Room above the highest bar, and for the captions. */
+/** The space above the highest bar, and for the captions. */
 const TOP = 16;
 const CAPTION = 32;
 const LABEL_HEIGHT = 13;

@@ -12,7 +12,7 @@ import { calculateShares, getHasValue, sumValue, type Value } from './scale';
 export type ChartItem = {
   /** The caption, which may take several lines. */
   label: string;
-  /** The amount in words, for the selected bar and for screen readers. */
+  /** The formatted amount, for the selected bar and for screen readers. */
   tooltip?: string;
   value: Value;
 };
@@ -25,7 +25,7 @@ type Props = {
   item: ChartItem;
   index: number;
   testID: string;
-  /** The line from which bars grow, below the chart's top. */
+  /** The zero line, in points below the top of the chart. */
   zero: number;
   perUnit: number;
   captionTop: number;
@@ -38,7 +38,7 @@ type Props = {
 
 const MAXIMUM_BAR_WIDTH = 40;
 
-/** A bar with its caption. All of its place takes presses. */
+/** A bar with its caption. The whole column can be pressed. */
 export function Column({
   item: { label, tooltip, value },
   index,
@@ -76,15 +76,14 @@ export function Column({
             height,
             left: barSpacing / 2,
             right: barSpacing / 2,
-            // The last part stands on the line, above it or below.
+            // The last part is next to the zero line, also in a negative bar.
             flexDirection: sum < 0 ? 'column-reverse' : 'column',
           },
         ]}
       >
         {calculateShares(value).map((share, part) => (
           <View
-            // Parts don't change places.
-            // oxlint-disable-next-line react/no-array-index-key
+            // The parts never change their order.
             key={part}
             style={{
               height: height * share,

@@ -24,7 +24,7 @@ test.each<[string, Value[], number, number]>([
   expect([levels[0], levels[5]]).toEqual([maximum, minimum]);
 });
 
-test('the parts of a bar fill it, and nothing but a missing value is no bar', () => {
+test('each part has its share of the bar, and only a missing value has no bar', () => {
   expect(calculateShares([2, null, 6])).toEqual([0.25, 0, 0.75]);
   expect(calculateShares([-1, -3])).toEqual([0.25, 0.75]);
   expect(calculateShares([0, 0])).toEqual([0, 0]);

@@ -1,21 +1,21 @@
 type Part = number | null | undefined;
-/** A bar, or the parts that it is stacked of. */
+/** The value of a bar, or the values of its stacked parts. */
 export type Value = Part | readonly Part[];
 type Items = readonly { value: Value }[];
 
 const partsOf = (value: Value): readonly Part[] => (Array.isArray(value) ? value : [value as Part]);
 
-/** Whether there is anything to draw. A zero is something. */
+/** Whether the bar has a value. Zero is one. */
 export const getHasValue = (value: Value) => partsOf(value).some((part) => typeof part === 'number');
 
 export const sumValue = (value: Value) => partsOf(value).reduce<number>((sum, part) => sum + (part ?? 0), 0);
 
 const sums = (data: Items) => data.map(({ value }) => sumValue(value));
 
-/** Where the scale begins: at zero, or at the lowest bar below it. */
+/** The lower end of the scale: zero, or the lowest negative bar. */
 export const getMinimumDataValue = (data: Items) => Math.floor(Math.min(0, ...sums(data)));
 
-/** Where the scale ends. Without any amount it still needs a length. */
+/** The upper end of the scale. If all amounts are zero it is 1, since the scale needs a length. */
 export function getMaximumDataValue(data: Items) {
   const highest = Math.ceil(Math.max(0, ...sums(data)));
   return highest === 0 && getMinimumDataValue(data) === 0 ? 1 : highest;
@@ -23,7 +23,7 @@ export function getMaximumDataValue(data: Items) {
 
 export const calculateValueRange = (data: Items) => getMaximumDataValue(data) - getMinimumDataValue(data);
 
-/** The amounts beside the chart, from the top down. */
+/** The amounts on the scale, from the top down. */
 export const calculateLevels = (data: Items, count: number) =>
   Array.from(
     { length: count },
