@@ -11,7 +11,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Says which card is meant, wherever a phone's wallet is told of one. */
+/** A card with its picture, holder and last digits, for all screens about the phone's wallet. */
 export function CardTile({ card, children }: Props) {
   const styles = useStyles();
   return (

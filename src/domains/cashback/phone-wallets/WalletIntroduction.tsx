@@ -12,13 +12,13 @@ const SIZES = { 0: { width: 179, height: 179 }, 641: { width: 223, height: 223 }
 type Props = {
   testIDs: { screen: string; close: string };
   onClose: () => void;
-  /** What the wallet does. */
+  /** The description of the wallet. */
   children: ReactNode;
-  /** The button, where the thumb is. */
+  /** The button at the lower edge. */
   action: ReactNode;
 };
 
-/** Introduces one of the phone's own wallets, in front of everything. */
+/** The frame of the full-screen introductions to Apple Wallet and Google Wallet. */
 export function WalletIntroduction({ testIDs, onClose, children, action }: Props) {
   const styles = useStyles();
   return (

@@ -7,17 +7,17 @@ import { colors, colorsDark } from '@/design-system/tokens';
 type Props = {
   title: string;
   subtitle: string;
-  /** Nothing can be done about it now. */
+  /** Makes the icon grey while the card can't be added. */
   isQuiet?: boolean;
-  /** Puts a cross in the corner. */
+  /** Shows a close button in the corner. */
   onDismiss?: () => void;
-  /** Of the block, the row and the cross. */
+  /** For the container, the row and the close button. */
   testIDs?: { container?: string; row?: string; dismiss?: string };
-  /** The button. */
+  /** The button that adds the card. */
   children: ReactNode;
 };
 
-/** A row of the cards screen that offers one of the phone's own wallets. */
+/** A row of the cards screen that offers to add the card to Apple Wallet or Google Wallet. */
 export function WalletOffer({ title, subtitle, isQuiet = false, onDismiss, testIDs, children }: Props) {
   const styles = useStyles({ isQuiet });
   return (

@@ -10,7 +10,7 @@ type Card = Pick<PhoneWalletCard, 'id' | 'providerId'>;
 export const reportWalletFailure = (error: unknown) =>
   captureException(error, { tags: { namespace: 'cashback' } });
 
-/** The secret stays out of the cache, which would keep it. */
+/** Fetches a one-time secret for the card. It must not stay in the cache. */
 async function fetchSecret(cardId: string) {
   const { data } = await client.mutate({
     mutation: CbcGenerateTimeBasedSecretDocument,
@@ -23,19 +23,19 @@ async function fetchSecret(cardId: string) {
 
 type Options = {
   fetch?: typeof fetchSecret;
-  /** What the report says if the API gives no secret. */
+  /** The error message if the API returns no secret. */
   withoutSecret?: string;
 };
 
-/** The kit may quote what it was told, and errors are reported. */
+/** Removes the secret from an error of the provisioning kit, since errors are reported. */
 function withoutCardData(error: unknown, { cardSecret }: CardDataParameters) {
   const { message = String(error), code } = error as { message?: string; code?: unknown };
   return Object.assign(new Error(withoutEntries(message, { cardSecret })), { code });
 }
 
 /**
- * Lets the provisioning kit do something with a card. What opens the card is fetched for this one call, goes straight
- * to the kit and is kept nowhere.
+ * Calls a function of the provisioning kit with the card's data. The secret is fetched for this call only, and isn't
+ * stored.
  */
 export async function withCardData<Result>(
   { id, providerId }: Card,

@@ -10,7 +10,7 @@ export const cashbackAppleWalletVerification = atomWithPersistence<string[]>(
 );
 export const cashbackGoogleWalletOnboarding = momentAtom('cashbackGoogleWalletOnboarding');
 
-/** Whoever has put off a phone's wallet finds its offer further down, for every card. */
+/** Whether the customer has dismissed the offer of a wallet. For every card, the offer then comes last. */
 const dismissedAtom = (key: string) => atomWithPersistence(key, false, cashbackStore);
 const addToAppleWalletDismissedAtom = dismissedAtom('addToAppleWalletDismissed');
 const addToGoogleWalletDismissedAtom = dismissedAtom('addToGoogleWalletDismissed');

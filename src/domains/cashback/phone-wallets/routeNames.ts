@@ -3,7 +3,7 @@ import type { PaymentPass, PhoneWalletCard } from './types';
 
 type InWallet = { walletId: string };
 
-/** A link gives none of the cards. */
+/** The cards are missing when a link opens the screen. */
 export const PhoneWalletsRoutes = {
   AddToGoogleOnboarding: route<InWallet & { card?: PhoneWalletCard; isSingleCard?: boolean }>(
     'CashbackAddToGoogleOnboarding',

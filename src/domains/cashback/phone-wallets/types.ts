@@ -1,14 +1,14 @@
 import type { CashbackCardType } from '../cards';
 
-/** As much of a card as the phone's own wallet has to know. */
+/** The fields of a card that the phone's wallet needs. */
 export type PhoneWalletCard = Pick<CashbackCardType, 'id' | 'last4Digits' | 'providerId'> & {
   holderDetails: Pick<CashbackCardType['holderDetails'], 'firstName' | 'lastName'>;
 };
 
-/** A card that lies in a wallet already and waits there to be verified. */
+/** A card that is in Apple Wallet, but still has to be verified there. */
 export type PaymentPass = {
   key: string;
   card: PhoneWalletCard;
-  /** On a watch that belongs to the phone. */
+  /** True if the card is on a watch that is paired with the phone. */
   remote: boolean;
 };

@@ -15,12 +15,12 @@ const named = <const Name extends string>(...names: Name[]) =>
 export const CONTACT_URL = `${buildSettings.helpCentreUrl}/article/1ZiOC53gAPzq4MMoNoU3ib`;
 export const TERMS_URL = `${buildSettings.websiteUrl}/legal/terms-conditions#w28819504259680327`;
 
-/** Which secret of a card a screen shows. */
+/** The secrets of a card. */
 export const CARD_DETAILS = named('PAN', 'CVV', 'PIN');
 
 export const CASHBACK_CARD_VALIDITY = {
   ...named('LIVE', 'DEAD', 'PROCESSING', 'PENDING_UPGRADE_CONFIRMATION'),
-  // The API sends it with the blank.
+  // The API sends it with a trailing space.
   EMPTY: 'EMPTY ',
 } as const;
 
@@ -28,10 +28,10 @@ export const CASHBACK_CARD_TYPE = named(...Object.values(CbcCardType));
 
 export const CASHBACK_CARD_STATUS = named(...Object.values(CbcCardStatus));
 
-/** How well the issuer knows the customer, which decides what the wallet may hold. */
+/** How thoroughly the customer's identity was checked. The wallet's limits depend on it. */
 export const KYC_STATUS = named('UNKNOWN', 'SDD', 'SDD_EXPIRED', 'CDD', 'MIGRATION_EXCEPTION');
 
-/** The wallet's three pages, by the words on their buttons. */
+/** The labels of the tabs for the wallet's three pages. */
 export const NAVIGATION_STATUS = { BALANCE: 'Balance', CARDS: 'Cards', RETAILERS: 'Retailers' } as const;
 
 export const PAYMENT_CARD_SCHEMES = { MASTERCARD: 'mastercard', VISA: 'visa' } as const;
@@ -41,7 +41,7 @@ export const AUTO_TOP_UP_STATUS = named(...Object.values(CbcAutoTopupStatus));
 /** Day 1 is Monday. */
 export const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
 
-// The rest of the API's vocabulary. No screen reads it yet.
+// Other values of the API. No screen uses them yet.
 
 export const ID_CHECK_STATUS = named('UNKNOWN', 'PASSED', 'FAILED', 'IN_PROGRESS');
 export const ID_CHECK_FAIL_REASON = named('UNKNOWN', 'AUTOMATED_CHECK_FAIL', 'DOCUMENT_CHECK_FAIL');
@@ -69,7 +69,7 @@ export const TRANSACTION_TYPES = named(...Object.values(CbcTransactionType));
 export const DECLINE_REASON = named(...Object.values(CbcDeclinedReason));
 export const TRANSACTION_STATUS = named(...Object.values(CbcTransactionStatus));
 
-/** Names for the display. */
+/** The labels for the kinds of cashback. */
 export const CASHBACK_TYPE = {
   MAGIC: buildSettings.prizeDrawCashbackType,
   GENERAL: 'General Cashback',

@@ -5,25 +5,26 @@ import { hasOTPError } from '@/components/response-handler/hasOTPError';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 
 type Failure = {
-  /** What was asked for isn't there, which the answer says in its own way. */
+  /** The response says that the record doesn't exist. */
   isMissing?: boolean;
-  /** For the report. */
+  /** Added to the crash report. */
   extra: Record<string, string>;
-  /** Opens the screen that says so to the customer. */
+  /** Opens the error screen. */
   tell: () => void;
 };
 
 /**
- * Says once that something couldn't be loaded, to a customer who is on its screen or comes back there. A missing
- * connection or code is explained where it would stand.
+ * Opens an error screen once when a query has failed and the calling screen is in front. A missing connection or
+ * security code is explained on the calling screen itself.
  */
 export function useQueryFailure(data: QueryState, { isMissing = false, extra, tell }: Failure) {
   const hasConnection = useConnectionResponse({ data });
-  // What is there stays, whatever becomes of a refresh.
+  // False if there is data already, which stays even if a refetch fails.
   const isWithoutAnswer = useErrorResponse({ data });
   const { error } = data;
   const hasFailed = isMissing || (isWithoutAnswer && hasConnection && !hasOTPError(error));
-  // One failure is one message, however often the question is asked again beneath it. A link may bring another question.
+  // Each failure opens one error screen, however often the query is repeated beneath it. A link can reuse the calling
+  // screen for another record.
   const question = Object.values(extra).join();
   const told = useRef<string>(undefined);
   const report = useEffectEvent(() => {

@@ -23,16 +23,16 @@ type Props = {
     cancelled: { screen: string; contact: string; finish: string };
     failure: { screen: string; finish: string };
   };
-  /** Each is called when its view comes. */
+  /** Called when the view for a status opens. */
   onOpen: { [status in Status]?: () => void };
   onContact?: () => void;
   onFinish: () => void;
-  /** What each wallet says in its own way. */
+  /** The view for a success. Each wallet has its own. */
   success: ReactNode;
   notRequired?: ReactNode;
 };
 
-/** Asks whether it was the customer who wants the card in the phone's wallet, and says what has become of it. */
+/** Asks the customer to confirm that the card is added to the phone's wallet, and shows the result. */
 export function ActivationView({
   activation,
   texts,

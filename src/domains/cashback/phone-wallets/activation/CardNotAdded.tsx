@@ -14,7 +14,7 @@ type Props = {
   testIDs: { screen: string; contact: string; finish: string };
 };
 
-/** The customer has said no, and perhaps because it was somebody else who asked. */
+/** Shown when the customer has cancelled. It offers a call, since somebody else may have tried to add the card. */
 export function CardNotAdded({ title, text, onContact, onFinish, testIDs }: Props) {
   const call = () => {
     onContact?.();

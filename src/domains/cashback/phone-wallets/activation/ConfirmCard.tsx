@@ -10,7 +10,7 @@ type Props = {
   title: string;
   text: string;
   warning: string;
-  /** Of the button that agrees. */
+  /** The label of the button that confirms. */
   accept: string;
   card: PhoneWalletCard;
   onAccept: () => void;
@@ -18,7 +18,7 @@ type Props = {
   testIDs: { screen: string; accept: string; cancel: string };
 };
 
-/** Asks whether it was the customer who wants the card in the phone's wallet. */
+/** Asks the customer to confirm that the card is added to the phone's wallet. */
 export function ConfirmCard({ title, text, warning, accept, card, onAccept, onCancel, testIDs }: Props) {
   const styles = useStyles();
   return (

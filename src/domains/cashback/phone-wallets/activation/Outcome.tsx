@@ -3,13 +3,13 @@ import { Button } from '@/design-system/first';
 import { MessageScreen } from '../../shared/components/MessageScreen';
 
 type Props = Omit<ComponentProps<typeof MessageScreen>, 'testID' | 'children'> & {
-  /** Of the one button. */
+  /** The label of the button. */
   label: string;
   onFinish: () => void;
   testIDs: { screen: string; finish: string };
 };
 
-/** What has become of a card on its way to the phone's wallet. */
+/** The result of adding a card to the phone's wallet. */
 export const Outcome = ({ label, onFinish, testIDs, ...message }: Props) => (
   <MessageScreen {...message} testID={testIDs.screen}>
     <Button testID={testIDs.finish} onPress={onFinish}>

@@ -5,7 +5,7 @@ import type { PhoneWalletCard } from '../types';
 
 export const Status = {
   loading: 'loading',
-  /** No card waits for it here. */
+  /** There is no card to activate. */
   notRequired: 'notRequired',
   ready: 'ready',
   alreadyAdded: 'alreadyAdded',
@@ -15,12 +15,12 @@ export const Status = {
 } as const;
 export type Status = (typeof Status)[keyof typeof Status];
 
-/** What a phone's wallet wants of the card's issuer. */
+/** The request of a phone's wallet to activate a card. */
 export type Request = {
   status: Status;
-  /** The card that waits, … */
+  /** The card to activate. */
   card?: PhoneWalletCard;
-  /** … and what activates it. It says what has become of that. */
+  /** Activates the card. Resolves to the new status. */
   activate?: () => Promise<Status>;
 };
 
@@ -36,7 +36,7 @@ const fail = (error: unknown): Request => {
   return { status: Status.failure };
 };
 
-/** Finds out what the wallet asks for, and does it once the customer agrees. */
+/** Finds the card that the wallet wants to activate, and activates it once the customer agrees. */
 export function useWalletRequest(findRequest: () => Promise<Request>): Activation {
   const [request, setRequest] = useState<Request>({ status: Status.loading });
   const find = useEffectEvent(findRequest);

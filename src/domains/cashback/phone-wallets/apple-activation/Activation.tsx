@@ -47,7 +47,7 @@ const texts = {
   failure: 'Please return to the Apple Wallet app and try adding your card again.',
 };
 
-/** The way from Apple Wallet's request to the activated card. */
+/** Activates a card at the request of Apple Wallet, after the customer has confirmed it. */
 export function Activation({ serialNumber }: { serialNumber: string }) {
   const activation = useAppleWalletConfirmation(serialNumber);
   const { navigate } = useNavigation();
@@ -74,7 +74,7 @@ export function Activation({ serialNumber }: { serialNumber: string }) {
         cancelled: useTrackCashbackAppleWalletConfirmationCancelledScreenViewedOnce(),
         failure: useTrackCashbackAppleWalletConfirmationFailedScreenViewedOnce(),
         success: () => {
-          // The press counts once it has worked.
+          // The press on "Activate card" is tracked only when the activation has worked.
           trackActivated();
           trackSuccess();
         },

@@ -8,16 +8,16 @@ import { WalletRoutes } from '../../wallet/routeNames';
 import { PhoneWalletsRoutes } from '../routeNames';
 import { Activation } from './Activation';
 
-/** Apple Wallet sends customers here to activate a card that they have put there. */
+/** Apple Wallet opens this screen to activate a card that the customer has added there. */
 export function AddToAppleWallet() {
   const { serialNumber } = useRouteParams(PhoneWalletsRoutes.AddToAppleWallet);
   const { params: request } = useRoute();
-  // Whoever is sent here again begins anew, also where the last time has left an outcome on the display.
+  // A new request restarts the activation, even if the screen still shows the last result.
   const [visit, setVisit] = useState({ request, count: 0 });
   if (visit.request !== request) setVisit({ request, count: visit.count + 1 });
   const { navigate } = useNavigation();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);
-  // Another phone says so, and doesn't just turn up elsewhere.
+  // Without Apple Wallet the screen opens too, and says that there is nothing to activate.
   const canOpen = !appleWallet.isAppleWalletLibraryAvailable() || (isOffered && Boolean(serialNumber));
   useEffect(() => {
     if (!canOpen) navigate(WalletRoutes.Dashboard);

@@ -9,7 +9,7 @@ export const SuccessTest = { screen: 'success-screen', finish: 'success-finish' 
 
 const SIZES = { 0: { width: 120, height: 120 }, 641: { width: 155, height: 155 } };
 
-/** The card is in Apple Wallet, and these are the signs to look for. */
+/** Shown when the card is in Apple Wallet. It explains the symbols for Apple Pay. */
 export function Success({ onFinish }: { onFinish: () => void }) {
   const styles = useStyles();
   return (

@@ -14,7 +14,7 @@ import { GetCbcWalletsForDigitalProviderDocument } from '../phoneWallets.generat
 import { useSetCashbackAppleWalletVerification } from '../preferences';
 import type { PhoneWalletCard } from '../types';
 
-/** Finds the wallet's pass and the card that it stands for. A watch has the same card under the same number. */
+/** Finds the pass and its card. A paired watch may have a pass with the same serial number. */
 async function findRequest(serialNumber: string): Promise<Request> {
   if (!appleWallet.isAppleWalletLibraryAvailable()) return { status: Status.notRequired };
   const { data } = await client.query({
@@ -45,13 +45,13 @@ async function activate(card: PhoneWalletCard, pass: AppleWalletPass): Promise<S
   return Status.success;
 }
 
-/** Activates the card of a pass in Apple Wallet, which has sent the customer here. */
+/** Activates the card of a pass in Apple Wallet. */
 export function useAppleWalletConfirmation(serialNumber: string) {
   const activation = useWalletRequest(() => findRequest(serialNumber));
   const trackCancelled = useTrackCashbackAppleWalletConfirmationCancelButtonClicked();
 
   const remember = useSetCashbackAppleWalletVerification();
-  // Whoever says no here isn't asked about the same card again by the wallet's screen.
+  // Remembers the card, so that the reminder in the app's wallet doesn't ask about it again.
   useEffect(() => remember((known) => [...new Set([...known, serialNumber])]), [remember, serialNumber]);
 
   return {

@@ -17,7 +17,7 @@ export const TEST = {
   ADD: 'apple-onboarding-add',
 };
 
-/** Offers to put a card into Apple Wallet. */
+/** Offers to add a card to Apple Wallet. */
 export function AppleOnboarding() {
   const { cards, walletId } = useRouteParams(PhoneWalletsRoutes.AddToAppleOnboarding);
   const isOffered = cards?.length && appleWallet.isAppleWalletLibraryAvailable();

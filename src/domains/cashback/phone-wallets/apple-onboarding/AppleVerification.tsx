@@ -20,7 +20,7 @@ export const AppleVerificationScreenTest = {
 };
 const Test = AppleVerificationScreenTest;
 
-/** Reminds of cards that lie in Apple Wallet and can't be used there yet. */
+/** Reminds the customer of cards in Apple Wallet that still have to be verified. */
 export function AppleVerification() {
   const { paymentPasses, walletId } = useRouteParams(PhoneWalletsRoutes.AddToAppleVerification);
   const isOffered = paymentPasses?.length && appleWallet.isAppleWalletLibraryAvailable();
@@ -50,7 +50,7 @@ function AppleVerificationScreen({
   useRegisterSplashModal(CashbackSplashModals.AddToAppleVerification);
 
   const remember = useSetCashbackAppleWalletVerification();
-  // Each card is a reason to ask once.
+  // Remembers the cards, so that the app reminds the customer of each card once.
   useEffect(
     () => remember((known) => [...new Set([...known, ...paymentPasses.map(({ key }) => key)])]),
     [remember, paymentPasses],

@@ -14,7 +14,7 @@ type Props = {
   testID: string;
 };
 
-/** One card of several. A single one needs no choice. */
+/** A choice between cards. A single card is shown without a radio button. */
 export function CardChoice({ choices, selected, onSelect, testID }: Props) {
   const styles = useStyles();
   const isSingle = choices.length === 1;

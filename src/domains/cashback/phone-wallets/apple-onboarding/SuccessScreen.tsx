@@ -3,7 +3,7 @@ import { WalletRoutes } from '../../wallet/routeNames';
 import { Success } from '../apple-activation/Success';
 import { PhoneWalletsRoutes } from '../routeNames';
 
-/** After a card was added from inside the app. */
+/** Shown after a card was added to Apple Wallet from the app. */
 export function SuccessScreen() {
   const { walletId } = useRouteParams(PhoneWalletsRoutes.AddToAppleSuccess);
   const { navigate } = useNavigation();

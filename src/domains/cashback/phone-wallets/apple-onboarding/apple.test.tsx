@@ -36,7 +36,7 @@ const pass = (changes: Partial<Pass> = {}): Pass => ({
 const follow = (serialNumber = 'P-1') =>
   app.follow(`qv://cashback/add-to-wallet/apple?serialNumber=${serialNumber}`);
 
-test('whoever opens a wallet on an iPhone is offered Apple Pay once, and adds the card there', async () => {
+test('opening a wallet on an iPhone offers Apple Pay once, and the card can be added', async () => {
   await app.open();
   await app.go(WalletRoutes.WalletDetails, { walletId: walletOf('Alex').id });
   await screen.findByText('Add your card today.');
@@ -56,7 +56,7 @@ test('whoever opens a wallet on an iPhone is offered Apple Pay once, and adds th
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
-test('of several cards the chosen one is added', async () => {
+test('the selected one of several cards is added', async () => {
   const cards = walletOf('Jack').cards.map(({ id, number, holderDetails }) => ({
     ...{ id, providerId: id, last4Digits: number.slice(-4) },
     holderDetails: { firstName: holderDetails.firstName, lastName: holderDetails.lastName },
@@ -70,7 +70,7 @@ test('of several cards the chosen one is added', async () => {
   expect(phone.state.appleWallet).toMatchObject([{ primaryAccountNumberSuffix: cards[1]!.last4Digits }]);
 });
 
-test('a card that waits in the wallet is remembered once, and activated by two quick presses just once', async () => {
+test('the app reminds once of a card that has to be verified, and a double press activates it once', async () => {
   store.set(cashbackAppleWalletOnboarding, new Date());
   phone.set({ appleWallet: [pass({ isRemote: true })] });
   await app.open();
@@ -110,7 +110,7 @@ test.each<[string, Partial<Pass>[], string]>([
   await screen.findByText(title);
 });
 
-test('a card that wasn’t there yet is found at the next try', async () => {
+test('a card that the API didn’t return yet is found at the next attempt', async () => {
   const { cards } = walletOf('Alex');
   await app.open();
   phone.set({ appleWallet: [pass()] });
@@ -123,16 +123,16 @@ test('a card that wasn’t there yet is found at the next try', async () => {
   await screen.findByText(ready);
 });
 
-/** The dashboard leads whoever has one wallet on to it. */
+/** The dashboard redirects to the customer's only wallet. */
 const seeWallet = () => waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 
-test('an activation that fails says so, and a refusal leaves the card as it was', async () => {
+test('a failed activation shows an error, and cancelling leaves the card as it was', async () => {
   await app.open();
   store.set(cashbackAppleWalletOnboarding, new Date());
   phone.set({ appleWallet: [pass()], walletAnswer: 'refused' });
   await follow();
   await app.press(Test.confirmation.accept);
-  // As the page asks, the customer goes back to the wallet and tries again.
+  // The customer goes back to Apple Wallet and tries again, as the page says.
   await screen.findByTestId(Test.failure.screen);
   await follow();
   await app.press(Test.confirmation.accept);
@@ -145,7 +145,7 @@ test('an activation that fails says so, and a refusal leaves the card as it was'
   expect(phone.state.appleWallet).toEqual([pass()]);
 });
 
-test('the links lead on wherever they are opened', async () => {
+test('the links lead to the wallet if there is no card to add or no Apple Wallet', async () => {
   const walletId = walletOf('Alex').id;
   store.set(cashbackAppleWalletOnboarding, new Date());
   await app.open();

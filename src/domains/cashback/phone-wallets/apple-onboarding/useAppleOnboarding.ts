@@ -31,7 +31,7 @@ export function useAppleOnboarding(walletId: string) {
       void InfoAlert(
         'There was a problem adding your cashback card to Apple Wallet. Please try again later.',
       ),
-    // Whoever has left meanwhile isn't followed.
+    // If the customer has left the screen meanwhile, nothing opens.
     onSuccess: () => isOpen.current && navigate(PhoneWalletsRoutes.AddToAppleSuccess, { walletId }),
   });
 

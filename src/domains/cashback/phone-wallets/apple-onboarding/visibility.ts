@@ -8,7 +8,7 @@ import { reportWalletFailure } from '../cardData';
 import { useCashbackAppleWalletOnboarding, useCashbackAppleWalletVerification } from '../preferences';
 import type { PaymentPass, PhoneWalletCard } from '../types';
 
-/** The cards of a wallet, where there is an Apple Wallet to put them into. */
+/** The wallet's cards. Undefined on phones without Apple Wallet, or if the flag is off. */
 function useCards(walletId: string) {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_APPLE_WALLET, false);
   const { data } = useGetCbcWalletQuery({ variables: { walletId }, context: { withCastleToken: true } });
@@ -28,7 +28,7 @@ async function findPassesToVerify(cards: Cards): Promise<PaymentPass[]> {
   for (const pass of [...onPhone, ...onWatch].filter(isSecureElementPassRequiresActivation)) {
     const card = cards.find(({ last4Digits }) => last4Digits === pass.primaryAccountNumberSuffix);
     const key = pass.serialNumber;
-    // The watch may have the phone's pass, too.
+    // A paired watch may have the same pass as the phone.
     if (card && !waiting.has(key)) waiting.set(key, { key, card, remote: !onPhone.includes(pass) });
   }
   return [...waiting.values()];
@@ -47,14 +47,14 @@ function useFound<Found>(find: (cards: Cards) => Promise<Found[]>, cards: Cards 
   return cards ? found : [];
 }
 
-/** Whether to offer Apple Wallet to whoever has opened a wallet, and for which cards. That happens once on a phone. */
+/** Whether to offer Apple Wallet when the customer opens a wallet, and for which cards. Once per phone. */
 export function useAppleWalletOnboardingVisibility(walletId: string): [boolean, PhoneWalletCard[]] {
   const [offeredAt] = useCashbackAppleWalletOnboarding();
   const cards = useFound(findCardsToAdd, useCards(walletId));
   return [!offeredAt && cards.length > 0, cards];
 }
 
-/** Whether to remind of cards that wait in Apple Wallet to be verified. That happens once for each. */
+/** Whether to remind the customer of cards in Apple Wallet that still have to be verified. Once per card. */
 export function useAppleWalletVerificationVisibility(walletId: string): [boolean, PaymentPass[]] {
   const [known] = useCashbackAppleWalletVerification();
   const passes = useFound(findPassesToVerify, useCards(walletId)).filter(({ key }) => !known.includes(key));

@@ -12,7 +12,7 @@ type Props = Omit<ViewProps, 'children'> & {
   align?: 'flex-start' | 'center';
 };
 
-/** The system's button, which has no busy state of its own. Without Apple Wallet there is nothing to press. */
+/** Apple's own button, with a loading state added. Without Apple Wallet it renders nothing. */
 export function AddToAppleWalletButton({
   onPress,
   loading = false,
@@ -50,7 +50,7 @@ const useStyles = makeDynamicStyles(() => ({
     overflow: 'hidden',
     borderWidth: 1,
     borderRadius: 8,
-    // The system's own outline.
+    // The colours of the outline of Apple's button.
     borderColor: DynamicValue('#050707', '#a6a6a6'),
   },
   onTablet: { maxWidth: 240 },

@@ -8,7 +8,7 @@ type Props = {
   isAdding: boolean;
   onAdd: () => void;
   onUpdateCardHolder: () => void;
-  /** Puts a cross in the corner. It is told that the row has been put off. */
+  /** Shows a close button in the corner. It is called with `true`, the new state. */
   onDismiss?: (isDismissed: true) => void;
   testID?: string;
 };

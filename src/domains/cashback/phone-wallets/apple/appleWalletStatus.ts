@@ -3,13 +3,13 @@ import { appleWallet } from '@/core/platform/phone-wallets';
 import type { CashbackCardType } from '../../cards';
 import { reportWalletFailure } from '../cardData';
 
-/** What Apple Wallet could do with a card. */
+/** Whether a card can be added to Apple Wallet. */
 export const AppleWalletStatus = {
-  /** It can't take the card, or there is no such wallet. */
+  /** The card can't be added, or the phone has no Apple Wallet. */
   unavailable: 'unavailable',
   added: 'added',
   canAdd: 'canAdd',
-  /** It sends a code to the cardholder's mobile number, which nobody has told the supplier yet. */
+  /** The cardholder's mobile number is missing, to which a code has to be sent. */
   mobileNeeded: 'mobileNeeded',
 } as const;
 export type AppleWalletStatus = (typeof AppleWalletStatus)[keyof typeof AppleWalletStatus];
@@ -33,7 +33,9 @@ export async function findAppleWalletStatus({
   }
 }
 
-/** The status of the card that was asked about last, and what asks. An answer about an earlier card is dropped. */
+/**
+ * The status of the last checked card, and the function that checks a card. Late results for earlier cards are dropped.
+ */
 export function useAppleWalletStatus(): readonly [AppleWalletStatus, (card: Card) => Promise<void>] {
   const [{ status }, setKnown] = useState({
     cardId: '',
@@ -54,7 +56,7 @@ export function useAppleWalletStatus(): readonly [AppleWalletStatus, (card: Card
 export const canAddToAppleWallet = (status: AppleWalletStatus) =>
   status === AppleWalletStatus.canAdd || status === AppleWalletStatus.mobileNeeded;
 
-/** Calls back when a card has come to the wallet or gone from it, in the app or outside. */
+/** Calls back when a card was added to Apple Wallet or removed from it, in the app or elsewhere. */
 export function useListenForAppleWalletChanges(onChange: () => void) {
   const change = useEffectEvent(onChange);
   useEffect(() => appleWallet.listenForAppleWalletChanges(() => change()), []);

@@ -2,7 +2,7 @@ import { AppleWalletActivationState as State, type AppleWalletPass } from '@/cor
 
 type PaymentCard = Required<AppleWalletPass>;
 
-/** Tickets and vouchers are passes too. */
+/** Whether the pass is a payment card. Tickets and vouchers are passes too. */
 export const isSecureElementPass = (pass: AppleWalletPass): pass is PaymentCard =>
   Boolean(pass.passActivationState && pass.primaryAccountNumberSuffix);
 

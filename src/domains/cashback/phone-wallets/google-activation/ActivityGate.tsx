@@ -7,7 +7,7 @@ import { MessageScreen } from '../../shared/components/MessageScreen';
 import { AddToGoogleWallet } from './AddToGoogleWallet';
 import { sendUserToGoogleWallet, useGoogleWalletActivity } from './useGoogleWalletActivity';
 
-/** Tells the wallet's request to activate a card from whatever else has started this root. */
+/** The root that Google Wallet starts to activate a card. If something else has started it, it says so. */
 export function ActivityGate() {
   const { loading, isActivation, googleWalletToken } = useGoogleWalletActivity();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);

@@ -45,7 +45,7 @@ const texts = {
 
 const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
 
-/** The way from Google Wallet's request to the activated card and back there. */
+/** Activates a card at the request of Google Wallet, and returns there. */
 export const AddToGoogleWallet = ({ token }: { token: string | undefined }) => (
   <ActivationView
     activation={useGoogleWalletActivation(token)}

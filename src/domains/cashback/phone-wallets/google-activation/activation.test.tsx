@@ -20,7 +20,7 @@ beforeAll(() => void initSentry(beforeSend));
 const alexCard = () => cardAccount(app.sandbox.world, app.sandbox.world.customers[0]!).wallets[0]!.cards[0]!;
 const tokenOf = (data: unknown) => Buffer.from(JSON.stringify(data)).toString('base64');
 
-/** Google Wallet has the card, and asks the app for whoever holds it. */
+/** Plays a start by Google Wallet, which has the card and wants the cardholder verified. */
 function ask(launch: PhoneState['googleWalletLaunch'] = {}) {
   phone.set({
     deviceLock: 'fingerprint',
@@ -35,7 +35,7 @@ function ask(launch: PhoneState['googleWalletLaunch'] = {}) {
   });
 }
 
-test('who is logged out logs in, agrees and returns to the wallet with the card activated', async () => {
+test('a logged-out customer logs in, activates the card and returns to Google Wallet', async () => {
   ask();
   render(<GoogleWalletApp />);
   await app.pressText('Log in with password');
@@ -50,11 +50,11 @@ test('who is logged out logs in, agrees and returns to the wallet with the card 
   await waitFor(() => expect(phone.state.googleWalletLaunch).toBeUndefined());
 });
 
-test("the wallet's screen opens in front of the running app, and leaves it as it was", async () => {
+test('the activation opens in front of the running app, which stays as it was', async () => {
   await app.open();
   await app.go('BroadbandServices');
   ask();
-  // Otherwise the app would invite the customer to use it.
+  // With a screen lock, the app would offer its app lock.
   phone.set({ deviceLock: 'none' });
   const inFront = render(<GoogleWalletApp />);
   await within(inFront.container).findByText('Add card to Google Pay?');
@@ -64,7 +64,7 @@ test("the wallet's screen opens in front of the running app, and leaves it as it
   inFront.unmount();
   await act(async () => phone.set({ isAway: false }));
 
-  // Both its way about and its flags are still there.
+  // The app's navigation and flags still work.
   await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, {
     walletId: 'w',
     card: { id: 'c', last4Digits: '1234', holderDetails: { firstName: 'Alex', lastName: 'Morgan' } },
@@ -72,7 +72,7 @@ test("the wallet's screen opens in front of the running app, and leaves it as it
   await screen.findByLabelText('Add to Google Pay');
 });
 
-test('a session that has run out meanwhile is renewed by a login in front of the app', async () => {
+test('if the session has expired, the login opens in front of the app', async () => {
   await app.open();
   ask();
   phone.set({ deviceLock: 'none' });
@@ -99,19 +99,22 @@ test.each<[string, PhoneState['googleWalletLaunch'], string, string]>([
     says.failure,
     'Could not find card to provision',
   ],
-])('a start by or with %s ends in a message and a way back', async (_, launch, message, report) => {
-  ask(launch);
-  logIn(app.sandbox);
-  render(<GoogleWalletApp />);
-  await screen.findByText(message);
-  if (report) {
-    await waitFor(() => expect(crashReports(app.sandbox)[0]?.exception?.values?.[0]?.value).toBe(report));
-  }
-  await app.pressText(/^(OK|Back to Google Wallet)$/);
-  await waitFor(() => expect(phone.state.googleWalletLaunch).toBeUndefined());
-});
+])(
+  'a start by or with %s shows a message, from which a button leads back',
+  async (_, launch, message, report) => {
+    ask(launch);
+    logIn(app.sandbox);
+    render(<GoogleWalletApp />);
+    await screen.findByText(message);
+    if (report) {
+      await waitFor(() => expect(crashReports(app.sandbox)[0]?.exception?.values?.[0]?.value).toBe(report));
+    }
+    await app.pressText(/^(OK|Back to Google Wallet)$/);
+    await waitFor(() => expect(phone.state.googleWalletLaunch).toBeUndefined());
+  },
+);
 
-test('a card that wasn’t there yet is found at the next try', async () => {
+test('a card that the API didn’t return yet is found at the next attempt', async () => {
   const { cards } = cardAccount(app.sandbox.world, app.sandbox.world.customers[0]!).wallets[0]!;
   ask();
   const [card] = cards.splice(0);
@@ -124,7 +127,7 @@ test('a card that wasn’t there yet is found at the next try', async () => {
   await screen.findByText('Add card to Google Pay?');
 });
 
-test('while the feature is off, nobody waits for it', async () => {
+test('if the flag is off, the screen says that there is nothing to do', async () => {
   setFlags(app.sandbox.world, { cashback_google_wallet: false });
   ask();
   logIn(app.sandbox);
@@ -132,7 +135,7 @@ test('while the feature is off, nobody waits for it', async () => {
   await screen.findByText(says.other);
 });
 
-test('a card that the wallet has whole needs nothing more', async () => {
+test('a card that is already active is shown as added', async () => {
   ask();
   phone.set({ googleWallet: { [alexCard().id]: 'TOKEN_STATE_ACTIVE' } });
   logIn(app.sandbox);
@@ -140,7 +143,7 @@ test('a card that the wallet has whole needs nothing more', async () => {
   await screen.findByText('Card already added');
 });
 
-test("nothing is activated unless the phone knows the customer, and a failure isn't called a success", async () => {
+test('the card is activated only after the unlock prompt, and a failed activation shows an error', async () => {
   ask();
   logIn(app.sandbox);
   render(<GoogleWalletApp />);
@@ -157,7 +160,7 @@ test("nothing is activated unless the phone knows the customer, and a failure is
   expect(phone.state.googleWallet).toEqual({ [alexCard().id]: 'TOKEN_STATE_NEEDS_IDENTITY_VERIFICATION' });
 });
 
-test('whoever says no can call, and no card is added', async () => {
+test('after cancelling, the customer can call, and no card is added', async () => {
   ask();
   logIn(app.sandbox);
   render(<GoogleWalletApp />);

@@ -1,4 +1,4 @@
-/** What Google Wallet says of its token: JSON, in UTF-8, in Base64. Nothing if it can't be read. */
+/** Decodes the data of Google Wallet's token: Base64 of JSON in UTF-8. Null if that fails. */
 export function decodeTokenData(text = ''): { tokenUniqueReference?: string } | null {
   try {
     const bytes = atob(text).replaceAll(

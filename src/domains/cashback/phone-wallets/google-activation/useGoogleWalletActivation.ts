@@ -15,7 +15,7 @@ import { decodeTokenData } from './decodeTokenData';
 
 const noSecret = { withoutSecret: 'Could not generate card secret for card' };
 
-/** The card behind the wallet's token. */
+/** Fetches the card that belongs to Google Wallet's token. */
 async function findCard(token: string | undefined): Promise<PhoneWalletCard> {
   if (!token) throw new Error('No Google Wallet token');
   const issuerTokenId = decodeTokenData(token)?.tokenUniqueReference;
@@ -47,7 +47,7 @@ async function activate(card: PhoneWalletCard): Promise<Status> {
   return Status.success;
 }
 
-/** Says whether the phone knows the customer, and what follows if it doesn't. */
+/** Opens the phone's unlock prompt. If it fails, it resolves to the status that follows. */
 async function askForCustomer(): Promise<Status | undefined> {
   let next: Status = Status.ready;
   const sayFailed = () => void InfoAlert('Error', 'Could not authenticate. Please try again.');
@@ -61,7 +61,7 @@ async function askForCustomer(): Promise<Status | undefined> {
   return success ? undefined : next;
 }
 
-/** Activates the card that Google Wallet asks about, once the customer agrees and the phone knows them. */
+/** Activates the card of Google Wallet's request, after the customer's consent and the phone's unlock prompt. */
 export function useGoogleWalletActivation(token: string | undefined) {
   const activation = useWalletRequest(() => findRequest(token));
   const trackAccepted = useTrackCashbackGoogleWalletVerificationConfirmAddButtonClicked();

@@ -3,13 +3,13 @@ import { deviceInfo } from '@/core/platform/device';
 import { googleWallet, type GoogleWalletLaunch } from '@/core/platform/phone-wallets';
 import { reportWalletFailure } from '../cardData';
 
-/** Marks the wallet's request to activate a card. */
+/** The intent's action in Google Wallet's request to activate a card. */
 const activationAction = `${deviceInfo.bundleId}.ACTIVATE_TOKEN`;
 
-/** Google Wallet itself, and the phone's services that ask in its name. Any other app can send the same request. */
+/** Google Wallet, and the Google services that send its requests. Any other app can send the same intent. */
 const CALLERS = ['com.google.android.gms', 'com.google.android.apps.walletnfcrel'];
 
-/** What this root was started for. */
+/** Finds out why this root was started. */
 export function useGoogleWalletActivity() {
   const [launch, setLaunch] = useState<GoogleWalletLaunch>();
   useEffect(() => {
@@ -25,7 +25,7 @@ export function useGoogleWalletActivity() {
   };
 }
 
-/** Closes this root and shows the wallet that started it. */
+/** Closes this root and returns to Google Wallet. */
 export const sendUserToGoogleWallet = () => {
   googleWallet.sendUserToGoogleWallet().catch(reportWalletFailure);
 };

@@ -9,7 +9,7 @@ export const TEST = {
   ADD: 'cashback-google-pay-onboarding-add',
 };
 
-/** Offers to put the card into Google Wallet. */
+/** Offers to add the card to Google Wallet. */
 export function AddToGoogleOnboarding() {
   const { hasCard, isAdding, add, close } = useGoogleOnboarding();
   return (

@@ -5,7 +5,7 @@ import { colorsCommon, colorsDark } from '@/design-system/tokens';
 
 type Props = Omit<ViewProps, 'children'> & { disabled?: boolean; loading?: boolean; onPress: () => void };
 
-/** Looks as Google's wallet wants it, in every app. */
+/** The button for Google Wallet, in the style that Google requires of all apps. */
 export function AddToGoogleWalletButton({ disabled, loading, onPress, testID, style, ...others }: Props) {
   const styles = useStyles();
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
@@ -47,7 +47,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderRadius: 24,
     borderColor: DynamicValue('transparent', colorsDark.grey500),
     backgroundColor: 'black',
-    // The ring around what has the keyboard's focus is black too.
+    // Separates the browser's focus ring from the button, since both are black.
     outlineOffset: 2,
   },
   disabled: { opacity: 0.5 },

@@ -34,7 +34,7 @@ const pressTwice = async (testId: string) => {
   });
 };
 
-test('whoever opens a wallet is offered Google Pay once, and two quick presses add one card', async () => {
+test('opening a wallet offers Google Pay once, and a double press adds one card', async () => {
   await app.open();
   await app.go(WalletRoutes.WalletDetails, { walletId: alexWallet().id });
   await pressTwice(TEST.ADD);
@@ -50,7 +50,7 @@ test('whoever opens a wallet is offered Google Pay once, and two quick presses a
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
-test('a card that did not get to the wallet can be tried again, and no secret of it is reported', async () => {
+test('a card can be added again after a failure, and the reports don’t contain its secret', async () => {
   await app.open();
   await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, {
     walletId: alexWallet().id,
@@ -62,7 +62,7 @@ test('a card that did not get to the wallet can be tried again, and no secret of
   const reports = () => crashReports(app.sandbox).flatMap(({ exception }) => exception?.values ?? []);
   await waitFor(() => expect(reports()[0]?.value).toBe('Unable to push card to Google Pay'));
 
-  // The first of the two questions finds out what the wallet has.
+  // The first request checks the wallet, and the second one adds the card.
   app.sandbox.faults.add({ path: '/phone/wallet-cards', kind: 'status', after: 1, times: 1 });
   await app.press(TEST.ADD);
   await waitFor(() => expect(reports()[1]?.value).toMatch(/by the secret …$/));
@@ -73,7 +73,7 @@ test('a card that did not get to the wallet can be tried again, and no secret of
   expect(crashReports(app.sandbox)[0]?.tags).toMatchObject({ namespace: 'cashback' });
 });
 
-test("without Google Wallet the phone's store opens, and nothing is asked for", async () => {
+test("without Google Wallet the phone's store opens, and no card is added", async () => {
   await app.open();
   await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, {
     walletId: alexWallet().id,
@@ -92,7 +92,7 @@ test("without Google Wallet the phone's store opens, and nothing is asked for", 
   await app.pressText('Ok');
 });
 
-test('the offer opened by a link, and that for several cards, only lead on', async () => {
+test('the offer adds no card if a link has opened it, or if there are several cards', async () => {
   const walletId = alexWallet().id;
   await app.open();
   await app.follow(`qv://wallet/${walletId}/add-to-wallet/google/onboarding`);
@@ -101,12 +101,12 @@ test('the offer opened by a link, and that for several cards, only lead on', asy
   await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, { walletId, card: alexCard(), isSingleCard: false });
   await app.press(TEST.ADD);
   expect(app.route()).toBe(CardsRoutes.WalletCards);
-  // Which card it is to be is chosen there.
+  // The customer chooses the card there.
   await screen.findByText('Block card');
   expect(phone.state.googleWallet).toEqual({});
 });
 
-describe('What Google Wallet has of a card', () => {
+describe('The check whether Google Wallet has a card', () => {
   const check = async (card: Partial<ReturnType<typeof alexCard>> = {}) => {
     const { result } = renderHook(useGoogleWalletTokenStatus);
     return result.current({ ...alexCard(), ...card });
@@ -117,16 +117,16 @@ describe('What Google Wallet has of a card', () => {
     ['TOKEN_STATE_NEEDS_IDENTITY_VERIFICATION', 'verificationNeeded'],
     ['TOKEN_STATE_ACTIVE', 'tokenVerified'],
     ['TOKEN_STATE_SUSPENDED', 'tokenVerified'],
-  ] as const)('%s is %s', async (tokenState, expected) => {
+  ] as const)('with the token state %s gives %s', async (tokenState, expected) => {
     await app.open();
     phone.set({ googleWallet: { [alexCard().id]: tokenState } });
     expect(await check()).toBe(expected);
-    // Each question has a secret of its own.
+    // Each check has a secret of its own.
     expect(await check()).toBe(expected);
     expect(sent('CbcGenerateTimeBasedSecret')).toBe(2);
   });
 
-  test('a question that fails is an answer too', async () => {
+  test('gives a result for each failure', async () => {
     await app.open();
     expect(await check({ providerId: '' })).toBe('error');
     expect(sent('CbcGenerateTimeBasedSecret')).toBe(0);

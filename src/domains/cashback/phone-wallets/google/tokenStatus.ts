@@ -3,15 +3,15 @@ import { googleWallet, type GoogleWalletToken } from '@/core/platform/phone-wall
 import { reportWalletFailure, withCardData } from '../cardData';
 import type { PhoneWalletCard } from '../types';
 
-/** What Google Wallet has of a card. */
+/** The result of a check whether Google Wallet has a card. */
 export const GoogleWalletCheckResult = {
-  /** The card is there, and needs nothing from the app. */
+  /** Google Wallet has the card, and there is nothing to do. */
   tokenVerified: 'tokenVerified',
   tokenNotFound: 'tokenNotFound',
-  /** The card is there, and waits for its issuer to know the cardholder. */
+  /** Google Wallet has the card, but the cardholder still has to be verified. */
   verificationNeeded: 'verificationNeeded',
   error: 'error',
-  /** This phone has another wallet. */
+  /** The phone isn't an Android phone. */
   invalidPlatform: 'invalidPlatform',
 } as const;
 export type GoogleWalletCheckResult = (typeof GoogleWalletCheckResult)[keyof typeof GoogleWalletCheckResult];
@@ -40,5 +40,5 @@ async function checkGoogleWalletTokenStatus(
   }
 }
 
-/** Asks Google Wallet for a card, anew at each call. It never fails: that is one of the results. */
+/** The function that checks whether Google Wallet has a card. It never rejects: a failure is one of the results. */
 export const useGoogleWalletTokenStatus = () => checkGoogleWalletTokenStatus;

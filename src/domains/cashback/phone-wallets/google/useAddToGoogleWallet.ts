@@ -27,8 +27,8 @@ async function pushCard(card: PhoneWalletCard) {
 }
 
 /**
- * Adds a card to Google Wallet, given what the last check found there. One add runs at a time. A failure is reported,
- * and the customer can try again.
+ * Adds a card to Google Wallet, or verifies it there if the last check has found it unverified. Only one runs at a
+ * time. Failures are reported, and the customer can try again.
  */
 export function useAddToGoogleWallet({ onSuccess }: { onSuccess?: () => void } = {}) {
   const [addNow, loading] = usePromiseState(

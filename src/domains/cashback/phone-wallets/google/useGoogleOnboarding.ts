@@ -21,7 +21,7 @@ export function useGoogleOnboarding() {
   useRegisterSplashModal(CashbackSplashModals.AddToGoogleOnboarding);
 
   const remember = useSetCashbackGoogleWalletOnboarding();
-  // Offered once on each phone, whatever the customer does next.
+  // Remembers that this phone has made the offer, whatever the customer does next.
   useEffect(() => remember(new Date()), [remember]);
 
   const trackAdd = useTrackCashbackGoogleWalletOnboardingAddButtonClicked();
@@ -29,13 +29,13 @@ export function useGoogleOnboarding() {
   const about = {
     contexts: [
       cashbackCardCustomerEntity({ wallet_id: walletId }),
-      // A link names no card.
+      // The card is missing when a link has opened the screen.
       ...(card ? [cashbackCardCardholderEntity({ card_id: card.id })] : []),
     ],
   };
 
   const showWallet = () => {
-    // Whoever has left meanwhile isn't followed.
+    // If the customer has left the screen meanwhile, nothing opens.
     if (isOpen.current) navigate(WalletRoutes.WalletDetails, { walletId });
   };
   const check = useGoogleWalletTokenStatus();

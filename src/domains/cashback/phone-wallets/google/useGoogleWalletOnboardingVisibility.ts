@@ -6,7 +6,7 @@ import { useCashbackGoogleWalletOnboarding } from '../preferences';
 import type { PhoneWalletCard } from '../types';
 import { GoogleWalletCheckResult, useGoogleWalletTokenStatus } from './tokenStatus';
 
-/** Whether to offer Google Wallet to whoever has opened a wallet, and for which card. That happens once on a phone. */
+/** Whether to offer Google Wallet when the customer opens a wallet, and for which card. Once per phone. */
 export function useGoogleWalletOnboardingVisibility(walletId: string): [boolean, PhoneWalletCard?] {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
   const [offeredAt] = useCashbackGoogleWalletOnboarding();

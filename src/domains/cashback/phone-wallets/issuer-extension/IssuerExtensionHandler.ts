@@ -8,7 +8,10 @@ import { reportStep } from './report';
 
 const AppleExtensionCardImg: number = require('@/assets/images/card-art.png');
 
-/** Whether the phone's wallet and that of its watch can take a card. One that can't be asked about isn't offered. */
+/**
+ * Whether a card can be added to Apple Wallet on the phone and on a paired watch. If the check fails, the card isn't
+ * offered.
+ */
 async function getCardStatus(card: PhoneWalletCard) {
   const ask = async () => ({
     card,
@@ -46,7 +49,7 @@ async function getPassEntry(card: PhoneWalletCard): Promise<IssuerPassEntry> {
   };
 }
 
-/** All that can be added, or nothing: half a list would look like the whole one. */
+/** The cards that can be added. If one of them fails the list is empty, since a partial list would look complete. */
 const getPassEntries = (isRemote: boolean) =>
   reportStep('getPassEntries', async () => {
     const statuses = await Promise.all(flattenCards(await fetchWallets()).map(getCardStatus));
@@ -54,7 +57,7 @@ const getPassEntries = (isRemote: boolean) =>
     return Promise.all(eligible.map(({ card }) => getPassEntry(card)));
   }).catch(() => []);
 
-/** What Apple Wallet hears when it asks for cards by itself. */
+/** Answers Apple Wallet when it asks for the cards that it could offer. */
 export const IssuerExtensionHandler: IssuerExtension = {
   async status() {
     const isLoggedIn = Boolean((await getGroupTokens())?.refreshToken);

@@ -7,7 +7,10 @@ import { LoadingOverlaySpinner } from '@/components/loading';
 import { DarkModeProvider, ThemeProvider } from '@/design-system/first';
 import { session } from './session';
 
-/** Apple Wallet opens it before it shows which cards can be added. The phone's colours count, not the app's. */
+/**
+ * The extension's screen, which identifies the customer before Apple Wallet lists the cards. It has the phone's colour
+ * mode, not the app's. Nothing starts it yet, as `NonUIExtension` explains.
+ */
 export function UIExtension() {
   const mode = useColorScheme() === 'dark' ? 'dark' : 'light';
   return (
@@ -24,7 +27,7 @@ export function UIExtension() {
 function Auth() {
   const [isDone, setDone] = useState(false);
   const hasAnswered = useRef(false);
-  // The wallet takes one answer, and closes the extension.
+  // Apple Wallet takes one answer, and closes the extension.
   const answer = (isAuthorised: boolean) => {
     if (hasAnswered.current) return;
     hasAnswered.current = true;

@@ -9,14 +9,20 @@ import {
   CbcGenerateTimeBasedSecretDocument,
 } from '../phoneWallets.generated';
 
-/** The app's own client renews sessions and moves screens, and there is neither here. */
+/**
+ * The extension's own client. The app's client also renews sessions and opens screens, which the extension doesn't
+ * have.
+ */
 const client = new ApolloClient({
   cache: new InMemoryCache(),
   link: ApolloLink.from([timeLimitLink, appVersionLink, httpLink]),
   devtools: { enabled: false },
 });
 
-/** In the name of whoever is logged in now. Nothing is kept, since that may be somebody else the next time. */
+/**
+ * Sends the access token of the customer who is logged in to the app. Nothing is cached, since the next request may be
+ * for another customer.
+ */
 const inSession = async () => ({
   fetchPolicy: 'no-cache' as const,
   context: { headers: { authorization: bearer((await getGroupTokens())?.accessToken ?? '') } },

@@ -21,12 +21,12 @@ import { UIExtension } from './UIExtension';
 const sandbox = testSandbox();
 beforeAll(() => void initSentry(beforeSend));
 
-/** The customer with two cardholders. */
+/** The customer whose wallet has two cardholders. */
 const jack = () => sandbox.world.customers.find(({ firstName }) => firstName === 'Jack')!;
 const cards = () => cardAccount(sandbox.world, jack()).wallets[0]!.cards;
 const suffix = (place: number) => cards()[place]!.number.slice(-4);
 
-/** What the app has left for the extension, which runs without it. */
+/** Stores what the app shares with the extension: the tokens and the account. */
 async function share() {
   const tokens = sessions(sandbox.world).logIn(jack());
   await setGroupTokens({ accessToken: tokens.access_token, refreshToken: tokens.refresh_token });
@@ -45,8 +45,8 @@ afterEach(() => {
   return act(logout);
 });
 
-describe("The wallet's questions", () => {
-  test('it may ask for cards while somebody is logged in', async () => {
+describe('When Apple Wallet asks for cards', () => {
+  test('they are available while a customer is logged in', async () => {
     const all = (answer: boolean) => ({
       requiresAuthentication: answer,
       passEntriesAvailable: answer,
@@ -57,7 +57,7 @@ describe("The wallet's questions", () => {
     expect(await handler.status()).toEqual(all(false));
   });
 
-  test('each device is offered the cards that it lacks', async () => {
+  test('the phone and the watch are offered the cards that they don’t have yet', async () => {
     phone.set({
       appleWallet: [
         { serialNumber: '1', primaryAccountNumberSuffix: suffix(0) },
@@ -84,7 +84,7 @@ describe("The wallet's questions", () => {
     expect((await handler.remotePassEntries()).map(({ title }) => title)).toEqual(['Jack Doyle']);
   });
 
-  test('a card that fails leaves an empty list, and its report names the step and no secret', async () => {
+  test('one failed card empties the list, and its report names the step but not the secret', async () => {
     sandbox.faults.add({ path: '/phone/wallet-cards', kind: 'status', times: 1 });
     expect(await handler.passEntries()).toEqual([]);
     await waitFor(() => expect(crashReports(sandbox)).toHaveLength(2));
@@ -95,7 +95,7 @@ describe("The wallet's questions", () => {
     expect(ofList!.tags).toMatchObject({ action: 'getPassEntries' });
   });
 
-  test('they are answered once the feature is on for the customer', async () => {
+  test('the extension answers only if the flag is on for the customer', async () => {
     const answer = jest.spyOn(appleWallet, 'answerIssuerExtension');
     const open = () =>
       render(
@@ -117,7 +117,7 @@ describe("The wallet's questions", () => {
   });
 });
 
-describe('Who asks for the cards', () => {
+describe('Before the cards are listed', () => {
   const authorise = () => jest.spyOn(appleWallet, 'authoriseIssuerExtension');
   const tryPassword = async (password: string) => {
     fireEvent.change(await screen.findByLabelText('Account password'), { target: { value: password } });
@@ -125,7 +125,7 @@ describe('Who asks for the cards', () => {
   };
   const seeError = () => screen.findByText('The password you entered is incorrect.');
 
-  test("the phone's own prompt is enough", async () => {
+  test("the phone's unlock prompt is enough", async () => {
     const answer = authorise();
     phone.set({ devicePrompt: 'accepted' });
     render(<UIExtension />);
@@ -133,10 +133,10 @@ describe('Who asks for the cards', () => {
     await screen.findByLabelText('Loading');
   });
 
-  test('after a cancelled prompt the password serves, and the app keeps its session', async () => {
+  test('after a cancelled prompt the password is accepted, and the app keeps its session', async () => {
     const answer = authorise();
     phone.set({ devicePrompt: 'cancelled' });
-    // The app runs too, with the tokens of before.
+    // The app is running too, with its tokens from before.
     const tokens = logIn(sandbox, jack());
     await setGroupTokens({ accessToken: tokens.access_token, refreshToken: tokens.refresh_token });
     render(<UIExtension />);
@@ -147,7 +147,7 @@ describe('Who asks for the cards', () => {
     expect(await refreshTokens()).toBeDefined();
   });
 
-  test('the third wrong password ends it', async () => {
+  test('the third wrong password is the last attempt', async () => {
     const answer = authorise();
     phone.set({ devicePrompt: 'refused' });
     render(<UIExtension />);
@@ -162,7 +162,7 @@ describe('Who asks for the cards', () => {
     expect(answer.mock.calls).toEqual([[false]]);
   });
 
-  test('without a session nobody passes, whoever holds the phone', async () => {
+  test('without a session, neither the unlock prompt nor the password is accepted', async () => {
     const answer = authorise();
     phone.set({ devicePrompt: 'accepted' });
     await resetGroupTokens();

@@ -25,7 +25,7 @@ async function loadFlags() {
   await OpenFeature.setProviderAndWait(DOMAIN, createFlagProvider(DOMAIN), context || {});
 }
 
-/** The flags of the customer whose session the app shares. Nothing starts before they are there. */
+/** Provides the flags of the customer who is logged in to the app. Renders nothing until they are loaded. */
 export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
   const [isReady, setReady] = useState(false);
   useEffect(() => {
@@ -34,7 +34,7 @@ export function FeatureFlagsProvider({ children }: { children: ReactNode }) {
   return <FlagDomainContext value={DOMAIN}>{isReady && children}</FlagDomainContext>;
 }
 
-/** Names the customer in the extension's reports. */
+/** Adds the customer to the extension's crash reports. */
 export function SentryProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     getGroupAccount().then((account) => {
@@ -44,7 +44,7 @@ export function SentryProvider({ children }: { children: ReactNode }) {
   return children;
 }
 
-/** Says of a report that it comes from the extension, and whether there was a session. */
+/** Adds to a crash report the namespace, the device, the network and whether there was an access token. */
 export async function beforeSend(event: CrashEvent): Promise<CrashEvent> {
   const hasAccessToken = Boolean((await getGroupTokens())?.accessToken);
   event.extra = { ...event.extra, hasAccessToken };

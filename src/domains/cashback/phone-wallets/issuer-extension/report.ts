@@ -1,6 +1,6 @@
 import { captureException } from '@/core/crash';
 
-/** Takes a step of the extension, and reports its failure under its name. */
+/** Runs a step of the extension. If it fails, the report contains the step's name. */
 export async function reportStep<Result>(
   action: string,
   step: () => Promise<Result>,
@@ -10,7 +10,7 @@ export async function reportStep<Result>(
     return await step();
   } catch (error) {
     captureException(error, { tags: { namespace: 'cashback', action, ...about } });
-    // A new one, since the step around this one reports it under its own name, and the same error only counts once.
+    // A new error, since the enclosing step reports it too, and the same error is reported only once.
     throw new Error((error as Error).message, { cause: error });
   }
 }

@@ -8,7 +8,10 @@ import {
 } from '@/core/session/tokens/identity';
 import { reportStep } from './report';
 
-/** The session is the app's, which shares it. It is renewed for both: a refresh token serves but once. */
+/**
+ * Renews the session that the extension shares with the app. The new tokens are stored for both, since a refresh token
+ * works only once.
+ */
 async function getAccessToken() {
   const refreshToken = (await getGroupTokens())?.refreshToken;
   if (!refreshToken) throw new Error('Access token is missing');
@@ -18,7 +21,7 @@ async function getAccessToken() {
   return tokens.accessToken;
 }
 
-/** Proves that somebody is logged in, and who they are. */
+/** Checks for `PasswordVerification` that a customer is logged in, and that the password is theirs. */
 export const session = {
   check: () => reportStep('handleBiometricsCheck', async () => void (await getAccessToken())),
 

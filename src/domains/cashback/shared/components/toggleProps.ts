@@ -1,4 +1,4 @@
-/** What a switch says of itself, to tests and to those who can't see it. */
+/** Props that tell tests and screen readers whether a switch is on. */
 export const toggleProps = (testID: string, isOn: boolean) => ({
   testID: `${testID}_${isOn ? 'ON' : 'OFF'}`,
   checked: isOn,

@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
 
 /**
- * The styles of a row that ends with an amount. With large type the amount goes below, or nothing would be left of the
- * text.
+ * The styles of a row that ends with an amount. With a large font the amount moves below the text, which would have too
+ * little room.
  */
 export function useAmountRow() {
   const isLarge = useWindowDimensions().fontScale > 1.5;

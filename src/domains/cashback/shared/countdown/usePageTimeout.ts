@@ -7,8 +7,9 @@ const endAfter = (seconds: number) => now() + seconds * 1000;
 const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - now()) / 1000));
 
 /**
- * Counts down to the end of what a screen shows, by the clock: time in a pocket or on another screen counts too. Whoever
- * is back too late gets `onTimeout` at once. `onTick` is told what is left, for as long as the screen is in front.
+ * The countdown of a screen. It goes by the clock, so time in the background or on another screen counts too. If it has
+ * ended meanwhile, `onTimeout` is called at the return. `onTick` receives the remaining seconds while the screen is in
+ * front.
  */
 export function usePageTimeout(
   totalSeconds: number,
@@ -33,7 +34,8 @@ export function usePageTimeout(
       note(left);
     };
     const timer = setInterval(tick, 1000);
-    // Not by a render: as the app returns, its lock may take the screen away before there is one.
+    // Subscribed here rather than by a hook: when the app returns, the app lock may unmount the screen before it
+    // renders.
     const unsubscribe = subscribeToAppState(tick);
     const stop = () => {
       clearInterval(timer);

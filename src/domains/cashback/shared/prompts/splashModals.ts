@@ -12,9 +12,9 @@ export const CashbackSplashModals = {
 export type CashbackSplashModals = keyof typeof CashbackSplashModals;
 
 type Subject = {
-  /** The wallet that it is about. Without one it can open in front of any. */
+  /** The prompt's wallet. A prompt without one can open in front of any wallet. */
   walletId?: string;
-  /** Sets apart what can be said more than once, such as a win. */
+  /** Distinguishes prompts of the same kind, such as those for two wins. */
   about?: string;
 };
 
@@ -23,16 +23,16 @@ type Prompt = Subject & { modal: CashbackSplashModals; action: () => void };
 const newQueue = () => ({
   stack: [] as Prompt[],
   isModalOpen: false,
-  /** The wallet that the customer is looking at. */
+  /** The id of the wallet that is in front. */
   walletInFront: undefined as string | undefined,
-  /** What this session has asked, so that nobody is asked again on every visit. */
+  /** The prompts that were added in this session, so that none opens again at the next visit. */
   asked: new Set<string>(),
 });
 
-/** One for the whole app: a single prompt is open at a time, and the newest comes next. */
+/** The queue of the whole app. One prompt is open at a time, and the newest one opens next. */
 export const SplashModalStack = newQueue();
 
-// The next customer has questions of their own to answer.
+// The next customer gets prompts of their own.
 onLogout(() => void Object.assign(SplashModalStack, newQueue()));
 
 function openNext() {
@@ -58,16 +58,16 @@ export function addToSplashModalsStack(
   openNext();
 }
 
-/** Whatever it was about has been seen to while it waited. */
+/** Removes a prompt from the queue that is no longer needed. */
 export function withdrawSplashModal(modal: CashbackSplashModals, walletId?: string) {
   SplashModalStack.stack = SplashModalStack.stack.filter(
     (prompt) => prompt.modal !== modal || prompt.walletId !== walletId,
   );
 }
 
-/** A prompt is on the display, whoever opened it. Returns what says that it has gone. */
+/** Notes that a prompt is open, by the queue or by a link. Returns the function to call when it has closed. */
 export function openSplashModal(modal: CashbackSplashModals, walletId?: string) {
-  // A link may have been quicker than the queue.
+  // A link may have opened it while it was still in the queue.
   withdrawSplashModal(modal, walletId);
   SplashModalStack.isModalOpen = true;
   return () => {
@@ -76,7 +76,10 @@ export function openSplashModal(modal: CashbackSplashModals, walletId?: string) 
   };
 }
 
-/** A wallet is in front, so that no prompt is. Returns what says that the customer has left it. */
+/**
+ * Notes that a wallet is in front, which opens the next prompt. Returns the function to call when the customer leaves
+ * the wallet.
+ */
 export function showWallet(walletId: string) {
   Object.assign(SplashModalStack, { walletInFront: walletId, isModalOpen: false });
   openNext();

@@ -3,13 +3,13 @@ import { useEffect } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { openSplashModal, type CashbackSplashModals } from './splashModals';
 
-/** Every prompt's screen calls this, so that the next one opens when the customer has left it. */
+/** The screen of every prompt calls this hook, so that the next prompt opens when the customer leaves the screen. */
 export function useRegisterSplashModal(modal: CashbackSplashModals) {
   const { addListener } = useNavigation();
   const { walletId } = (useRoute().params ?? {}) as { walletId?: string };
   useEffect(() => {
     const close = openSplashModal(modal, walletId);
-    // Once: whatever the customer opens from here is no prompt.
+    // Only once: the screens that the customer opens from here aren't prompts.
     const stopListening = addListener('blur', () => {
       stopListening();
       close();

@@ -16,29 +16,32 @@ type Props<Item> = {
   data: readonly Item[];
   renderItem: (slide: { item: Item; index: number }) => ReactElement;
   keyExtractor?: (item: Item) => string;
-  /** The width of the whole, … */
+  /** The width of the carousel. */
   sliderWidth: number;
-  /** … and of a slide. If it is less, parts of the neighbours show at both sides. */
+  /** The width of a slide. If it is smaller than the carousel, parts of its neighbours are visible. */
   itemWidth: number;
   inactiveSlideOpacity?: number;
-  /** The slides have begun to move to another one. */
+  /** Called when the carousel begins to move to another slide. */
   onBeforeSnapToItem?: (index: number) => void;
-  /** They have come to rest, which can be where they were. */
+  /** Called when the carousel has stopped, possibly at the same slide as before. */
   onSnapToItem?: (index: number) => void;
-  /** Names the slides to those who can't see them. */
+  /** The accessibility label of the carousel. */
   label?: string;
   testID?: string;
 };
 
 const isWeb = Platform.OS === 'web';
-/** This long without a move is rest. A browser doesn't tell of it, and an iPhone doesn't after a slow drag. */
+/**
+ * Milliseconds without a scroll event, after which the carousel has stopped. Browsers have no event for that, and
+ * iPhones send none after a slow drag.
+ */
 const REST = 150;
 
-// React Native's types don't know what its browser version can do.
+// React Native's types lack these styles of its browser version.
 const snapping = isWeb ? ({ scrollSnapType: 'x mandatory' } as ViewStyle) : undefined;
 const stop = isWeb ? ({ scrollSnapAlign: 'center', scrollSnapStop: 'always' } as ViewStyle) : undefined;
 
-/** Slides that stop one at a time: by swipe, wheel and arrow key, and for a mouse that drags them. */
+/** A carousel that moves one slide at a time: by swipe, mouse wheel, arrow key, or a drag with the mouse. */
 export function Carousel<Item>({
   ref,
   data,
@@ -53,11 +56,11 @@ export function Carousel<Item>({
   testID,
 }: Props<Item>) {
   const list = useRef<ScrollView>(null);
-  /** In slides. */
+  /** The scroll position, counted in slides. */
   const [position] = useState(() => new Animated.Value(0));
   const motion = useRef({
     place: 0,
-    /** The slide that is seen, on the way to the one that was asked for. */
+    /** The slide that is visible now. The carousel may be moving on to `aim`. */
     seen: 0,
     aim: undefined as number | undefined,
     isMoving: false,

@@ -6,7 +6,7 @@ type Props = {
   dotsLength: number;
   activeDotIndex: number;
   inactiveDotOpacity?: number;
-  /** Makes the dots buttons, for those who can't swipe. */
+  /** Turns the dots into buttons, for customers who can't swipe. */
   onPressDot?: (index: number) => void;
   /** What a dot stands for, such as "Card". */
   label?: string;
@@ -39,7 +39,7 @@ export function Pagination({
             key={index}
             aria-label={`${label} ${index + 1} of ${dotsLength}`}
             aria-current={isActive}
-            // The same for phones, which know no current one.
+            // The same for phones, which don't know `aria-current`.
             accessibilityState={{ selected: isActive }}
             onPress={() => onPressDot(index)}
             style={styles.place}
@@ -58,7 +58,7 @@ export function Pagination({
 
 const useStyles = makeDynamicStyles((theme) => ({
   row: { flexDirection: 'row', justifyContent: 'center' },
-  // Room for a finger that the dots don't show.
+  // A press area that is larger than the dot.
   place: {
     marginVertical: -theme.spacing(2),
     paddingVertical: theme.spacing(2),

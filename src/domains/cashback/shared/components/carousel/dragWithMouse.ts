@@ -1,4 +1,4 @@
 import type { ScrollView } from 'react-native';
 
-/** Phones have no mouse. */
+/** Only the browser build needs this, since phones have no mouse. */
 export const dragWithMouse = (_list: ScrollView) => () => {};

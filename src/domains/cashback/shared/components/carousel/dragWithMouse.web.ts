@@ -1,10 +1,10 @@
 import type { ScrollView } from 'react-native';
 import { swallowClick } from './swallowClick';
 
-/** Less than this is a click whose hand wasn't quite still. */
+/** Pixels. A shorter movement counts as a click. */
 const SLACK = 6;
 
-/** Lets a mouse move the slides as a finger does. Returns what ends it. */
+/** Lets the mouse drag the slides. Returns a function that stops this. */
 export function dragWithMouse(list: ScrollView) {
   const element = list as unknown as HTMLElement;
   const listening = new AbortController();
@@ -29,7 +29,7 @@ export function dragWithMouse(list: ScrollView) {
     swallowClick();
     const slide = (element.firstElementChild!.firstElementChild as HTMLElement).offsetWidth;
     const slides = (element.scrollLeft - drag.left) / slide;
-    // A third of a slide is enough to mean the next one.
+    // A drag by a third of a slide leads to the next one.
     const place = Math.round(drag.left / slide) + (Math.abs(slides) > 1 / 3 ? Math.sign(slides) : 0);
     const snapAgain = () => (element.style.scrollSnapType = 'x mandatory');
     element.addEventListener('scrollend', snapAgain, { once: true, signal });

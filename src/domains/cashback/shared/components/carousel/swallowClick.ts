@@ -1,2 +1,2 @@
-/** A finger that lets go of what it has dragged presses nothing. */
+/** Only the browser build needs this: on phones, the end of a drag is no press. */
 export const swallowClick = () => {};

@@ -1,4 +1,4 @@
-/** A mouse that lets go of what it has dragged also clicks on what lies there. */
+/** Drops the click that browsers send at the end of a drag with the mouse. */
 export function swallowClick() {
   const stop = (event: Event) => event.stopPropagation();
   addEventListener('click', stop, { capture: true });
