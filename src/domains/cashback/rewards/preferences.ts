@@ -10,6 +10,7 @@ export const cashbackMagicViewedTransactions = atomWithPersistence<
 export const cashbackReatilersOnePercent = momentAtom('cahbackReatilersOnePercent');
 export const cashbackYearlyEarned = momentAtom('cashbackYearlyEarned');
 
+// No screen uses the setters on their own yet.
 export const useCashbackMagicViewedTransactions = () => useAtom(cashbackMagicViewedTransactions);
 export const useSetCashbackMagicViewedTransactions = () => useSetAtom(cashbackMagicViewedTransactions);
 export const useCashbackReatilersOnePercent = () => useAtom(cashbackReatilersOnePercent);
