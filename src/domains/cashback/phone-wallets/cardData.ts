@@ -10,7 +10,7 @@ type Card = Pick<PhoneWalletCard, 'id' | 'providerId'>;
 export const reportWalletFailure = (error: unknown) =>
   captureException(error, { tags: { namespace: 'cashback' } });
 
-/** Fetches a one-time secret for the card. It must not stay in the cache. */
+/** Fetches a time-based secret for the card. It must not stay in the cache. */
 async function fetchSecret(cardId: string) {
   const { data } = await client.mutate({
     mutation: CbcGenerateTimeBasedSecretDocument,
