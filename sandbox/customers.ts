@@ -8,19 +8,19 @@ export type Customer = {
   lastName: string;
   /** Empty if the supplier knows none. */
   mobile: string;
-  /** What this customer shows; the login page says it. */
+  /** Which case this customer demonstrates, as a text for the login page. */
   shows: string;
   /** The supplier is still setting the account up. */
   isNewAccount?: boolean;
-  /** The API gives out some things after a one-time code only. */
+  /** Some queries need a one-time code first. */
   isAskedForCode?: boolean;
-  /** The whole region has a power cut, of which the app tells everybody. */
+  /** The region has a power cut. While this customer is logged in, the app warns everybody. */
   hasPowerCut?: boolean;
 };
 
 const PASSWORD = 'sandbox';
 
-/** The first one is the demo customer that the login page is filled in with. */
+/** The first one is the demo customer, whose details the login page has filled in. */
 export const customers: readonly Customer[] = [
   {
     id: 'acc-1001',

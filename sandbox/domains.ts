@@ -38,7 +38,7 @@ import { supportResolvers } from './support/resolvers';
 import { supportService } from './support/service';
 import type { Resolvers, Service } from './core/service';
 
-/** What the servers consist of. A domain adds its resolvers, and its pages and endpoints, here. */
+/** The resolvers and services of all domains. Add those of a new domain here. */
 export const resolvers: readonly Resolvers[] = [
   accountResolvers,
   billsResolvers,

@@ -9,7 +9,7 @@ const host = process.env.HOST ?? '127.0.0.1';
 const developmentPort = Number(process.env.APP_SERVER ?? 0);
 
 async function main() {
-  // The port is taken before the long work, so that nobody waits to hear that it is in use.
+  // Listens before the long build, so that a port in use is reported at once.
   const { port: taken } = await listen(createSandbox(), {
     port,
     host,

@@ -13,7 +13,7 @@ const STYLE = `
   dd { margin: 0; }
 `;
 
-/** The app writes the session into a page's storage once the page is there. A browser may keep storage from strangers. */
+/** Waits until the app has written the access token into localStorage. Reading it throws if the browser blocks it. */
 const ASK_STORAGE = `
   const shown = document.getElementById('storage-session');
   const ask = async () => {
@@ -27,7 +27,7 @@ const ASK_STORAGE = `
 
 const NOBODY = 'Nobody';
 
-/** The web app renews an old session by itself, with the refresh token that it gets too. */
+/** The name of a token's customer. Expired tokens count, since the web app refreshes them itself. */
 const nameOf = ({ world }: Call, token: string) => {
   const customer = sessions(world).ownerOf(token);
   return customer ? `${customer.firstName} ${customer.lastName}` : NOBODY;
@@ -36,10 +36,10 @@ const nameOf = ({ world }: Call, token: string) => {
 export const cookieOf = ({ request }: Call) =>
   decodeURIComponent(/(?:^|; )qv-access-token=([^;]*)/.exec(request.headers.get('cookie') ?? '')?.[1] ?? '');
 
-/** Whose access token a page's script has found. */
+/** Tells a page's script the name of the customer whose access token it sends. */
 export const sessionName = (call: Call) => new Response(nameOf(call, tokenOf(call.request)));
 
-/** A page of the account web app. It says whose session it was opened with, and how it came to know. */
+/** A page of the account web app. It shows whose session it got by cookie, by header and by storage. */
 export function accountPage(call: Call, { title, body }: { title: string; body: string }) {
   const rows = [
     ['Cookie', 'cookie-session', nameOf(call, cookieOf(call))],

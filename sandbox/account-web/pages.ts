@@ -106,7 +106,7 @@ const broadband = show(
 
 const done = show('All done', '<p>We have sent you an email with the details.</p>');
 
-/** The journeys that the app shows inside its own screens, and where their links lead. */
+/** The web pages that the app shows inside its own screens, and the pages that they link to. */
 export const pages: readonly Route[] = [
   { path: '/account/moving-home', handle: movingHome },
   { path: '/account/moving-home/booked', handle: done },

@@ -8,14 +8,14 @@ const overview = (call: Call) =>
     body: '<p>Everything about your services.</p><p><a href="/my-account/offers">Offers of our partners</a></p>',
   });
 
-/** The same page under the machine's other name stands for a site of somebody else's. */
+/** Redirects to the same page on another host name (localhost or 127.0.0.1), which plays a third-party site. */
 function offers({ url }: Call) {
   const target = new URL('/my-account', url);
   target.hostname = url.hostname === 'localhost' ? '127.0.0.1' : 'localhost';
   return Response.redirect(target, 302);
 }
 
-/** The supplier's web site for customers, of which the app shows single pages. */
+/** The supplier's account web app. The app shows single pages of it. */
 export const accountWeb: Service = {
   name: 'account-web',
   routes: [

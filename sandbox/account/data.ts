@@ -1,6 +1,6 @@
 import { customerData } from '../core/world';
 
-/** How long it takes to set up a new account, from its first look at the app. */
+/** Time until a new account is ready, from the customer's first query. */
 const SETUP_MS = 60_000;
 
 export const accountData = customerData((customer, world) => ({

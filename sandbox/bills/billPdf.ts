@@ -15,7 +15,6 @@ const inUk = { timeZone: 'Europe/London' } as const;
 const pounds = (pence: number) =>
   `${pence < 0 ? '- ' : ''}£${(Math.abs(pence) / 100).toLocaleString('en-GB', { minimumFractionDigits: 2 })}`;
 
-/** The bill on paper, as the supplier's document service gives it out. */
 export function billPdf(customer: Customer, bill: Bill, readings: readonly string[] = []) {
   const month = bill.issuedAt.toLocaleDateString('en-GB', { ...inUk, month: 'long', year: 'numeric' });
   const day = bill.issuedAt.toLocaleDateString('en-GB', { ...inUk, dateStyle: 'long' });

@@ -13,13 +13,13 @@ export type Bill = {
   issuedAt: Date;
   charges: readonly Charge[];
   isNewDesign: boolean;
-  /** The customer sent readings after months of estimates, so that this bill catches up. */
+  /** The customer sent meter readings after months of estimates, and this bill corrects those months. */
   isCatchUp: boolean;
-  /** Of a final bill, the home that the customer has left. */
+  /** Set on a final bill only: the address that the customer has moved out of. */
   leftHome?: string;
 };
 
-/** Everything that the supplier knows of a customer's money. All sums are whole pence. */
+/** A customer's bills, payments and balance. All sums are whole pence. */
 export type Billing = {
   /** Oldest first. */
   bills: Bill[];
@@ -35,9 +35,9 @@ export type Billing = {
 
 type Habits = {
   paysBy?: PaymentMethod;
-  /** If that has changed since the newest bill. */
+  /** The newest bill's payment method, if the customer has changed it since. */
   wasBilledBy?: PaymentMethod;
-  /** How many of the newest bills are unpaid; one, unless said otherwise. */
+  /** How many of the newest bills are unpaid. The default is 1. */
   unpaidBills?: number;
   alreadyPaidPence?: number;
   extraCharge?: Charge;
@@ -62,10 +62,10 @@ const habits: Partial<Record<string, Habits>> = {
   'acc-1016': { isBillLate: true, unpaidBills: 0 },
 };
 
-/** How much of the year's heating falls into each month, January first. */
+/** How much heating each month needs, in per cent of January. */
 const cold = [100, 92, 78, 55, 35, 22, 18, 19, 30, 52, 76, 95];
 
-/** What a month of a service costs. */
+/** The monthly price of each service. */
 const prices: Record<ServiceName, { name: string; pence: (month: number) => number }> = {
   ELECTRICITY: { name: 'Electricity', pence: (month) => 3912 + 28 * cold[month]! },
   GAS: { name: 'Gas', pence: (month) => 1463 + 91 * cold[month]! },
@@ -81,7 +81,7 @@ const prices: Record<ServiceName, { name: string; pence: (month: number) => numb
 };
 
 /** Midnight in the UK on the first day of a month. From April to October the clocks are an hour ahead. */
-export function firstOfMonth(year: number, month: number) {
+function firstOfMonth(year: number, month: number) {
   const date = new Date(Date.UTC(year, month, 1));
   const isSummer = date.getUTCMonth() >= 3 && date.getUTCMonth() <= 9;
   return new Date(date.getTime() - (isSummer ? 3_600_000 : 0));
@@ -103,7 +103,7 @@ const chargesOf = (services: readonly Service[], from: Date, month: number): Cha
     .filter(({ status, liveSince, isPrepay }) => status === 'LIVE' && liveSince! <= from && !isPrepay)
     .map(({ name }) => ({ name: prices[name].name, pence: prices[name].pence(month) }));
 
-/** What the services cost in a month, counted back from this one's bill. */
+/** The charges of this month's bill, or of the bill that came out `ago` months earlier. */
 function usualCharges(customer: Customer, world: World, ago: number) {
   const { year, month } = ukMonth(world.startedAt);
   const billed = firstOfMonth(year, month - ago - 1);
@@ -160,14 +160,14 @@ export function overduePence({ bills, balancePence }: Billing) {
   return Math.max(0, balancePence - (newest ? Math.max(0, totalOf(newest)) : 0));
 }
 
-/** Books money that has arrived. Every later answer knows of it. */
+/** Records a payment and lowers the balance by it. */
 export function bookPayment(world: World, customer: Customer, pence: number) {
   const account = billing(world, customer);
   account.payments.push({ paidAt: world.now(), pence });
   account.balancePence -= pence;
 }
 
-/** Adds the bill for a home that the customer has left, with whatever this month's bill would have said. */
+/** Adds the final bill for a home. It includes this month's charges if this month's bill isn't out yet. */
 export function addFinalBill(world: World, customer: Customer, leftHome: string, lastUse: Charge) {
   const account = billing(world, customer);
   const { isBillLate } = habits[customer.id] ?? {};
@@ -183,7 +183,7 @@ export function addFinalBill(world: World, customer: Customer, leftHome: string,
   account.balancePence += totalOf(bill);
 }
 
-/** From now on bills are paid by this Direct Debit; the newest bill stays as it was billed. */
+/** Pays later bills by Direct Debit. The newest bill keeps its payment method. */
 export function setUpDirectDebit(world: World, customer: Customer, directDebit: DirectDebit) {
   Object.assign(billing(world, customer), { directDebit, paymentMethod: 'DIRECT_DEBIT' });
 }

@@ -5,17 +5,17 @@ import { acceptedReads, type Meter } from '../energy/data';
 import { pushTo } from '../phone/messages';
 import { addFinalBill, billing } from './data';
 
-/** How long a bill takes once everything for it is there. */
+/** Time from the last meter reading to the final bill. */
 const WRITING_TIME = 15_000;
 const PENCE_A_UNIT = 27;
 
-/** The meter of a home that the customer has left, with its last reading in, and no bill from it yet. */
+/** The customer has moved out, the last reading has arrived, and there is no final bill yet. */
 const isDue = (world: World, customer: Customer, meter: Meter) =>
   meter.endsOn !== undefined &&
   acceptedReads(meter).at(-1)!.readAt >= meter.endsOn &&
   !billing(world, customer).bills.some(({ leftHome }) => leftHome);
 
-/** Writes the bill that a home's last reading was missing for, and tells the customer. */
+/** Creates the final bill if it is due, and sends the customer a push message. */
 export function writeFinalBill(world: World, customer: Customer, meter: Meter) {
   if (!isDue(world, customer, meter)) return;
   const [before, last] = acceptedReads(meter).slice(-2);
@@ -42,7 +42,7 @@ export function writeFinalBill(world: World, customer: Customer, meter: Meter) {
   });
 }
 
-/** Has the final bill written, if this meter's reading was what it waited for. */
+/** Schedules the final bill if this meter's last reading has just arrived. */
 export function expectFinalBill(world: World, customer: Customer, meter: Meter) {
   if (isDue(world, customer, meter)) {
     setTimeout(() => writeFinalBill(world, customer, meter), WRITING_TIME).unref();

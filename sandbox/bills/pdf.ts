@@ -12,12 +12,12 @@ type Text = {
 type Box = { x: number; y: number; width: number; height: number; color: Color };
 export type Mark = Text | Box;
 
-/** Points of an A4 page. Marks are placed from its upper left corner. */
+/** The size of an A4 page in points. Marks are placed from its upper left corner. */
 export const PAGE = { width: 595, height: 842 };
 
 const BLACK: Color = [0.07, 0.07, 0.07];
 
-/** The widths of what sums of money are written with, in thousandths of the size. They are the same in both fonts. */
+/** Character widths in thousandths of the font size, enough to align sums of money. Both fonts have the same. */
 const widths: Record<string, number> = { '.': 278, ',': 278, ' ': 278, '-': 333 };
 const widthOf = (text: string, size: number) =>
   ([...text].reduce((sum, character) => sum + (widths[character] ?? 556), 0) * size) / 1000;
@@ -37,7 +37,7 @@ function draw(mark: Mark) {
 
 const fontNamed = (name: string) => `<</Type/Font/Subtype/Type1/BaseFont/${name}/Encoding/WinAnsiEncoding>>`;
 
-/** A document of one page, in the fonts that every reader has. */
+/** Creates a PDF of one page, in fonts that every PDF viewer has. */
 export function writePdf(title: string, marks: readonly Mark[]): Uint8Array<ArrayBuffer> {
   const content = marks.map(draw).join('\n');
   const objects = [
@@ -60,6 +60,6 @@ export function writePdf(title: string, marks: readonly Mark[]): Uint8Array<Arra
   file +=
     `xref\n0 ${size}\n0000000000 65535 f \n${places.join('')}` +
     `trailer<</Size ${size}/Root 1 0 R/Info 7 0 R>>\nstartxref\n${file.length}\n%%EOF`;
-  // One byte a character, which is how the fonts' encoding writes a pound sign.
+  // The fonts' encoding has one byte for each character, which matters for the pound sign.
   return new Uint8Array(Buffer.from(file, 'latin1'));
 }

@@ -49,7 +49,7 @@ export const billsResolvers: Resolvers = {
   },
   FinanceAccount: {
     dueBalance: (_, __, context) => pounds(billingOf(context).balancePence),
-    // Another system writes this one, with commas between the thousands.
+    // The overdue balance comes from another system, which puts commas between the thousands.
     overdueBalance: (_, __, context) => ({
       value: pounds(overduePence(billingOf(context))).value.replace(/\B(?=(\d{3})+\.)/g, ','),
     }),

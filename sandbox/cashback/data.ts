@@ -1,7 +1,7 @@
 import type { Customer } from '../customers';
 import { customerData, type World } from '../core/world';
 import { customerServices, inGroup } from '../services/data';
-import { history, type DeclineReason, type Transaction, type Usage } from './history';
+import { history, type Transaction, type Usage } from './history';
 
 export type Holder = {
   id: string;
@@ -18,12 +18,11 @@ export type Holder = {
 
 export type Card = {
   id: string;
-  /** It isn't made before the issuer knows who the customer is. */
+  /** IN_PROVISIONING until the issuer has verified the customer's identity. */
   status: 'ACTIVE' | 'INACTIVE' | 'IN_PROVISIONING' | 'LOST' | 'CANCELLED';
   type: 'PHYSICAL' | 'VIRTUAL';
   isMainCardHolder: boolean;
   holderDetails: Holder;
-  /** What stands on the card. */
   number: string;
   cvv: string;
   pin: string;
@@ -54,7 +53,7 @@ export type Wallet = {
   challenges: Challenge[];
 };
 
-/** How far the issuer is with proving who somebody is. */
+/** The state of the issuer's identity check. */
 export type Identity = {
   kycStatus: 'UNKNOWN' | 'SDD' | 'SDD_EXPIRED' | 'CDD' | 'MIGRATION_EXCEPTION';
   neededCheck: 'UNKNOWN' | 'ID_CHECK' | 'DOCUMENT_CHECK';
@@ -66,12 +65,12 @@ export type Identity = {
     | 'CHECK_FAILED_PERMANENTLY';
 };
 
-export type CardAccount = {
+type CardAccount = {
   wallets: Wallet[];
   identity: Identity;
   /** Whether the customer approves online payments in the app. */
   isEnrolled: boolean;
-  /** Where its cards are sent. */
+  /** The delivery address for cards. */
   address: { lines: string[]; postcode: string };
 };
 
@@ -84,11 +83,11 @@ type Choice = {
   busySince?: number;
   cardStatus?: Card['status'];
   cardType?: Card['type'];
-  /** The first name of somebody else with a card, whose mobile number isn't known. */
+  /** The first name of a second cardholder, who has no mobile number. */
   secondHolder?: string;
 };
 
-/** Customers whose wallets show something special. Everybody else with the service has one of two years. */
+/** Wallets for special cases. Other customers with a Cashback Card have one wallet with two years of payments. */
 const chosen: Partial<Record<string, Choice[]>> = {
   'acc-1005': [
     { id: 'w-1005', payments: 40 },
@@ -102,12 +101,12 @@ const chosen: Partial<Record<string, Choice[]>> = {
 
 const proven: Identity = { kycStatus: 'CDD', neededCheck: 'UNKNOWN', reason: 'UNKNOWN' };
 
-/** Whose identity is still to be proved. */
+/** Customers whose identity isn't verified yet. */
 const identities: Partial<Record<string, Identity>> = {
   'acc-1014': { kycStatus: 'SDD', neededCheck: 'DOCUMENT_CHECK', reason: 'UNKNOWN' },
 };
 
-/** A card number that passes its own check, made of a number of at most ten digits. */
+/** Makes a card number with a valid check digit from a number of at most ten digits. */
 function cardNumber(seed: number) {
   const digits = `55001${String(seed).padStart(10, '0')}`;
   const sum = [...digits].reduce((total, digit, place) => {
@@ -123,7 +122,7 @@ const hash = (text: string) =>
 type Holding = Pick<Card, 'id' | 'isMainCardHolder'> &
   Partial<Pick<Card, 'status' | 'type'>> & { holder: Holder; now: Date };
 
-/** A card as it is made: its secrets follow from its id, so that a reset makes the same ones. */
+/** Creates a card. Its number, CVV and PIN follow from its id, so they stay the same after a reset. */
 export function newCard({
   id,
   holder,
@@ -148,7 +147,7 @@ export function newCard({
   };
 }
 
-/** The account's own holder, as the card's issuer knows them. */
+/** The customer's details as the card issuer has them. */
 export const holderOf = ({ id, firstName, lastName, email, mobile }: Customer): Holder => ({
   id: `${id}-holder`,
   title: 'Mx',
@@ -221,6 +220,3 @@ export const findCard = (world: World, customer: Customer, cardId: string) =>
   cardAccount(world, customer)
     .wallets.flatMap(({ cards }) => cards)
     .find(({ id }) => id === cardId);
-
-/** What a phone says of a refusal that the customer can do something about. */
-export type { DeclineReason };

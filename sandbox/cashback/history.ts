@@ -3,23 +3,23 @@ export type Transaction = {
   at: Date;
   type: 'AUTHORIZATION' | 'SETTLEMENT' | 'FEE' | 'LOAD' | 'UNLOAD';
   status: 'PENDING' | 'DECLINED' | 'SETTLED';
-  /** Pence; above 0 is money in. */
+  /** In pence. Money in is positive. */
   amount: number;
   cashbackAmount: number;
   cashbackType: 'INVALID' | 'GENERAL' | 'RETAIL' | 'MAGIC';
   description: string;
   /** The card that paid. */
   cardId?: string;
-  /** How it was paid, with a card. */
+  /** How the card was used. Unset for top-ups. */
   usage?: Usage;
   declineReason?: DeclineReason;
-  /** Where a top-up came from; the debit card of the demo data if nothing is said. */
+  /** The source of a top-up. Top-ups in the initial data have none, and are shown with a debit card. */
   topUp?: TopUp;
 };
 
 export type Usage = 'ONLINE' | 'CHIP_AND_PIN' | 'CONTACTLESS' | 'MAGNETIC_STRIPE' | 'MANUALLY_ENTERED';
 
-/** Why a card was refused, with the words that the wallet shows. */
+/** Reasons for declined payments, with the texts that the wallet shows. */
 export const declineReasons = {
   INSUFFICIENT_FUNDS: 'Insufficient funds',
   CARD_BLOCKED: 'Your card is blocked',
@@ -34,7 +34,7 @@ export type DeclineReason = keyof typeof declineReasons;
 
 export type TopUp = {
   type: 'ADHOC_TOPUP' | 'LOW_BALANCE_TOPUP' | 'SCHEDULED_TOPUP';
-  /** Unset until it has been worked out. */
+  /** Unset until it has been calculated. */
   fee?: number;
   /** A card's expiry is MM/YYYY. */
   from:
@@ -45,7 +45,7 @@ export type TopUp = {
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
 
-/** Where people shop, for how much, and the percentage that comes back: above 1 at partners alone. */
+/** Merchants with a typical price in pence and their cashback in per cent. Only retail partners give more than 1. */
 export const merchants = [
   ['Fern & Fable', 1240, 3],
   ['Corner Grocer', 865, 1],
@@ -56,7 +56,7 @@ export const merchants = [
   ['Marlow Books', 1599, 3],
 ] as const;
 
-/** What a payment of so many pence brings back at a merchant. */
+/** The cashback for a payment. `paid` is in pence. */
 export function cashbackOf(
   merchant: string,
   paid: number,
@@ -71,11 +71,11 @@ export function cashbackOf(
 type Habits = {
   payments: number;
   perDay: number;
-  /** Those before the latest so many came one every fourth day. */
+  /** The number of latest payments that came `perDay`. Older ones came every fourth day. */
   busySince?: number;
 };
 
-/** Years of payments, the latest first: the last ones are pending, one has won the prize draw, some were declined. */
+/** Creates payments, the latest first. The first three are pending, one has won the prize draw, some were declined. */
 export const history = (
   walletId: string,
   cardId: string,

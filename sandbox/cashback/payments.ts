@@ -5,11 +5,11 @@ import { pushTo } from '../phone/messages';
 import { cardAccount, type Card, type Challenge, type Wallet } from './data';
 import { cashbackOf, declineReasons, type DeclineReason, type Transaction, type Usage } from './history';
 
-/** Pence without a PIN on a physical card. */
+/** The largest contactless payment with a physical card, in pence. */
 export const CONTACTLESS_LIMIT = 10_000;
 /** How long a shop waits for the customer's approval. */
 const APPROVAL_TIME = 5 * 60_000;
-/** A shop collects its money a while after the payment. */
+/** Time until a pending payment is settled. */
 const SETTLING_TIME = 60_000;
 
 export type Purchase = { cardNumber: string; amount: number; merchant: string; usage: Usage };
@@ -23,7 +23,6 @@ type Owner = { customer: Customer; wallet: Wallet; card: Card };
 const pounds = (pence: number) => `£${(pence / 100).toFixed(2)}`;
 const linkTo = (walletId: string, rest: string) => `larkspire://cashback/wallet/${walletId}/${rest}`;
 
-/** Whose card that is. */
 function findOwner(world: World, isCard: (card: Card) => boolean): Owner | undefined {
   for (const customer of world.customers) {
     for (const wallet of cardAccount(world, customer).wallets) {
@@ -34,10 +33,10 @@ function findOwner(world: World, isCard: (card: Card) => boolean): Owner | undef
   return undefined;
 }
 
-/** What follows once money has been spent. */
+/** Callbacks that run after each card payment. */
 export const afterSpending: ((world: World, wallet: Wallet) => void)[] = [];
 
-/** Books money in or out of a wallet, so that every later answer knows of it. */
+/** Adds a transaction to a wallet and changes the balance by it. */
 export function book(
   world: World,
   wallet: Wallet,
@@ -88,7 +87,7 @@ function decline(
       title: `Payment of ${pounds(amount)} declined`,
       body: `${declineReasons[reason]}: ${merchant}`,
     },
-    // Whoever has the stripe switched off can allow it for the next try.
+    // This link opens the screen that enables the magnetic stripe.
     data: { link: linkTo(wallet.id, reason === 'MAGSTRIPE_OFF' ? `${place}/action/magstripe` : place) },
   });
   return { result: 'declined', transaction };
@@ -121,7 +120,7 @@ function settle(
   return { result: 'paid', transaction };
 }
 
-/** A shop charges a card. Online, the customer approves it in the app, once the app has said that it can be asked. */
+/** Charges a card. An online payment waits for approval in the app if the customer is enrolled for that. */
 export function charge(world: World, purchase: Purchase): Outcome {
   const owner = findOwner(world, ({ number }) => number === purchase.cardNumber.replaceAll(/\s/g, ''));
   if (!owner) return { result: 'unknown' };
@@ -154,7 +153,7 @@ export function charge(world: World, purchase: Purchase): Outcome {
 export const isOpen = (world: World, { status, expiresAt }: Challenge) =>
   status === 'PENDING' && expiresAt > world.now();
 
-/** Ends the wait of a shop. Nothing happens to a payment that was decided before, or came to its end. */
+/** Completes or declines a payment that waits for approval. Does nothing if it has expired or was decided before. */
 export function decide(world: World, challenge: Challenge, isAccepted: boolean): Outcome | undefined {
   const owner = findOwner(world, ({ id }) => id === challenge.cardId);
   if (!owner || !isOpen(world, challenge)) return undefined;
@@ -164,11 +163,11 @@ export function decide(world: World, challenge: Challenge, isAccepted: boolean):
   return refusal ? decline(world, owner, purchase, refusal) : settle(world, owner, purchase);
 }
 
-/** What a wallet holds by now: payments of a while ago have been collected by their shops. */
+/** A wallet's transactions. Pending payments are settled here once they are due. */
 export function transactionsOf(world: World, { transactions }: Wallet): readonly Transaction[] {
   for (const transaction of transactions.slice(0, 50)) {
     const isDue = world.now().getTime() - transaction.at.getTime() > SETTLING_TIME;
-    // The demo's own pending payments stay, for everybody to see.
+    // Pending payments in the initial data stay pending.
     if (transaction.status === 'PENDING' && transaction.at > world.startedAt && isDue) {
       transaction.status = 'SETTLED';
       transaction.type = 'SETTLEMENT';

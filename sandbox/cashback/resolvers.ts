@@ -35,7 +35,7 @@ function groupByDay(transactions: readonly Transaction[]) {
   });
 }
 
-/** What the demo's top-ups of the past came from. */
+/** Details for the top-ups in the initial data. */
 const demoTopUp: TopUp = {
   type: 'ADHOC_TOPUP',
   fee: 50,
@@ -47,7 +47,7 @@ export const cashbackResolvers: Resolvers = {
     cbcWallets: (_, __, context) => accountOf(context).wallets,
     cbcWallet: (_, { walletId }, context) => findWallet(context, walletId),
     cbcCard: (_, { cardId }, { world, customer }) => findCard(world, customer, cardId),
-    // Whoever has never ordered a card has no account for it.
+    // Null for customers who have never ordered a card.
     cbcAccount: (_, __, context) =>
       accountOf(context).wallets.length === 0
         ? null
@@ -90,7 +90,7 @@ export const cashbackResolvers: Resolvers = {
         cardUsageType: usage ?? 'OTHER',
         cashbackEarnedInPence: transaction.cashbackAmount,
         cashbackEarnedPercent: paid && Math.round((transaction.cashbackAmount * 100) / paid),
-        // The API names one reason only; everything else is another one.
+        // The API has no other reasons than these two.
         declineReason: declineReason && (declineReason === 'INSUFFICIENT_FUNDS' ? declineReason : 'OTHER'),
         location:
           usage === 'ONLINE'

@@ -19,7 +19,7 @@ const usages: Partial<Record<Usage, string>> = {
   MAGNETIC_STRIPE: 'Magnetic stripe, abroad',
 };
 
-/** The last words of the till, for a page that is loaded again. */
+/** Payments that wait for the customer's approval, by token. The shop's page polls them. */
 const challenges = sharedData(() => new Map<string, Challenge>());
 
 function describe(world: World, outcome: Outcome) {
@@ -100,13 +100,13 @@ const said = {
   DECLINED: 'You declined this payment.',
 };
 
-/** Somebody else's shop, in which the sandbox's customers can pay. */
+/** A third-party shop in which customers can pay with their cards. */
 export const shop: Service = {
   name: 'shop',
   routes: [
     {
       path: '/shop',
-      // Other people's pages stand under the machine's other name.
+      // Third-party pages are on 127.0.0.1, and the supplier's on localhost.
       handle: ({ world, url }) =>
         url.hostname === 'localhost'
           ? new Response(null, {

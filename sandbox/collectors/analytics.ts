@@ -3,7 +3,7 @@ import { json, type Service } from '../core/service';
 
 const PATH = '/com.snowplowanalytics.snowplow/tp2';
 
-/** Our own vendors, and the tracker's. */
+/** Schemas of our own vendors and of the tracker. */
 const SCHEMA =
   /^iglu:(?:ro\.zo\.va\.|zo\.ru\.zu\.davuredu|com\.snowplowanalytics\.)[\w.-]*\/([\w-]+)\/jsonschema\/\d+-\d+-\d+$/;
 
@@ -16,7 +16,7 @@ const request = z.object({
     .array(
       z
         .object({
-          /** Self-describing, structured, page view, transaction or one of its items. */
+          /** The kind of event: self-describing, structured, page view, transaction or transaction item. */
           e: z.enum(['ue', 'se', 'pv', 'tr', 'ti']),
           aid: z.literal('mirandel'),
           tna: z.literal('my_account_app'),
@@ -29,7 +29,7 @@ const request = z.object({
     .min(1),
 });
 
-/** The events of a body. One that the analysts couldn't file makes it throw. */
+/** Reads the events in a request's body. Throws if one has the wrong format. */
 const decode = (body: string) =>
   request.parse(JSON.parse(body)).data.map(({ e, uid, ue_pr, co, ...others }) => {
     const contexts = co ? packedContexts.parse(JSON.parse(co)).data : [];
@@ -38,7 +38,7 @@ const decode = (body: string) =>
     return { name: SCHEMA.exec(schema)![1]!, userId: uid, schema, data, contexts };
   });
 
-/** Takes events from the vendor's own tracker. */
+/** Receives events from the analytics tracker. */
 export const analytics: Service = {
   name: 'analytics',
   routes: [

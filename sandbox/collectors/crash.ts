@@ -1,6 +1,6 @@
 import { json, type Service } from '../core/service';
 
-/** Takes crash reports in the vendor's own envelopes. The log shows what they say. */
+/** Receives crash reports in the vendor's envelope format. The sandbox's log has their content. */
 export const crash: Service = {
   name: 'crash',
   routes: [{ path: '/api/:projectId/envelope/', method: 'POST', handle: () => json({}) }],

@@ -6,7 +6,7 @@ import { appFiles } from './app';
 import { listen } from './http';
 import { createSandbox } from './sandbox';
 
-test.each(['/x/%E0%A4%A', '/bank/%E0%A4%A', '/bills'])('%s is a screen of the app', async (path) => {
+test.each(['/x/%E0%A4%A', '/bank/%E0%A4%A', '/bills'])('A request for %s returns the app', async (path) => {
   const folder = mkdtempSync(join(tmpdir(), 'app-'));
   writeFileSync(join(folder, 'index.html'), 'The app');
   const { port, close } = await listen(createSandbox(), { port: 0, app: appFiles(folder) });

@@ -4,10 +4,10 @@ import { extname, join, normalize } from 'node:path';
 import type { Duplex } from 'node:stream';
 import { decodePart } from './service';
 
-/** Serves the app at the sandbox's own origin: it gets whatever no server answers. */
+/** Serves the app from the sandbox's own origin. It gets the requests that no service handles. */
 export type App = {
   answer(incoming: IncomingMessage, body: Buffer, outgoing: ServerResponse): void;
-  /** Takes over a connection for web sockets. */
+  /** Takes over the connection of a web socket. */
   upgrade?(incoming: IncomingMessage, socket: Duplex): void;
 };
 
@@ -25,7 +25,7 @@ const TYPES: Record<string, string> = {
   '.pdf': 'application/pdf',
 };
 
-/** The browser build. An address that is no file is a screen of the app. */
+/** Serves the browser build. A path without a file is a screen of the app, and gets `index.html`. */
 export const appFiles = (folder: string): App => ({
   answer(incoming, _, outgoing) {
     const path = decodePart(incoming.url!.split('?')[0]!) ?? '';
@@ -46,7 +46,7 @@ export const appFiles = (folder: string): App => ({
   },
 });
 
-/** The development server, which sends each change to the open page. */
+/** Forwards requests to the development server, which reloads the page after each change. */
 export const appServer = (port: number): App => {
   const forward = ({ url, method, headers }: IncomingMessage) =>
     request({ port, path: url, method, headers });

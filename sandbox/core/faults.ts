@@ -2,13 +2,13 @@ import { z } from 'zod';
 
 const faultSchema = z
   .object({
-    /** The GraphQL operation that fails … */
+    /** The GraphQL operation that fails. */
     operation: z.string().optional(),
-    /** … or the path of any other request. */
+    /** The path that fails, for requests other than GraphQL. */
     path: z.string().optional(),
-    /** Only operations with these variables, at any depth given. */
+    /** Limits the fault to operations with these variables. Nested objects can be given in part. */
     variables: z.record(z.string(), z.unknown()).optional(),
-    /** `lost` acts and doesn't answer, `never` leaves the phone waiting. */
+    /** `lost` handles the request but drops the response. `never` leaves the request without a response. */
     kind: z.enum(['error', 'status', 'slow', 'drop', 'garbage', 'lost', 'never']),
     /** How many requests fail; without it all do until the faults are deleted. */
     times: z.number().int().positive().optional(),
@@ -55,7 +55,7 @@ export function createFaults() {
       faults = [];
     },
     list: () => faults,
-    /** The fault that this request meets, if any. Counts it. */
+    /** Returns the fault for this request, if any, and counts down its `after` or `times`. */
     take(request: Incoming): Fault | undefined {
       for (const fault of faults) {
         if (!concerns(fault, request)) continue;

@@ -5,7 +5,7 @@ import { sessions } from '../identity/sessions';
 import type { GraphQLContext, Resolvers } from './service';
 import type { World } from './world';
 
-/** An error with the code and details that the API gives it. */
+/** A GraphQL error with the API's code and details. */
 export class ApiError extends GraphQLError {
   constructor(message: string, code?: string, details: Record<string, unknown> = {}) {
     super(message, { extensions: { ...(code ? { code } : {}), ...details } });
@@ -14,7 +14,7 @@ export class ApiError extends GraphQLError {
 
 const folder = join(__dirname, '..');
 
-/** The schema as its domains have written it, a file each. */
+/** Reads the `schema.graphql` of each domain. */
 function readSchema() {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
   return files
@@ -37,13 +37,13 @@ export function createApi(resolvers: readonly Resolvers[]) {
     }
   }
 
-  // The fields below these two come from the records that they give.
+  // Each query and mutation needs a resolver. Other fields can be properties of the objects that these return.
   const unanswered = [schema.getQueryType(), schema.getMutationType()].flatMap((type) =>
     Object.values(type?.getFields() ?? {}).flatMap((field) =>
       field.resolve ? [] : [`${type}.${field.name}`],
     ),
   );
-  if (unanswered.length > 0) throw new Error(`Nobody answers ${unanswered.join(', ')}`);
+  if (unanswered.length > 0) throw new Error(`No resolver for ${unanswered.join(', ')}`);
 
   return async (world: World, request: Request, body: string) => {
     const { query, variables, operationName } = JSON.parse(body) as {

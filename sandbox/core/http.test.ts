@@ -2,7 +2,7 @@ import { get } from 'node:http';
 import { listen } from './http';
 import { createSandbox } from './sandbox';
 
-test('An answer without an end is given up when the browser has gone', async () => {
+test('A response without an end is cancelled when the browser disconnects', async () => {
   let giveUp = () => {};
   const isGivenUp = new Promise<void>((resolve) => (giveUp = resolve));
   const body = new ReadableStream({

@@ -9,7 +9,7 @@ const readBody = async (request: IncomingMessage) => {
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part as Buffer);
   const body = Buffer.concat(parts);
-  // Phones pack their crash reports.
+  // The crash reporter on phones compresses its requests.
   return request.headers['content-encoding'] === 'gzip' ? gunzipSync(body) : body;
 };
 
@@ -33,7 +33,7 @@ export async function listen(sandbox: Sandbox, { port, host = '127.0.0.1', app }
       const response = await toFrame(request, await sandbox.handle(request));
       if (response) {
         outgoing.writeHead(response.status, Object.fromEntries(response.headers));
-        // Unlike pipe(), this gives up an answer whose browser has gone.
+        // Unlike pipe(), this cancels the response when the browser disconnects.
         if (response.body) pipeline(Readable.fromWeb(response.body as never), outgoing, () => {});
         else outgoing.end();
       } else if (app) {

@@ -7,7 +7,7 @@ export type LogEntry = {
   headers: Record<string, string>;
   body: unknown;
   status: number;
-  /** Why the answer isn't what was asked for. */
+  /** The GraphQL error, or the fault that was set for this request. */
   problem?: string;
   at: string;
 };
@@ -20,7 +20,7 @@ const parsed = (body: string): unknown => {
   }
 };
 
-/** Crash reports come as one JSON value to a line. */
+/** Crash reports have one JSON value on each line. */
 const parsedLines = (body: string) => {
   const lines = body.trimEnd().split('\n').map(parsed);
   return lines.length > 1 && lines.every((line) => typeof line === 'object') ? lines : parsed(body);
@@ -29,7 +29,7 @@ const parsedLines = (body: string) => {
 export function createLog() {
   let entries: LogEntry[] = [];
   return {
-    /** Takes a request's place in the order of arrival; its status follows. */
+    /** Adds a request as it arrives, to keep the order of arrival. Its status is set later. */
     open(entry: Omit<LogEntry, 'body' | 'status' | 'at'> & { body: string }) {
       const kept: LogEntry = {
         ...entry,

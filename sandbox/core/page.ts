@@ -1,6 +1,6 @@
 import { escapeHtml, html } from './service';
 
-// The colours and shapes of the app, in which most of these pages are shown.
+// The app's colours and shapes, since the app shows most of these pages in a web view.
 const STYLE = `
   :root { color-scheme: light dark; --ink: #1e0a46; --title: #550091; --link: #550091; --soft: #585858; --line: #d8d8d8; --ground: #fff; --act: #550091; }
   @media (prefers-color-scheme: dark) { :root { --ink: #fff; --title: #fff; --link: #ddbde7; --soft: #b8b8b8; --line: #414141; --ground: #111; --act: #982ed6; } }
@@ -20,7 +20,7 @@ const STYLE = `
 
 type Page = { title: string; body: string; style?: string; head?: string };
 
-/** A page of the supplier's own, in one look with the others. */
+/** An HTML page in the common style. */
 export const page = ({ title, body, style = '', head = '' }: Page) =>
   html(`<!doctype html>
 <html lang="en">

@@ -10,7 +10,7 @@ const chunk = (name: string, data: Buffer) => {
 
 export type Colour = readonly [number, number, number];
 
-/** A picture, point by point, in the form that every phone can show. */
+/** Creates a PNG file. `colourAt` gives the colour of each pixel. */
 export function png(width: number, height: number, colourAt: (x: number, y: number) => Colour) {
   const rows = Buffer.alloc(height * (1 + width * 3));
   for (let y = 0; y < height; y += 1) {

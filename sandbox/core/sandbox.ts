@@ -6,7 +6,7 @@ import { createLog } from './log';
 import { json, matchPath, type Service } from './service';
 import { createWorld } from './world';
 
-/** The connection was closed before an answer came. */
+/** Thrown to close the connection without a response. */
 export class Dropped extends Error {}
 
 const api = createApi(resolvers);
@@ -58,7 +58,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
     faults.clear();
   };
 
-  /** The remote control of the sandbox itself. It is neither logged nor met by faults. */
+  /** The endpoints that control the sandbox itself. They aren't logged, and faults don't affect them. */
   const control = (method: string, path: string, body: string) => {
     if (!path.startsWith('/sandbox/')) return undefined;
     const input = body ? JSON.parse(body) : {};
@@ -106,7 +106,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
       ? graphql
       : services.find(({ routes }) => routes.some((route) => matchPath(route.path, url.pathname)));
 
-  /** Answers a request, or gives nothing where no server has that address. */
+  /** Handles a request. Returns undefined if no service has its path. */
   const handle = async (request: Request): Promise<Response | undefined> => {
     const url = new URL(request.url);
     const body = request.method === 'GET' || request.method === 'HEAD' ? '' : await request.clone().text();
@@ -114,7 +114,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
       const controlled = control(request.method, url.pathname, body);
       if (controlled) return controlled;
     } catch (error) {
-      // What was asked for is badly written, and whoever asked should read where.
+      // The control request is malformed, and the message says where.
       return json({ error: (error as Error).message }, { status: 400 });
     }
 

@@ -1,13 +1,13 @@
 import type { Customer } from '../customers';
 import type { World } from './world';
 
-/** What a page or an endpoint of the sandbox gets to see of a request. */
+/** A request, as a route's handler gets it. */
 export type Call = {
   world: World;
   request: Request;
   url: URL;
   params: Record<string, string>;
-  /** The body, read once. Forms and JSON are parsed with the helpers below. */
+  /** The body as text. `formOf` parses a form. */
   body: string;
 };
 
@@ -18,24 +18,24 @@ export type Route = {
   handle: (call: Call) => Response | Promise<Response>;
 };
 
-/** A group of endpoints; its name is what the log files them under. */
+/** A group of endpoints. The log names it in the entries of their requests. */
 export type Service = {
   name: string;
   routes: readonly Route[];
-  /** What a body holds, if it is more than one thing or hard to read. The log has an entry for each. */
+  /** Splits or decodes a body for the log, which gets an entry for each part. */
   read?: (body: string) => { name: string; body: string }[];
 };
 
 export type GraphQLContext = {
   world: World;
   request: Request;
-  /** The logged-in customer. Reading it without a valid token refuses the request. */
+  /** The logged-in customer. Reading it throws UNAUTHENTICATED if the request has no valid token. */
   readonly customer: Customer;
-  /** The claims of the token, for those few who ask about the session itself. */
+  /** The access token's details. */
   readonly session: { expiresAt: Date };
 };
 
-// GraphQL hands every resolver other parents and arguments; the schema has checked them.
+// Parents and arguments differ between resolvers. GraphQL has checked them against the schema.
 // oxlint-disable-next-line typescript/no-explicit-any
 export type Resolver = (parent: any, args: any, context: GraphQLContext) => unknown;
 export type Resolvers = Record<string, Record<string, Resolver>>;
@@ -53,7 +53,7 @@ export const escapeHtml = (text: string) =>
 
 export const formOf = (call: Call) => new URLSearchParams(call.body);
 
-/** A part of an address, or nothing if its escapes are broken. Nobody should fail to answer that. */
+/** Decodes a part of a path. Returns undefined for broken escapes, which would otherwise fail the request. */
 export function decodePart(part: string): string | undefined {
   try {
     return decodeURIComponent(part);

@@ -1,8 +1,8 @@
 import { customers, type Customer } from '../customers';
 
-/** Everything the supplier's servers know, in memory. A reset makes a new one. */
+/** All data of the supplier's servers, in memory. A reset creates a new world. */
 export type World = {
-  /** The moment the data was made for; `now()` runs on from it. */
+  /** The time for which the data was created. `now()` continues from there. */
   readonly startedAt: Date;
   now(): Date;
   readonly customers: readonly Customer[];
@@ -21,8 +21,8 @@ export function createWorld(now?: string | Date): World {
 }
 
 /**
- * A domain's records of one customer, made when they are first asked for and kept until the next reset.
- * Whoever changes them changes what every later answer says.
+ * A domain's records for each customer. They are created when they are first read, and kept until the next reset.
+ * Resolvers change them in place.
  */
 export function customerData<T>(create: (customer: Customer, world: World) => T) {
   return (world: World, customer: Customer): T => {
@@ -33,7 +33,7 @@ export function customerData<T>(create: (customer: Customer, world: World) => T)
   };
 }
 
-/** Records that belong to nobody in particular: sessions, codes, caches of a service. */
+/** Records that don't belong to one customer, such as sessions and codes. */
 export function sharedData<T>(create: (world: World) => T) {
   return (world: World): T => {
     const slice = world.slices.get(create) ?? new Map<unknown, unknown>();

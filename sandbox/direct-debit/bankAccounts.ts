@@ -4,13 +4,13 @@ type BankAccount = {
   sortCode: string;
   number: string;
   isClosed?: boolean;
-  /** Whose it is. Without one it belongs to whoever is asked about. */
+  /** Without a holder, every name matches. */
   holder?: string;
-  /** The bank knows its holder at another address than the supplier does. */
+  /** The bank has another address for the holder than the supplier. */
   isHolderElsewhere?: boolean;
 };
 
-/** The accounts about which the bank has something to say. Any other details are right. */
+/** Accounts that fail a check. All other details are valid. */
 const accounts: readonly BankAccount[] = [
   { sortCode: '400000', number: '00000000', isClosed: true },
   { sortCode: '400000', number: '11111111', holder: 'Morgan Bakery Ltd' },
@@ -22,7 +22,7 @@ const find = ({ sortCode, number }: BankDetails) =>
 
 export const canBeDebited = (details: BankDetails) => !find(details)?.isClosed;
 
-/** What the bank finds wrong with the details, if anything. */
+/** Why the bank rejects the details. Undefined if they are valid. */
 export function doubt(details: BankDetails) {
   const account = find(details);
   if (account?.isClosed) return 'VALIDATE_DIRECT_DEBIT_RESULT_ACCOUNT_NOT_VALID';

@@ -9,7 +9,7 @@ type Email = {
   link?: { label: string; path: string };
 };
 
-/** What has reached the customers' inboxes, the latest first. */
+/** The e-mails to all customers, the latest first. */
 export const emails = sharedData((world) => {
   const sent: Email[] = [];
   return {
@@ -20,11 +20,11 @@ export const emails = sharedData((world) => {
   };
 });
 
-/** What the links in e-mails do, once each. */
+/** The actions behind links in e-mails. Each link works once. */
 export const emailLinks = sharedData(() => {
   const actions = new Map<string, () => string>();
   return {
-    /** The path of a link. The action says what has become of it. */
+    /** Creates a link and returns its path. The action returns the text that the customer then reads. */
     add(action: () => string) {
       const token = randomBytes(12).toString('hex');
       actions.set(token, action);

@@ -30,7 +30,7 @@ function follow({ world, params }: Call) {
   });
 }
 
-/** The customers' inboxes, so that what the supplier writes can be read and followed. */
+/** A page with the e-mails to all customers, whose links work. */
 export const emailService: Service = {
   name: 'emails',
   routes: [

@@ -10,7 +10,7 @@ export type Read = {
   source: string;
   isEstimated: boolean;
   isSuppressed?: boolean;
-  /** By the id of each register. */
+  /** The values by register id. */
   values: Record<string, number>;
 };
 
@@ -45,18 +45,18 @@ const types: Partial<Record<Service['name'], Meter['type']>> = {
   FEED_IN_TARIFF: 'EnergyMRFitMeter',
 };
 
-/** What a month adds to a register. */
+/** How much a register counts up in a month. */
 const monthlyUse = (type: Meter['type'], place: number) =>
   type === 'EnergyMRGasMeter' ? 42 : type === 'EnergyMRFitMeter' ? 95 : place === 0 ? 170 : 88;
 
 const sources = ['CUSTOMER_APP', 'UNKNOWN', 'CUSTOMER_WEB', 'UNKNOWN', 'CUSTOMER_TELEPHONE', 'ENGINEER'];
 
-/** A read a month since the meter went live. People forget every other one, which is estimated then. */
+/** Creates a reading for each month. Every other one is an estimate, unless the meter is smart. */
 function createReads(meter: Omit<Meter, 'reads'>, since: Date, until: Date): Read[] {
   const months = Math.floor((until.getTime() - since.getTime()) / MONTH);
   return Array.from({ length: months + 1 }, (_, month): Read => {
     const isEstimated = !meter.isSmart && month % 2 === 1;
-    // Somebody once typed a digit too many.
+    // One reading has a digit too many, and doesn't count.
     const isTypo = month === 8 && !meter.isSmart;
     return {
       id: `${meter.id}-read-${month + 1}`,
@@ -75,10 +75,10 @@ function createReads(meter: Omit<Meter, 'reads'>, since: Date, until: Date): Rea
   });
 }
 
-/** Whose electricity has two rates, and who has a smart meter. */
+/** Customers with two electricity rates, and customers with smart meters. */
 const twoRates = ['acc-1001', 'acc-1009'];
 const smart = ['acc-1003', 'acc-1006'];
-/** Whose home is new, while the service has come along from the old one. */
+/** Customers who have just moved: their service continues, but their new meter has no readings yet. */
 const movedIn = ['acc-1016'];
 
 function createMeter(customer: Customer, world: World, service: Service, place: number): Meter {
@@ -110,7 +110,7 @@ function createMeter(customer: Customer, world: World, service: Service, place: 
   return { ...meter, reads };
 }
 
-/** How many days ago customers have left a flat, whose last bill waits for a last reading. */
+/** Days since customers left a flat. Its final bill waits for their last meter reading. */
 const daysSinceMove: Partial<Record<string, number>> = { 'acc-1005': 3, 'acc-1016': 2 };
 
 function leftFlat(customer: Customer, world: World): Meter[] {
@@ -136,7 +136,7 @@ function leftFlat(customer: Customer, world: World): Meter[] {
   return [{ ...meter, reads: createReads(meter, since, new Date(world.startedAt.getTime() - 20 * DAY)) }];
 }
 
-/** Every meter of a customer, with all that it has ever been read at. */
+/** A customer's meters with all their readings. */
 export const meters = customerData((customer, world): Meter[] => {
   const energy = inGroup(customerServices(world, customer).services, 'energy');
   return [
@@ -145,10 +145,10 @@ export const meters = customerData((customer, world): Meter[] => {
   ];
 });
 
-/** Those that count: a read that nobody believes is kept, and not used. */
+/** The readings that count. A suppressed one is only in the history. */
 export const acceptedReads = ({ reads }: Meter) => reads.filter(({ isSuppressed }) => !isSuppressed);
 
-/** Keeps a reading. The same reading sent again is the same reading. */
+/** Adds a reading. A repeated request adds nothing. */
 export function submitReading(world: World, meter: Meter, readAt: Date, values: Record<string, number>) {
   const id = `${meter.id}-${readAt.getTime()}`;
   if (meter.reads.some((read) => read.id === id)) return;
@@ -158,7 +158,7 @@ export function submitReading(world: World, meter: Meter, readAt: Date, values: 
     readAt,
     source: 'METER_READ_SOURCE_CUSTOMER_APP',
     isEstimated: false,
-    // More in a month than a street uses.
+    // Such a rise since the last reading can only be a mistake.
     isSuppressed: Object.entries(values).some(
       ([register, value]) => value - (latest?.values[register] ?? value) > 20_000,
     ),
@@ -172,7 +172,7 @@ const fuels = {
   EnergyMRFitMeter: 'Feed-in tariff',
 };
 
-/** What a bill of that day says that it is based on. */
+/** The texts on a bill of that day about the readings that it is based on. */
 export const readingsAt = (world: World, customer: Customer, day: Date) =>
   meters(world, customer).flatMap((meter) => {
     const read = acceptedReads(meter).findLast(({ readAt }) => readAt <= day);

@@ -7,7 +7,7 @@ const day = (date: Date) => date.toLocaleDateString('sv-SE', { timeZone: 'Europe
 
 const registerReading = ({ values }: Read) =>
   Object.entries(values).map(([registerId, value]) => ({
-    // The read service writes the ids its own way.
+    // Here the API leaves out the zero in front of the id.
     registerId: registerId.replace(/^0/, ''),
     value: String(value),
   }));
@@ -69,7 +69,7 @@ export const energyResolvers: Resolvers = {
           isEstimated: read.isEstimated,
           isSuppressed: read.isSuppressed ?? false,
           state: read.isSuppressed ? 'REJECTED' : 'ACCEPTED',
-          // The history keeps the ids as the meter has them.
+          // In the history, the API keeps the zero in front of the id.
           registerReading: Object.entries(read.values).map(([registerId, value]) => ({
             registerId,
             value: String(value),

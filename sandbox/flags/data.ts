@@ -2,13 +2,13 @@ import type { Customer } from '../customers';
 
 export type Flags = Record<string, unknown>;
 
-/** What everybody gets, known or not. A flag that is missing has the default of whoever reads it. */
+/** Flags for everybody, also before the login. For a missing flag, the app uses its own default. */
 export const flagsForAll: Flags = {
   min_android_app_version: '1.0.0',
   min_ios_app_version: '1.0.0',
 };
 
-/** The Cashback Card with all that it can do, for whoever has one. */
+/** All features of the Cashback Card. */
 const cashbackCard: Flags = {
   cashback_open_banking_consent: true,
   cashback_open_banking_top_up: true,
@@ -21,7 +21,7 @@ const cashbackCard: Flags = {
   cashback_top_up_quick_actions: '10,20,50',
 };
 
-/** Shows what the app can do beyond its defaults. */
+/** Features that are off by default. */
 const everything: Flags = {
   email_us_attachments: true,
   billing_new_bill_feedback_form: true,
@@ -34,10 +34,10 @@ const everything: Flags = {
   support_use_google_search: true,
 };
 
-/** Home with its service tiles, for customers who have something to show there. */
+/** Home with service tiles and suggested actions. */
 const serviceTiles: Flags = { service_dashboard_and_home_page: true, braze_suggested_actions: true };
 
-/** What everybody reads on Home while a customer with a power cut is logged in. */
+/** A banner on Home for everybody, while a customer with a power cut is logged in. */
 export const powerCut: Flags = {
   alert_banner: {
     title: 'Power cuts in the south west',
@@ -48,7 +48,7 @@ export const powerCut: Flags = {
 
 const chosen: Partial<Record<string, Flags>> = {
   'acc-1001': everything,
-  // The wallet itself says that it has won the prize draw.
+  // With this flag, the wallet opens a message about a win in the prize draw.
   'acc-1015': { ...serviceTiles, cashback_magic: true },
   'acc-1013': { ...serviceTiles, insuranceAppRedesign: true },
   'acc-1016': { ...serviceTiles, billing_show_bill_breakdown_button: true },
@@ -60,10 +60,10 @@ const chosen: Partial<Record<string, Flags>> = {
 
 const MONTH = 30 * 86_400_000;
 
-/** Everybody else sees their services on Home, but for one who shows how it was before. */
+/** A customer's flags. Those without an entry in `chosen` get service tiles, except one who shows Home without them. */
 export const flagsOf = ({ id }: Customer, now: Date): Flags => ({
   ...cashbackCard,
-  // For those to whom new cards are free at first.
+  // The end of the offer with free months for new cards.
   cashback_signup_offer_expiry_date: new Date(now.getTime() + MONTH).toISOString(),
   ...(chosen[id] ?? (id === 'acc-1010' ? {} : serviceTiles)),
 });

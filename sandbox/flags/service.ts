@@ -8,7 +8,7 @@ const chosenFlags = sharedData((): Flags => ({}));
 /** Sets flags for everybody until the next reset. */
 export const setFlags = (world: World, flags: Flags) => Object.assign(chosenFlags(world), flags);
 
-/** Answers with the flags of the customer whom the context names. */
+/** Returns the flags of the customer whose account number is the context's `targetingKey`. */
 export const flags: Service = {
   name: 'flags',
   routes: [

@@ -11,14 +11,14 @@ const MAX_WRONG_TRIES = 5;
 type Code = { code: string; expiresAt: Date; wrongTries: number };
 type TextMessage = { to: string; text: string; sentAt: Date };
 
-/** The codes that were sent out, and the phones that they went to. */
+/** The one-time codes by session, and the text messages to all customers. */
 export const oneTimeCodes = sharedData((world: World) => {
   const codes = new Map<Session, Code>();
   const textMessages: TextMessage[] = [];
   return {
     textMessages,
 
-    /** A new code takes the place of the one before. */
+    /** Sends a new code, which replaces the one before. */
     send(session: Session) {
       const code = String(randomInt(1_000_000)).padStart(6, '0');
       const now = world.now();
@@ -27,7 +27,7 @@ export const oneTimeCodes = sharedData((world: World) => {
       textMessages.unshift({ to: contactData(world, session.customer).mobile, text, sentAt: now });
     },
 
-    /** A code is good once. Too many wrong tries end it, so that nobody can try them all. */
+    /** A code works once. Too many wrong tries lock it, so that it can't be guessed. */
     check(session: Session, given: string): 'accepted' | 'wrong' | 'locked' {
       const sent = codes.get(session);
       if (!sent || sent.expiresAt < world.now()) return 'wrong';
@@ -43,7 +43,7 @@ export const oneTimeCodes = sharedData((world: World) => {
   };
 });
 
-/** Refuses an operation until the customers whom this concerns have entered a one-time code in this session. */
+/** Throws if the customer needs a one-time code and hasn't entered one in this session. */
 export function requireCode({ customer, world, request }: GraphQLContext) {
   if (!customer.isAskedForCode || sessions(world).of(request)?.hasEnteredCode) return;
   throw new ApiError('SCA is required', 'FORBIDDEN');

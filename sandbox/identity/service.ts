@@ -5,14 +5,14 @@ import { oneTimeCodes } from './oneTimeCodes';
 import { type Session, sessions, tokenOf } from './sessions';
 import { textMessagesPage } from './textMessagesPage';
 
-/** The one app that may log customers in here. */
+/** The only client that may log customers in. */
 const CLIENT_ID = 'qv-app';
 const REDIRECT_URI = 'larkspire://login';
 
 const refused = (error: string, description: string) =>
   json({ error, error_description: description }, { status: 400 });
 
-/** Back to the app, with the outcome in the address. */
+/** Redirects to the app, with the outcome in the query. */
 function backToApp(state: string, outcome: Record<string, string>) {
   const target = `${REDIRECT_URI}?${new URLSearchParams({ ...outcome, state })}`;
   return new Response(null, { status: 302, headers: { location: target } });
@@ -48,7 +48,7 @@ function logIn({ url, world, body }: Call) {
   return backToApp(url.searchParams.get('state') ?? '', { code });
 }
 
-/** The grants travel in the address, not in a body. */
+/** The token endpoint. Its parameters are in the query, and not in the body. */
 function token({ url, world }: Call) {
   const given = (name: string) => url.searchParams.get(name) ?? '';
   if (given('client_id') !== CLIENT_ID) return refused('invalid_client', 'Unknown client');
@@ -68,12 +68,12 @@ function token({ url, world }: Call) {
 }
 
 function logOut({ request, world }: Call) {
-  // An access token that has expired still says whose session it was.
+  // An expired access token still identifies the session.
   sessions(world).endByToken(tokenOf(request));
   return json({ status: 'DONE' });
 }
 
-/** For those who are logged in. */
+/** Refuses requests without a valid access token. */
 const withSession = (handle: (session: Session, call: Call) => Response) => (call: Call) => {
   const session = sessions(call.world).of(call.request);
   return session ? handle(session, call) : json({ error: 'invalid_token' }, { status: 401 });
@@ -85,7 +85,7 @@ const issueCode = withSession((session, { world }) => {
   return json({ status: 'DONE' });
 });
 
-/** A code buys tokens, as the login does. */
+/** Returns new tokens for the right one-time code. */
 const verifyCode = withSession((session, { world, body }) => {
   const outcome = oneTimeCodes(world).check(session, JSON.parse(body).code);
   if (outcome === 'wrong') return json({ error: 'wrong_code' }, { status: 422 });

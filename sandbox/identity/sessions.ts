@@ -4,16 +4,16 @@ import { sharedData, type World } from '../core/world';
 
 export type Session = {
   customer: Customer;
-  /** What some operations ask for first. */
+  /** The customer has entered a one-time code, which some operations need. */
   hasEnteredCode?: boolean;
 };
-/** `refreshToken` was given out with it. */
+/** `refreshToken` is the one that was issued together with the access token. */
 type AccessToken = { session: Session; expiresAt: Date; refreshToken: string };
 type Code = { customer: Customer; challenge: string; clientId: string; expiresAt: Date };
 
 const CODE_LIFE = 60_000;
 
-/** How long an access token lives, in seconds; short, so that refreshing is part of daily life. */
+/** The lifetime of an access token in milliseconds. It is short, so that the app often refreshes tokens. */
 const tokenLife = () => Number(process.env.SANDBOX_TOKEN_LIFE ?? 600) * 1000;
 
 export const tokenOf = (request: Request) =>
@@ -21,7 +21,7 @@ export const tokenOf = (request: Request) =>
 
 const secret = () => randomBytes(24).toString('hex');
 
-/** Who is logged in, with the codes and tokens that were given out. */
+/** All sessions, with their login codes and tokens. */
 export const sessions = sharedData((world: World) => {
   const codes = new Map<string, Code>();
   const accessTokens = new Map<string, AccessToken>();
@@ -46,8 +46,8 @@ export const sessions = sharedData((world: World) => {
   };
 
   /**
-   * An old refresh token goes on working until a successor is used, so that a lost answer doesn't cost the customer
-   * their session.
+   * Deletes the session's refresh tokens before this one. They stay valid until a newer token is used, so that a lost
+   * response doesn't log the customer out.
    */
   const endOlderThan = (refreshToken: string, session: Session) => {
     // An access token may outlive the refresh token that came with it.
@@ -79,7 +79,7 @@ export const sessions = sharedData((world: World) => {
       return code;
     },
 
-    /** A code buys tokens once, for whoever knows the verifier behind its challenge. */
+    /** Exchanges a login code for tokens, once, if the verifier fits the code's challenge. */
     redeemCode(code: string, verifier: string, clientId: string) {
       const found = codes.get(code);
       codes.delete(code);
@@ -88,7 +88,7 @@ export const sessions = sharedData((world: World) => {
       return issue({ customer: found.customer });
     },
 
-    /** Tokens for a customer without the login page, for tests. */
+    /** Issues tokens without the login page, for tests. */
     logIn: (customer: Customer) => issue({ customer }),
 
     refresh(refreshToken: string) {
@@ -98,19 +98,19 @@ export const sessions = sharedData((world: World) => {
       return issue(session);
     },
 
-    /** More tokens for a session that goes on, with what it may do now. */
+    /** Issues new tokens for an existing session. */
     renew: issue,
 
-    /** What a request was let in by, as long as it is good. */
+    /** A request's access token, if it is valid. */
     accessTokenOf,
 
-    /** The session in whose name a request comes. */
+    /** A request's session, if its access token is valid. */
     of: (request: Request) => accessTokenOf(request)?.session,
 
-    /** Everybody who is logged in on some phone. */
+    /** The customers who are logged in. */
     customers: () => [...refreshTokens.values()].map(({ customer }) => customer),
 
-    /** Whose token this is, also if it has expired, as long as the session lasts. */
+    /** The customer of a token. It may have expired, but its session must not have ended. */
     ownerOf: (token: string) => sessionOf(token)?.customer,
 
     endByToken(token: string) {
@@ -118,12 +118,12 @@ export const sessions = sharedData((world: World) => {
       if (session) end(session);
     },
 
-    /** Makes every access token old, as time would. */
+    /** Expires all access tokens. Refresh tokens stay valid. */
     expireAll() {
       for (const token of accessTokens.values()) token.expiresAt = new Date(0);
     },
 
-    /** Refuses every refresh token from now on. */
+    /** Deletes all access and refresh tokens. */
     revokeAll() {
       accessTokens.clear();
       refreshTokens.clear();

@@ -12,7 +12,7 @@ const STYLE = `
 
 const timeOf = (date: Date) => date.toLocaleTimeString('en-GB', { timeZone: 'Europe/London' });
 
-/** What the customers' phones would receive. It keeps itself up to date. */
+/** A page with the text messages to all customers. It reloads by itself. */
 export function textMessagesPage(world: World) {
   const messages = oneTimeCodes(world).textMessages.map(
     ({ to, text, sentAt }) =>

@@ -18,7 +18,7 @@ export type Policy = {
   endsAt?: Date;
   reference: string;
   address?: { line1: string; line2: string };
-  /** One that isn't ready has no key yet. */
+  /** A document that isn't ready yet has an empty key. */
   documents: { id: string; name: string; key: string }[];
   renewsItself: boolean;
 };
@@ -34,7 +34,6 @@ const products: Partial<Record<ServiceName, Product>> = {
 
 const isProtector = (product: Product) => product === 'OSTRANA' || product === 'VELMONT';
 
-/** Writes a policy with its documents. */
 export function createPolicy(product: Product, startsAt: Date, house = '12 Mill Lane'): Policy {
   const number = randomInt(100_000, 1_000_000);
   const document = (id: string, name: string) => ({ id, name, key: randomBytes(16).toString('hex') });
@@ -54,13 +53,13 @@ export function createPolicy(product: Product, startsAt: Date, house = '12 Mill 
   };
 }
 
-/** What a customer is covered for, and will be. */
+/** A customer's policies, including those that haven't started yet. */
 export const policies = customerData((customer: Customer, world: World): Policy[] => {
   const inDays = (days: number) => new Date(world.startedAt.getTime() + days * DAY);
   const taken = inGroup(customerServices(world, customer).services, 'insurance').map(({ name, liveSince }) =>
     createPolicy(products[name]!, liveSince ?? inDays(10)),
   );
-  // Lets a flat, and has just bought another one.
+  // One customer has policies for two more homes, one of which hasn't started yet.
   const more =
     customer.id === 'acc-1013'
       ? [
@@ -73,10 +72,10 @@ export const policies = customerData((customer: Customer, world: World): Policy[
 
 export const isPending = ({ startsAt }: Policy, { now }: World) => startsAt > now();
 
-/** Quotes that somebody has begun, so that they can come back to them. */
+/** Quotes by id. Customers can return to a quote that they have started. */
 export const quotes = sharedData(
   () => new Map<string, { product: Product; house: string; owner?: Customer }>(),
 );
 
-/** When customers' policies with other insurers end. */
+/** The end dates of a customer's policies with other insurers. */
 export const renewalDates = customerData((): string[] => []);

@@ -40,10 +40,10 @@ const kindOf = ({ params }: Call) =>
   Object.hasOwn(products, params.kind!) ? (params.kind as Kind) : undefined;
 const notFound = () => new Response('There is no such page', { status: 404 });
 
-/** Only a page's first request says whose session it is opened with. */
+/** The customer, by the session cookie. Only the first request of a web view has it. */
 const ownerOf = (call: Call) => sessions(call.world).ownerOf(cookieOf(call));
 
-/** The first page of a quote. It's kept from then on. */
+/** The first page of a quote, which saves the quote. */
 function begin(call: Call) {
   const kind = kindOf(call);
   if (!kind) return notFound();
@@ -61,7 +61,7 @@ function begin(call: Call) {
   });
 }
 
-/** The price, also for those who come back to it. */
+/** The price page, to which customers can return. */
 function price(call: Call) {
   const kind = kindOf(call);
   if (!kind) return notFound();
@@ -111,7 +111,7 @@ function renewal(call: Call) {
   });
 }
 
-/** Whoever has the key has the document. */
+/** Returns a policy document to anybody with its key. */
 function document({ world, params }: Call) {
   for (const customer of customers) {
     for (const policy of policies(world, customer)) {

@@ -1,13 +1,13 @@
 import type { Customer } from '../customers';
 import { customerData } from '../core/world';
 
-/** A message as it is written. The service adds its number and whole addresses. */
+/** A message. The service adds its id and the full addresses of pictures. */
 type Message = {
   type: 'pop-up' | 'notification' | 'notification-centre' | 'suggested-action';
   title: string;
   text: string;
   link?: string;
-  /** A file in the folder of pictures; one for dark screens has "-dark" after its name. */
+  /** The name of a file in `pictures/`. Its version for dark mode ends in "-dark". */
   picture?: string;
   extras?: Record<string, string>;
 };
@@ -59,7 +59,7 @@ const news: Message[] = [
   },
 ];
 
-/** Who gets what, by the customer's number. Everybody else gets no message at all. */
+/** Messages by customer id. Other customers get none. */
 const messages: Partial<Record<string, Message[]>> = {
   'acc-1001': [readingDue, referral, card, ...news],
   'acc-1005': [
@@ -96,7 +96,7 @@ const messages: Partial<Record<string, Message[]>> = {
   'acc-1007': [referral],
 };
 
-/** What the service keeps of one customer. */
+/** A customer's messages, and the events that the app has sent about them. */
 export const customerMessages = customerData((customer: Customer) => ({
   messages: (messages[customer.id] ?? []).map((message, index) => ({
     ...message,

@@ -33,7 +33,7 @@ function cards(call: Call) {
           ...extras,
         },
       }))
-      // The newest come first; what is important is for the app to say.
+      // The newest come first. The app sorts them by priority.
       .toReversed(),
   );
 }
@@ -62,7 +62,7 @@ function picture({ params }: Call) {
   }
 }
 
-/** The service that sends messages to customers' phones. It counts an impression once, and keeps what was dismissed away. */
+/** Sends messages to the app. Each impression counts once, and a dismissed message isn't sent again. */
 export const messaging: Service = {
   name: 'messaging',
   routes: [

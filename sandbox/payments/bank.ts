@@ -1,25 +1,12 @@
 import { page } from '../core/page';
 import { escapeHtml, formOf, type Call, type Service } from '../core/service';
+import { bankPage, pounds } from './bankPage';
 import { endPayment, payments, type Payment } from './data';
-
-const STYLE = `
-  dl { margin: 24px 0; padding: 4px 16px; border: 1px solid var(--line); border-radius: 16px; }
-  dl div { display: flex; justify-content: space-between; gap: 16px; padding: 12px 0; }
-  dl div + div { border-top: 1px solid var(--line); }
-  dt { color: var(--soft); }
-  dd { margin: 0; font-weight: 600; text-align: right; font-variant-numeric: tabular-nums; }
-  button { display: block; width: 100%; min-height: 52px; margin: 0 0 12px; font: inherit; font-weight: 600; color: #fff; background: var(--act); border: 2px solid var(--act); border-radius: 26px; }
-  button.quiet { color: inherit; background: none; border-color: var(--line); }
-  details { margin-top: 28px; color: var(--soft); font-size: 14px; }
-  summary { margin-bottom: 12px; }
-`;
-
-const bankPage = (title: string, body: string) => page({ title, style: STYLE, body: `<main>${body}</main>` });
 
 function question({ id, card, pence }: Payment) {
   const rows = [
     ['To', 'QV'],
-    ['Amount', `£${(pence / 100).toFixed(2)}`],
+    ['Amount', pounds(pence)],
     ['Card', `•••• ${card.lastFourDigits}`],
   ].map(([name, value]) => `<div><dt>${name}</dt><dd>${escapeHtml(value!)}</dd></div>`);
   return bankPage(

@@ -5,7 +5,7 @@ import { sessions } from '../identity/sessions';
 
 const customerOf = (call: Call) => sessions(call.world).ownerOf(cookieOf(call));
 
-/** Asks for all that the customer owes. */
+/** The billing page, on which customers can pay their whole balance. */
 function bill(call: Call) {
   const customer = customerOf(call);
   const owed = customer ? billing(call.world, customer).balancePence : 0;
@@ -22,7 +22,7 @@ function pay(call: Call) {
   return accountPage(call, { title: 'Thank you', body: '<p>Your payment has arrived.</p>' });
 }
 
-/** Where those pay who don't do it in the app. */
+/** The account web app's billing page, for payments outside of the app's own screens. */
 export const billingPage: Service = {
   name: 'billing-page',
   routes: [

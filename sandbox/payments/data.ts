@@ -5,7 +5,7 @@ import type { Customer } from '../customers';
 
 export type Card = {
   id: string;
-  /** The same for the same card, whoever holds it and however often it is added. */
+  /** Identifies the card itself. It stays the same when the card is added again. */
   fingerprint: string;
   scheme: 'VISA' | 'MASTERCARD';
   lastFourDigits: string;
@@ -38,25 +38,25 @@ export const storedCards = customerData((customer, world): Card[] => {
     : [];
 });
 
-/** What the card vendor's tokens stand for. */
+/** New cards by the card vendor's token. */
 export const vendorCards = sharedData(() => new Map<string, Card>());
 
 export type Payment = {
   id: string;
-  /** The same for each sending of the same request. */
+  /** The idempotency key of the request that started it. */
   key: string | null;
   customer: Customer;
   card: Card;
   pence: number;
   returnURL: string;
   isCardStored: boolean;
-  /** How it ended, as the app's return address says it. Nothing follows after that. */
+  /** Set once the payment has ended: the query for the app's return address. It is empty after a success. */
   outcome?: Record<string, string>;
 };
 
 export const payments = sharedData(() => new Map<string, Payment>());
 
-/** Starts a payment, unless this is a request for one that came before. */
+/** Starts a payment. A repeated request with the same key returns the existing one. */
 export function startPayment(world: World, details: Omit<Payment, 'id' | 'outcome'>) {
   const { key } = details;
   const known = key && [...payments(world).values()].find((payment) => payment.key === key);
@@ -66,7 +66,7 @@ export function startPayment(world: World, details: Omit<Payment, 'id' | 'outcom
   return payment;
 }
 
-/** Ends a payment, once. Money moves only if nothing stands in the outcome. */
+/** Ends a payment, and books it if `outcome` is empty. Later calls do nothing. */
 export function endPayment(world: World, payment: Payment, outcome: Record<string, string>) {
   if (payment.outcome) return;
   payment.outcome = outcome;

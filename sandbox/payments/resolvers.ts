@@ -2,12 +2,12 @@ import { ApiError } from '../core/graphql';
 import type { GraphQLContext, Resolvers } from '../core/service';
 import { startPayment, storedCards, vendorCards, type Card } from './data';
 
-/** The app's own address. Nobody else is told how a payment ended. */
+/** The app's own address, the only one to which the bank's page may redirect. */
 const RETURN_URL = 'larkspire://top-up';
 
 type Order = { amount: { value: number }; returnURL: string };
 
-/** Starts a payment and gives the address of the bank's page. */
+/** Starts a payment and returns the address of the bank's page. */
 function pay(
   { world, customer, request }: GraphQLContext,
   card: Card | undefined,

@@ -1,11 +1,11 @@
 import { escapeHtml, html } from '../core/service';
 
-// A frame in a browser stands in for the phone's web view. What a frame can't do by itself, the server does for it:
-// these two stand around every answer.
+// In a browser, an iframe plays the phone's web view. These two functions wrap each request and response, and do what
+// an iframe can't.
 
 const isForFrame = (request: Request) => request.headers.get('sec-fetch-dest') === 'iframe';
 
-/** A page can give its frame no headers. They come in a cookie, and the servers see them as if they had been sent. */
+/** An iframe can't send headers of the app's, so the app puts them into this cookie. Services see normal headers. */
 const HEADERS_COOKIE = /(?:^|; )web-view-headers=([^;]*)/;
 
 export function fromFrame(request: Request): Request {
@@ -23,17 +23,17 @@ export function fromFrame(request: Request): Request {
 const pageScript = (attribute: 'status' | 'address', value: string | number) =>
   `<script src="/phone/page.js" data-${attribute}="${escapeHtml(String(value))}"></script>`;
 
-/** Lets a page talk to the app around it, and tells the app of an address that a browser wouldn't load. */
+/** Adds the script that connects a page to the app. It also reports redirects that a browser can't follow. */
 export async function toFrame(request: Request, answer?: Response): Promise<Response | undefined> {
   if (!isForFrame(request)) return answer;
-  // The app isn't a page for its own frames.
+  // An unknown path must not load the app inside its own frame.
   const response = answer ?? new Response('Not found', { status: 404 });
   const target = response.headers.get('location');
   if (target && !/^https?:$/.test(new URL(target, request.url).protocol)) {
     return html(pageScript('address', target));
   }
   const isPage = response.headers.get('content-type')?.startsWith('text/html');
-  // An error in another form is made a page, so that its status is heard of.
+  // Any other error response becomes a page, so that the script can report its status.
   if (target || (!isPage && response.status < 400)) return response;
   const body = await response.text();
   const script = pageScript('status', response.status);

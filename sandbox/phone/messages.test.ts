@@ -11,7 +11,7 @@ const send = (...titles: string[]) => {
   for (const title of titles) pushTo(sandbox.world, alex(), { notification: { title, body: '' } });
 };
 
-/** Opens the line of a phone that got this message last, and reads it up to a message that is sent then. */
+/** Connects a phone whose latest message was `last`, and reads the stream up to a new message. */
 async function connect(token: string, last = '', headers = {}) {
   const address = `http://localhost/phone/messages?${new URLSearchParams({ token, last })}`;
   const { body } = (await sandbox.handle(new Request(address, { headers })))!;
@@ -25,24 +25,24 @@ async function connect(token: string, last = '', headers = {}) {
   };
 }
 
-test('A phone that was out of reach gets what it has missed, in order and once', async () => {
+test('A phone that was offline gets the messages that it has missed, in order and once', async () => {
   register('phone');
   send('first', 'second');
   const first = await connect('phone');
   expect(first.titles).toEqual(['first', 'second', 'now']);
 
-  // The line is dead by now, and still open for the sandbox.
+  // The phone has lost this connection, and the sandbox hasn't noticed.
   send('third', 'fourth');
   const second = await connect('phone', first.last);
   expect(second.titles).toEqual(['third', 'fourth', 'now']);
 
-  // A browser opens a broken line again at its old address, and adds a header.
+  // A browser reconnects at the old address, with the id of its latest message in a header.
   send('fifth');
   const third = await connect('phone', first.last, { 'last-event-id': second.last });
   expect(third.titles).toEqual(['fifth', 'now']);
 });
 
-test('A phone gets nothing from before its token was registered, nor what went to another one', async () => {
+test('A phone gets no messages from before its registration, and none for other phones', async () => {
   register('old phone');
   send('too early');
   register('phone');
@@ -50,7 +50,7 @@ test('A phone gets nothing from before its token was registered, nor what went t
   expect((await connect('phone')).titles).toEqual(['for both', 'now']);
 });
 
-test('A new world has none of the old messages, and none of its own is taken for one of them', async () => {
+test('After a reset, a phone gets only new messages, and all of them', async () => {
   register('phone');
   const { last } = await connect('phone');
   send('old');
@@ -60,7 +60,7 @@ test('A new world has none of the old messages, and none of its own is taken for
   expect((await connect('phone', last)).titles).toEqual(['new', 'now']);
 });
 
-test('The latest hundred messages are kept', async () => {
+test('The sandbox keeps the latest hundred messages', async () => {
   register('phone');
   send(...Array.from({ length: 120 }, (_, place) => `${place}`));
   const { titles } = await connect('phone');

@@ -5,24 +5,24 @@ import { sharedData, type World } from '../core/world';
 import { pushSettings } from '../settings/data';
 
 export type PushMessage = {
-  /** Missing in a message that only carries data. */
+  /** Missing in a message with data only. */
   notification?: { title: string; body: string };
   data?: { link: string };
 };
 
-/** A message on its way, with the phones that were registered when it was sent. */
+/** A sent message, with the tokens of the phones that were registered then. */
 type Sent = { id: string; message: PushMessage; tokens: ReadonlySet<string> };
 type Line = { token: string; send: (sent: Sent) => void };
 
 const MOST_KEPT = 100;
 
 /**
- * The latest messages, the oldest first. A phone may be out of reach, or its line may have broken without the sandbox
- * noticing, so that only the phone can say what it has received.
+ * The latest messages, the oldest first. They are kept for phones that are offline, and for those whose connection has
+ * broken without the sandbox noticing. Each phone says which message it has received last.
  */
 const keptMessages = sharedData((): Sent[] => []);
 
-/** The phones that are connected. They stay connected when the world is reset. */
+/** The connected phones. A reset of the sandbox doesn't disconnect them. */
 const lines = new Set<Line>();
 
 /** Sends a message to every phone that the customer has registered, at once or when it connects. */
@@ -34,7 +34,7 @@ export function pushTo(world: World, customer: Customer, message: PushMessage) {
   for (const line of lines) if (sent.tokens.has(line.token)) line.send(sent);
 }
 
-/** Connects a phone, which first gets what was sent since its last message. Returns the way out. */
+/** Connects a phone, and first sends it the messages since `lastId`. Returns the function that disconnects it. */
 export function connect(world: World, token: string, lastId: string, send: Line['send']) {
   const kept = keptMessages(world);
   const received = kept.findIndex(({ id }) => id === lastId) + 1;
@@ -44,11 +44,11 @@ export function connect(world: World, token: string, lastId: string, send: Line[
   return () => void lines.delete(line);
 }
 
-/** The line on which a browser that plays a phone gets its messages. */
+/** The event stream with push messages for a phone that the browser plays. */
 export const messageStream: Route = {
   path: '/phone/messages',
   handle: ({ world, request, url }) => {
-    // When a line breaks, the browser opens it again at the same address, and says in a header how far it got.
+    // After a broken connection, the browser connects again, with the id of its last message in this header.
     const lastId = request.headers.get('last-event-id') ?? url.searchParams.get('last') ?? '';
     let leave = () => {};
     const body = new ReadableStream<Uint8Array>({

@@ -1,5 +1,5 @@
-// The first script of every page that a frame of the app shows. It gives the page what a phone's web view gives,
-// and tells the app's side of the frame (`src/core/platform/webview`) how the page is doing.
+// The first script of every page in the app's iframes. It gives the page the API of a phone's web view, and reports
+// the page's events to the app (`src/core/platform/webview`).
 (() => {
   const { status, address } = document.currentScript.dataset;
   const { frameElement, navigation, parent } = window;
@@ -37,7 +37,7 @@
     if (source === parent) commands[data?.webViewCommand]?.(data);
   });
 
-  // An address that no browser loads, where the server wanted to send the frame.
+  // The server has redirected to an address that a browser can't load.
   if (address) {
     tell('leave', { url: address });
     return;
@@ -45,7 +45,7 @@
 
   window.ReactNativeWebView = { postMessage: (data) => tell('message', { data: String(data) }) };
 
-  // A web view has a storage and a name of its own. Other people's pages can't be given them, nor see the app's.
+  // A web view has its own storage and user agent. Third-party pages can't get them: their `frameElement` is null.
   const { storages, userAgent, firstScript } = frameElement?.webView ?? {};
   for (const [name, entries] of Object.entries(storages ?? {})) {
     const value = {

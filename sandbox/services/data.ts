@@ -1,7 +1,7 @@
 import type { Customer } from '../customers';
 import { customerData } from '../core/world';
 
-/** The services of the API's `ServiceName`, by the group that shows them. */
+/** The values of the API's `ServiceName` by group. */
 const groups = {
   energy: ['ELECTRICITY', 'GAS', 'FEED_IN_TARIFF'],
   broadband: ['BROADBAND'],
@@ -17,7 +17,7 @@ export type Status = 'NONE' | 'IN_PROGRESS' | 'LIVE' | 'ENDED';
 
 type Visit = 'awaited' | 'confirmed' | 'moved';
 
-/** One thing that a customer has, had or is about to get. */
+/** A service that a customer has, had or has ordered. */
 export type Service = {
   id: string;
   name: ServiceName;
@@ -25,13 +25,13 @@ export type Service = {
   liveSince?: Date;
   /** When an ordered service is expected to go live, once that is known. */
   expectedOn?: Date;
-  /** How the engineer's appointment stands. */
+  /** The state of the engineer's appointment. */
   visit?: Visit;
   /** Energy that is paid for before it is used. */
   isPrepay?: boolean;
 };
 
-/** Days are counted from the moment at which the world begins. */
+/** A customer's services. `live` is in days before the sandbox started, `expectedIn` in days after it. */
 type Plan = Partial<
   Record<ServiceName, { live?: number; ended?: true; expectedIn?: number; visit?: Visit; prepay?: true }>
 >;
@@ -47,7 +47,7 @@ const everything: Plan = {
   CASHBACK: { live: 600 },
 };
 
-/** Who has what, and how many days ago they joined. Everybody else has been an energy customer for a year. */
+/** Services by customer id, with the days since the customer joined. Other customers have had energy for a year. */
 const plans: Partial<Record<string, { joined: number; plan: Plan }>> = {
   'acc-1001': { joined: 780, plan: everything },
   'acc-1002': { joined: 0, plan: { ELECTRICITY: {}, GAS: {}, BROADBAND: {} } },
@@ -94,7 +94,7 @@ const usual = { joined: 365, plan: { ELECTRICITY: { live: 350 }, GAS: { live: 35
 
 const DAY = 86_400_000;
 
-/** Everything that the supplier knows of a customer's services. All answers about them are drawn from here. */
+/** A customer's services. All resolvers read them from here. */
 export const customerServices = customerData((customer: Customer, { startedAt }) => {
   const { joined, plan } = plans[customer.id] ?? usual;
   const inDays = (days: number) => new Date(startedAt.getTime() + days * DAY);
@@ -115,7 +115,7 @@ export const customerServices = customerData((customer: Customer, { startedAt })
 export const inGroup = (services: readonly Service[], group: Group) =>
   services.filter(({ name }) => (groups[group] as readonly string[]).includes(name));
 
-/** A group is as far as the best of its services. */
+/** The best status among a group's services. */
 export const statusOf = (services: readonly Service[]): Status =>
   (['LIVE', 'IN_PROGRESS', 'ENDED'] as const).find((status) =>
     services.some((service) => service.status === status),

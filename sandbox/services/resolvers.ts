@@ -14,7 +14,7 @@ function ownServices({ accountId }: { accountId: string }, context: GraphQLConte
 
 type Tile = Exclude<Group, 'homePhone' | 'cashback'>;
 
-/** What a tile's button says, to customers who have the service and to those who don't. */
+/** Button texts of the tiles on Home, for customers with and without the service. */
 const captions: Record<Tile, [has: string, hasNot: string]> = {
   energy: ['Submit a reading', 'Add energy'],
   broadband: ['See your service', 'Add broadband'],
@@ -60,7 +60,7 @@ const energyTypes: Partial<Record<Service['name'], string>> = {
   FEED_IN_TARIFF: 'EnergyMRFitService',
 };
 
-/** The back office's names for what can be ordered. */
+/** The back office's names for services in an order. */
 const products: Partial<Record<Service['name'], [serviceType: string, product: string]>> = {
   ELECTRICITY: ['ENERGY', 'Electricity'],
   GAS: ['ENERGY', 'Gas'],
@@ -75,7 +75,7 @@ const products: Partial<Record<Service['name'], [serviceType: string, product: s
 /** "2025-01-03 09:00:00" on a clock in the UK, as the back office writes it. */
 const orderDate = (date: Date) => date.toLocaleString('sv-SE', { timeZone: 'Europe/London' });
 
-/** How far the engineer's visit and the parcels of an ordered line are. */
+/** The engineer's appointment and the deliveries for ordered broadband. */
 function progressOf({ name, visit, expectedOn }: Service) {
   if (name !== 'BROADBAND' || !expectedOn || !visit) return {};
   const day = orderDate(expectedOn).slice(0, 10);

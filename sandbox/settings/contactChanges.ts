@@ -3,7 +3,7 @@ import type { Resolver } from '../core/service';
 import { emailLinks, emails } from '../emails/data';
 import { contactData } from '../identity/contact';
 
-/** Explained to the customer, in the words of whoever refuses. */
+/** An error with `problems`, which the app shows to the customer. */
 const refused = (...problems: string[]) =>
   new ApiError('The change was refused', 'BAD_USER_INPUT', { exception: { problems } });
 
@@ -31,7 +31,7 @@ const requestEmailChange: Resolver = (_, { email }, { world, customer }) => {
   return true;
 };
 
-/** The identity service's word for every refusal is the same; what is wrong stands beside it. */
+/** The identity service gives every refusal the code UNAUTHENTICATED. `message` says what is wrong. */
 const passwordRefused = (message: string) =>
   new ApiError('The password was not changed', 'UNAUTHENTICATED', { message });
 

@@ -1,7 +1,7 @@
 import { customerData } from '../core/world';
 
 type PushSettings = {
-  /** The phones that messages go to. */
+  /** The push tokens of the customer's phones. */
   tokens: Set<string>;
   preferences?: { enabled: boolean; changedAt: string };
 };

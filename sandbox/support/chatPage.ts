@@ -12,7 +12,7 @@ const STYLE = `
   header button { width: auto; min-height: 40px; color: inherit; background: none; text-decoration: underline; }
 `;
 
-/** Somebody who listens, knows the help by heart, and never loses patience. */
+/** The page's script. It plays an agent who recommends support articles. */
 const talk = (answers: Record<string, string>) => `
 const list = document.querySelector('ol');
 const say = (text, isMine) => {

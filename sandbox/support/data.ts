@@ -11,11 +11,11 @@ type Letter = {
   sentAt: Date;
 };
 
-/** What has reached the back office, the latest first. */
+/** E-mails, files and feedback from customers, the latest first. */
 export const backOffice = sharedData(() => ({
   letters: [] as Letter[],
   uploads: new Map<string, Upload>(),
   feedback: [] as { article: string; feedback: string; freetext?: string | null }[],
-  /** What customers brought to the messenger. */
+  /** The topics with which customers opened the messenger. */
   sessions: [] as { category: string; intent: string }[],
 }));

@@ -9,7 +9,7 @@ const summary = ({ id, title, part }: Article) => ({
   faqCategory: { faqCategory: { name: part } },
 });
 
-/** Pictures lie on the public website, which is another origin than the account's servers. */
+/** Pictures are on the public website, which has another origin than the API. */
 function withPictures(html: string, { request }: GraphQLContext) {
   const site = new URL(request.url).origin.replace('localhost', '127.0.0.1');
   return html.replaceAll('picture:', `${site}/help-pictures/`);
@@ -72,7 +72,7 @@ export const supportResolvers: Resolvers = {
       const { letters, uploads } = backOffice(world);
       const attachments = input.attachments.map(({ reference }: { reference: string }) => reference);
       if (attachments.some((reference: string) => !uploads.has(reference))) {
-        throw new ApiError('A file has never arrived', 'BAD_REQUEST');
+        throw new ApiError('An attachment was not uploaded', 'BAD_REQUEST');
       }
       letters.unshift({
         from: `${customer.firstName} ${customer.lastName}, account ${customer.accountNumber}`,

@@ -6,7 +6,7 @@ import { chatPage } from './chatPage';
 import { backOffice } from './data';
 import { picture } from './pictures';
 
-/** Takes the files of an e-mail and gives a reference for each. */
+/** Stores the attachments of an e-mail and returns a reference for each. */
 async function upload({ world, request }: Call) {
   if (!sessions(world).of(request)) return json({ message: 'Log in first' }, { status: 401 });
   const files = (await request.formData()).getAll('attachments').filter((part) => part instanceof File);
@@ -55,14 +55,14 @@ function file({ world, params }: Call) {
   return new Response(found.bytes, {
     headers: {
       'content-type': found.mimeType,
-      // Customers may have sent anything.
+      // The file may be harmful, so the browser must download it and not open it.
       'content-disposition': 'attachment',
       'x-content-type-options': 'nosniff',
     },
   });
 }
 
-/** Stands for the players of videos, which play nothing here but say that they do. */
+/** Plays the video players of other sites. It shows no video, but reports that one is playing. */
 const player = ({ params }: Call) =>
   html(`<!doctype html><meta name="viewport" content="width=device-width, initial-scale=1">
 <style>body { margin: 0; height: 100vh; display: grid; place-items: center; background: linear-gradient(135deg, #550091, #22b8c9) }

@@ -4,9 +4,9 @@ import { customerData, type World } from '../../core/world';
 import type { Card } from '../data';
 
 const DAY = 86_400_000;
-/** How long a service may read the account. */
+/** How long a third party may read the account after the customer's consent. */
 const ACCESS = 90 * DAY;
-/** How long a customer has to answer. */
+/** How long a request for consent stays open. */
 const ANSWER_TIME = 5 * 60_000;
 
 type Consent = { id: string; tppName: string; grantedAt: Date };
@@ -23,7 +23,7 @@ export const consents = customerData((_, world) => ({
 
 export const accessEnd = ({ grantedAt }: Consent) => new Date(grantedAt.getTime() + ACCESS);
 
-/** Somebody else's service asks to read the account. */
+/** Creates a third party's request to read the account. */
 export function askForConsent(world: World, customer: Customer, tppName: string): Session {
   const session = {
     id: randomBytes(8).toString('hex'),
@@ -35,7 +35,7 @@ export function askForConsent(world: World, customer: Customer, tppName: string)
   return session;
 }
 
-/** Takes one answer for each question, in time. */
+/** Records the customer's decision. Returns false if the request has expired or was decided before. */
 export function answer(world: World, customer: Customer, sessionId: string, isGranted: boolean) {
   const { active, sessions } = consents(world, customer);
   const session = sessions.find(({ id }) => id === sessionId);

@@ -11,7 +11,7 @@ function cardOf({ world, customer }: GraphQLContext, cardId: string) {
   return card;
 }
 
-/** A mutation that changes something about a card, and gives the card as it is then. */
+/** A mutation that changes a card and returns it. */
 const change =
   (act: (card: Card, args: { activationCode: string }) => void): Resolver =>
   (_, args, context) => {

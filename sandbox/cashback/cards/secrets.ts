@@ -12,11 +12,11 @@ const getKeys = () => (keys ??= newKeys());
 
 export const getPublicKey = () => getKeys().publicKey;
 
-/** The key that a phone has made for one screen. */
+/** Decrypts a session id. It holds the AES key that the app has made for one screen. */
 function openSession(sessionId: string) {
   const { privateKey } = getKeys();
   try {
-    // Node leaves the removal of this padding to its callers.
+    // Some versions of Node refuse to remove this padding (PKCS #1), so it is removed here.
     const padded = privateDecrypt(
       { key: privateKey, padding: constants.RSA_NO_PADDING },
       Buffer.from(sessionId, 'base64'),
@@ -30,7 +30,7 @@ function openSession(sessionId: string) {
   }
 }
 
-/** Makes a secret readable for the phone that has the session's key, and for nobody else. */
+/** Encrypts a card's secret with the key inside the session id. */
 export function encrypt(secret: string, sessionId: string) {
   const vector = randomBytes(16);
   const cipher = createCipheriv('aes-256-cbc', openSession(sessionId), vector);
@@ -40,5 +40,5 @@ export function encrypt(secret: string, sessionId: string) {
   };
 }
 
-/** A PIN as card systems hand it on. */
+/** An ISO 9564 PIN block of format 2. */
 export const pinBlock = (pin: string) => `2${pin.length}${pin}`.padEnd(16, 'F');

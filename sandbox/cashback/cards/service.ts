@@ -12,7 +12,7 @@ const cardholders = (world: World) =>
 
 const nameOf = ({ firstName, lastName }: Customer) => `${firstName} ${lastName}`;
 
-/** What the postman brings: new cards with the code on their stickers. */
+/** A page that plays the post. It shows the activation codes on the stickers of new cards. */
 function post({ world }: Call) {
   const letters = cardholders(world).flatMap((customer) =>
     cardAccount(world, customer)
@@ -29,7 +29,7 @@ function post({ world }: Call) {
   });
 }
 
-/** Somebody else's service, with which a customer can share their account. */
+/** The page of a third party that asks customers for access to their account. */
 function provider({ world }: Call, note = '') {
   const options = cardholders(world).map(
     (customer) => `<option value="${customer.id}">${escapeHtml(nameOf(customer))}</option>`,

@@ -1,8 +1,8 @@
 import { escapeHtml, formOf, html, json, type Call, type Route } from '../../core/service';
 import { endBankPayment, bankPayments, type BankPayment } from './data';
-import { bankPage, pounds } from './look';
+import { bankPage, pounds } from '../../payments/bankPage';
 
-/** The banks that customers can pay by. The second one asks in an app of its own. */
+/** The banks in the checkout. One with `isOutside` asks for approval in its own app. */
 const banks = [
   { name: 'Starling Bank', isOutside: false, lastDigits: '4821' },
   { name: 'Monzo', isOutside: true, lastDigits: '7305' },
@@ -26,7 +26,7 @@ const chooseBank = ({ pence, token }: BankPayment) =>
     <button class="quiet" onclick="${escapeHtml(tell('onTrustlyCheckoutAbort'))}">Leave without paying</button>`,
   );
 
-/** What a bank asks. In its own app, the checkout waits for the answer elsewhere. */
+/** The bank's approval page, inside the checkout or in the bank's own app. */
 const askForApproval = ({ account, pence, token }: BankPayment, isApp: boolean) =>
   bankPage(
     account!.bankName,
@@ -46,7 +46,7 @@ const waitForApp = ({ account, token }: BankPayment, { url }: Call) =>
     account!.bankName,
     `<h1>Go on in your bank's app</h1><p>This page waits for ${escapeHtml(account!.bankName)}.</p>
 <script>
-// The app listens as soon as the page is there.
+// Gives the app time to listen for messages from this page.
 setTimeout(() => { ${tell('onTrustlyCheckoutRedirect', new URL(`/checkout/${token}/app`, url).href)} }, 500);
 const wait = setInterval(async () => {
   const { isOpen } = await (await fetch('/checkout/${token}/state')).json();
@@ -93,7 +93,7 @@ function takeAppAnswer(payment: BankPayment, call: Call) {
   return bankPage('Thank you', '<h1>Thank you</h1><p>You may go back to QV.</p>');
 }
 
-/** Each bank's mark: its first letter on a disc. */
+/** A bank's logo: its first letter on a disc. */
 const logo = ({ params }: Call) => {
   const hue = [...params.code!].reduce((sum, letter) => sum + letter.charCodeAt(0) * 7, 0) % 360;
   return new Response(
@@ -102,7 +102,7 @@ const logo = ({ params }: Call) => {
   );
 };
 
-/** The pay-by-bank provider's checkout, and its banks. */
+/** Plays the pay-by-bank provider's checkout and its banks. */
 export const checkoutRoutes: Route[] = [
   { path: '/checkout/:token', handle: withPayment(show) },
   { path: '/checkout/:token', method: 'POST', handle: withPayment(takeBank) },

@@ -8,16 +8,16 @@ import type { TopUp } from '../history';
 import { afterSpending, book } from '../payments';
 
 const LEAST = 100;
-/** By how well the customer is known. */
+/** In pence, for customers with a full and with a simple identity check. */
 const limits = { full: { daily: 1_000_000, balance: 2_000_000 }, simple: { daily: 40_000, balance: 80_000 } };
 const DAY = 86_400_000;
 
-/** What may still come into a wallet today. */
+/** The smallest and the largest top-up that a wallet's limits allow now. */
 export function allowanceOf(world: World, customer: Customer, { balance, transactions }: Wallet) {
   const { kycStatus } = cardAccount(world, customer).identity;
   const limit = limits[kycStatus === 'CDD' ? 'full' : 'simple'];
   const loaded = transactions
-    // The demo's own top-ups of today don't count.
+    // Top-ups in the initial data don't count.
     .filter(
       ({ type, at }) => type === 'LOAD' && at > world.startedAt && world.now().getTime() - at.getTime() < DAY,
     )
@@ -26,7 +26,7 @@ export function allowanceOf(world: World, customer: Customer, { balance, transac
   return { minAmount: LEAST, maxAmount: left < LEAST ? 0 : left };
 }
 
-/** Puts money into a wallet, and tells the customer who isn't looking. */
+/** Tops up a wallet. A push message tells the customer, unless they have just paid with a card in the app. */
 export function load(world: World, customer: Customer, wallet: Wallet, amount: number, topUp: TopUp) {
   book(world, wallet, { type: 'LOAD', status: 'SETTLED', amount, description: 'Top-up', topUp });
   if (topUp.type === 'ADHOC_TOPUP' && 'last4Digits' in topUp.from) return;
@@ -42,7 +42,7 @@ export function load(world: World, customer: Customer, wallet: Wallet, amount: n
 export type AutoTopUp = {
   id: string;
   walletId: string;
-  /** Unset for one that runs when the balance is low. */
+  /** Unset for a top-up that runs when the balance is low. */
   type?: 'WEEKLY' | 'MONTHLY';
   dayNumber?: number;
   threshold?: number;
@@ -68,31 +68,31 @@ export const autoTopUps = customerData((customer, world): AutoTopUp[] => {
   ];
 });
 
-/** The cards, by fingerprint, whose banks have let them pay by themselves. */
+/** Fingerprints of cards that can be charged without asking their bank again. */
 export const verifiedCards = customerData(() => new Set(['f-2']));
 
-/** A card that pays by itself has to be kept. */
-export function keepCard(world: World, customer: Customer, card: Card) {
+/** Stores a card for later payments, unless it is stored already. */
+function keepCard(world: World, customer: Customer, card: Card) {
   const cards = storedCards(world, customer);
   const known = cards.find(({ fingerprint }) => fingerprint === card.fingerprint);
   if (!known) cards.push(card);
   return known ?? card;
 }
 
-export const findStoredCard = (world: World, customer: Customer, id: string) =>
+const findStoredCard = (world: World, customer: Customer, id: string) =>
   storedCards(world, customer).find((card) => card.id === id);
 
-/** A stored card, or one that the vendor has just taken in. */
+/** Finds a stored card, or a new card by the card vendor's token. */
 export const findCard = (world: World, customer: Customer, token: string) =>
   findStoredCard(world, customer, token) ?? vendorCards(world).get(token);
 
-export const sourceOf = ({ scheme, lastFourDigits, month, year }: Card) => ({
+const sourceOf = ({ scheme, lastFourDigits, month, year }: Card) => ({
   cardScheme: scheme,
   last4Digits: lastFourDigits,
   expiry: `${String(month).padStart(2, '0')}/${year}`,
 });
 
-/** Tops up a wallet that has fallen below what its owner wants in it. */
+/** Runs the low-balance top-up when a payment takes the balance below the customer's threshold. */
 afterSpending.push((world, wallet) => {
   for (const customer of world.customers) {
     const low = autoTopUps(world, customer).find(
@@ -112,10 +112,10 @@ afterSpending.push((world, wallet) => {
   }
 });
 
-/** A charge of a card, or the check of one, while its bank is asked. */
+/** A card payment, or the check of a card, that needs the bank's approval. */
 export type CardTransaction = {
   token: string;
-  /** The same for each sending of the same request. */
+  /** The idempotency key of the request that started it. */
   key: string | null;
   customer: Customer;
   card: Card;
@@ -123,14 +123,14 @@ export type CardTransaction = {
   /** 0 for the check of a card. */
   pence: number;
   isCardStored: boolean;
-  /** Where a bank ends that asks in a page of its own. */
+  /** The address to which the bank redirects after an approval on its own page. */
   redirectURL: string;
   state: 'new' | 'known' | 'approved' | 'refused' | 'done';
 };
 
 export const cardTransactions = sharedData(() => new Map<string, CardTransaction>());
 
-/** Ends an approved transaction, once. */
+/** Completes an approved transaction. Later calls do nothing. */
 export function finish(world: World, transaction: CardTransaction) {
   if (transaction.state === 'done') return;
   transaction.state = 'done';
@@ -165,7 +165,7 @@ export function openBankPayment(world: World, details: Pick<BankPayment, 'custom
   return payment;
 }
 
-/** The bank has decided, once. */
+/** Records the bank's decision. Later calls do nothing. */
 export function endBankPayment(world: World, payment: BankPayment, isPaid: boolean) {
   if (payment.state !== 'open') return;
   payment.state = isPaid ? 'paid' : 'failed';

@@ -1,6 +1,6 @@
 import { escapeHtml, formOf, html, json, type Call, type Route } from '../../core/service';
 import { cardTransactions, finish, type CardTransaction } from './data';
-import { bankPage, pounds } from './look';
+import { bankPage, pounds } from '../../payments/bankPage';
 
 /** The gateway's script runs in pages that the app writes, which have no origin. */
 const forEverybody = { headers: { 'access-control-allow-origin': '*' } };
@@ -10,7 +10,7 @@ const withTransaction = (answer: (transaction: CardTransaction, call: Call) => R
   return transaction ? answer(transaction, call) : html('Unknown transaction', { status: 404 });
 };
 
-/** What the bank of a card asks its owner, in a frame of the gateway's or in a page of its own. */
+/** The bank's approval page, in a frame of the gateway or as a whole page. */
 function question({ card, pence, token }: CardTransaction, isWholePage: boolean) {
   const rows = [
     ['To', 'QV Cashback Card'],
@@ -52,7 +52,7 @@ function decide(transaction: CardTransaction, call: Call) {
   return answer;
 }
 
-/** The bank's frame tells the page around it how it went. */
+/** Posts the customer's decision from the bank's frame to the page around it. */
 function takeAnswer(transaction: CardTransaction, call: Call) {
   const status = statuses[decide(transaction, call)];
   return bankPage(
@@ -70,7 +70,7 @@ function returnToShop(transaction: CardTransaction, call: Call) {
   return new Response(null, { status: 302, headers: { location: address.href } });
 }
 
-/** The 3-D Secure side of the card vendor, whose script (`payments/cardVendor/script.js`) asks here. */
+/** The card vendor's endpoints for 3-D Secure, which its script (`payments/cardVendor/script.js`) uses. */
 export const gatewayRoutes: Route[] = [
   {
     path: '/card-vendor/transactions/:token',

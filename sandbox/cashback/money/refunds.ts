@@ -3,11 +3,12 @@ import { sharedData, type World } from '../../core/world';
 import type { Wallet } from '../data';
 import { book } from '../payments';
 
-/** Older top-ups can't go back by themselves. A week lets both ways be tried with the demo's wallets. */
+/** Older top-ups can't be refunded automatically. With a week, the initial data has top-ups of both kinds. */
 const AGE_LIMIT = 7 * 86_400_000;
 
-/** What has gone back through a top-up already, by its id. */
+/** Pence refunded so far, by the id of the top-up. */
 const returned = sharedData(() => new Map<string, number>());
+/** Idempotency keys of completed refunds. */
 const executed = sharedData(() => new Set<string>());
 
 const demoSource = { cardScheme: 'VISA', last4Digits: '1234', expiry: '08/2029' };
@@ -30,7 +31,7 @@ function refundable(world: World, { transactions }: Wallet, useOpenBanking: bool
     .filter(({ left }) => left > 0);
 }
 
-/** Sends an amount back to where the wallet's money came from, the latest top-up first. */
+/** Splits a withdrawal into refunds of earlier top-ups, the latest first. */
 export function computeRefund(world: World, wallet: Wallet, pence: number, useOpenBanking: boolean) {
   let missing = Math.min(pence, wallet.balance);
   const refunds = [];
@@ -54,7 +55,7 @@ export function computeRefund(world: World, wallet: Wallet, pence: number, useOp
   return { amountInPence: refunds.reduce((sum, refund) => sum + refund.amountInPence, 0), refunds };
 }
 
-/** Sends money back, unless this is a request for what was done before. */
+/** Pays out refunds. A repeated request with the same key does nothing. */
 export function executeRefund(
   world: World,
   wallet: Wallet,

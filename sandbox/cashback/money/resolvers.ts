@@ -18,7 +18,7 @@ import {
 } from './data';
 import { computeRefund, executeRefund } from './refunds';
 
-/** What some card numbers are refused for, by their last digits. Every other card is fine. */
+/** Why some cards are refused, by their last four digits. All other cards are accepted. */
 const refusals: Partial<Record<string, string>> = {
   '0002': 'PAYMENT_REFUSED',
   '0010': 'ADDRESS_CHECK_FAILED',
@@ -51,7 +51,7 @@ function checkCard({ cardFingerprint }: Charge, card: Card | undefined): asserts
   if (reason) throw new ApiError('The card was refused', 'PAYMENT_FAILED', { reason });
 }
 
-/** Starts a charge or a check, and says what the card's bank wants. Some banks want nothing. */
+/** Starts a payment or a card check. `requiredAction` is null if the bank needs no approval. */
 function begin(context: GraphQLContext, charge: Charge) {
   const { world, customer } = context;
   const transactions = cardTransactions(world);
@@ -89,7 +89,7 @@ function newTransaction(context: GraphQLContext, charge: Charge, key: string | n
     card,
     wallet,
     pence: amount,
-    // A card that was checked will pay by itself.
+    // A card check (amount 0) is for automatic top-ups, which need a stored card.
     isCardStored: savePaymentMethod ?? amount === 0,
     redirectURL,
     state: 'new',
@@ -112,7 +112,7 @@ const inWallet = ({ world, customer }: GraphQLContext, walletId: string, isSched
 const findAutoTopUp = ({ world, customer }: GraphQLContext, id: string) =>
   autoTopUps(world, customer).find((topUp) => topUp.id === id);
 
-/** The same request, sent again, makes no second one. */
+/** The idempotency key of each automatic top-up, so that a repeated request creates no second one. */
 const created = new WeakMap<AutoTopUp, string | null>();
 
 function createAutoTopUp(context: GraphQLContext, input: Omit<AutoTopUp, 'id' | 'status'>) {

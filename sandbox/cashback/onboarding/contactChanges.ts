@@ -5,12 +5,12 @@ import { sharedData } from '../../core/world';
 import { oneTimeCodes } from '../../identity/oneTimeCodes';
 import { cardAccount, type Card } from '../data';
 
-/** The codes that wait for their answer, by cardholder. */
+/** The codes that were sent to new mobile numbers, by cardholder id. */
 const codes = sharedData(() => new Map<string, { mobile: string; code: string }>());
 
 const digitsOf = (number: string) => number.replaceAll(/\D/g, '').replace(/^440?/, '0');
 
-/** A second cardholder. The account's own holder is changed with the account. */
+/** Finds the card of a second cardholder. The main cardholder's details are changed with the account. */
 function findCard({ world, customer }: GraphQLContext, cardHolderId: string): Card {
   const card = cardAccount(world, customer)
     .wallets.flatMap(({ cards }) => cards)

@@ -6,25 +6,25 @@ import { customerData, sharedData, type World } from '../../core/world';
 import { pushTo } from '../../phone/messages';
 import { cardAccount, type Identity } from '../data';
 
-/** How long somebody takes to look at the photos. */
+/** How long the check of a photo takes. */
 const JUDGING_TIME = 15_000;
 const TOKEN_LIFE = 15 * 60_000;
 
-export type Judgement = 'accepted' | 'unreadable' | 'refused';
+type Judgement = 'accepted' | 'unreadable' | 'refused';
 
-/** The photos that came last, until they have been looked at. */
+/** The latest photo, until a check starts. */
 const photos = customerData(() => ({ latest: undefined as string | undefined }));
 
 const tokens = sharedData(() => new Map<string, { customer: Customer; expiresAt: Date }>());
 
-/** Lets a phone send photos in a customer's name. */
+/** Issues a token with which the app uploads photos for the customer. */
 export function issueToken(world: World, customer: Customer) {
   const token = randomBytes(24).toString('hex');
   tokens(world).set(token, { customer, expiresAt: new Date(world.now().getTime() + TOKEN_LIFE) });
   return token;
 }
 
-/** Takes a photo. False for a token that isn't good, or no longer. */
+/** Stores a photo. Returns false if it is empty or the token isn't valid. */
 export function receivePhoto(world: World, token: string, photo: string) {
   const found = tokens(world).get(token);
   if (!found || found.expiresAt < world.now() || photo === '') return false;
@@ -50,11 +50,11 @@ const findings: Record<Judgement, { identity: Identity; title: string; body: str
   },
 };
 
-/** The demo's own pictures say what is wrong with them. Whatever else shows a document is fine. */
+/** The demo's bad photos contain the word "blurred" or "forged". All others are accepted. */
 const judgementOf = (photo: string): Judgement =>
   photo.includes('blurred') ? 'unreadable' : photo.includes('forged') ? 'refused' : 'accepted';
 
-/** Ends a check. Cards that waited for it are sent, or never made. */
+/** Ends a check. Cards that waited for it are sent if it was accepted, and cancelled if it was refused. */
 export function judge(world: World, customer: Customer, judgement: Judgement) {
   const account = cardAccount(world, customer);
   const { identity, title, body } = findings[judgement];
@@ -72,11 +72,11 @@ export function judge(world: World, customer: Customer, judgement: Judgement) {
   });
 }
 
-/** Has the photos looked at. */
+/** Starts the check of the latest photo. */
 export function startCheck(world: World, customer: Customer) {
   const { identity } = cardAccount(world, customer);
   const photo = photos(world, customer).latest;
-  // Asked once more, because the answer was lost.
+  // The app repeats a request whose response was lost.
   if (identity.reason === 'AWAITING_RESULT') return true;
   if (!photo) throw new ApiError('There are no photos', 'BAD_USER_INPUT');
   photos(world, customer).latest = undefined;

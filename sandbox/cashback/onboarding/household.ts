@@ -5,7 +5,7 @@ import { holderOf, type Holder } from '../data';
 
 type Relative = Omit<Holder, 'id' | 'lastName' | 'dateOfBirth'> & { lastName?: string; born: string };
 
-/** Who lives with a customer and is on the account. The age of a child stays, whatever the year. */
+/** Other people on a customer's account. A child's birthday is relative to today, so that the child stays a child. */
 const relatives: Partial<Record<string, readonly Relative[]>> = {
   'acc-1012': [
     {
@@ -17,7 +17,7 @@ const relatives: Partial<Record<string, readonly Relative[]>> = {
       mobile: '07700 900224',
     },
     { title: 'Mr', firstName: 'Theo', born: '15 years ago', email: '', mobile: '' },
-    // The account doesn't know when she was born.
+    // Her date of birth isn't on the account.
     { title: 'Ms', firstName: 'Maeve', born: '', email: '', mobile: '' },
   ],
 };
@@ -27,7 +27,7 @@ const birthday = (born: string, now: Date) => {
   return years ? `${now.getUTCFullYear() - Number(years)}-01-15` : born;
 };
 
-/** Everybody on a customer's account, the customer first. */
+/** All people on a customer's account, the customer first. */
 export function accountHolders(world: World, customer: Customer): Holder[] {
   const { email, mobile } = contactData(world, customer);
   const others = (relatives[customer.id] ?? []).map(({ born, ...relative }, place) => ({
@@ -39,7 +39,6 @@ export function accountHolders(world: World, customer: Customer): Holder[] {
   return [{ ...holderOf(customer), email, mobile }, ...others];
 }
 
-/** Where post goes to. */
 export function postalAddress(world: World, customer: Customer) {
   const parts = contactData(world, customer).address.split(', ');
   return parts.length > 1 ? { lines: parts.slice(0, -1), postcode: parts.at(-1)! } : null;

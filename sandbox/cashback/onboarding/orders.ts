@@ -7,8 +7,8 @@ import { customerServices } from '../../services/data';
 import { cardAccount, newCard, type Wallet } from '../data';
 import { accountHolders } from './household';
 
-export type Orderer = {
-  /** The moment at which the day of birth began in the UK. */
+type Orderer = {
+  /** An ISO date and time: midnight in the UK on the day of birth. */
   dateOfBirth: string;
   email: string;
   firstName: string;
@@ -17,10 +17,10 @@ export type Orderer = {
   mobile: string;
 };
 
-/** Whom the issuer doesn't know from elsewhere, and asks for a document before it makes the cards. */
+/** Customers who have to show an identity document before their cards are made. */
 const unknownToIssuer = ['acc-1012'];
 
-/** How many months new cardholders get for nothing. */
+/** Months without the card's monthly fee, for new cardholders. */
 const freeMonths: Partial<Record<string, number>> = { 'acc-1013': 6 };
 export const freeMonthsOf = ({ id }: Customer) => freeMonths[id] ?? 0;
 
@@ -47,12 +47,11 @@ function isAdult(dateOfBirth: string, now: Date) {
 
 type Order = { id: string; key: string | null };
 
-/** The order that a customer has placed in this world. */
 const placed = customerData((): { order?: Order } => ({}));
 
 /**
- * Makes the wallet with its cards. They are sent at once to those whom the issuer knows. A request that comes twice with
- * the same key is one order.
+ * Creates a wallet with its cards. The cards are sent at once, unless the issuer wants an identity document first.
+ * Repeated requests with the same key are one order.
  */
 export function placeOrder(world: World, customer: Customer, orderers: Orderer[], key: string | null) {
   const { order } = placed(world, customer);

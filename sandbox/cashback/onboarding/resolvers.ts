@@ -6,7 +6,7 @@ import { issueToken, startCheck } from './documentCheck';
 import { accountHolders, postalAddress } from './household';
 import { canOrderWallet, freeMonthsOf, placeOrder } from './orders';
 
-/** How to reach the account's own holder is the account's business. */
+/** The main cardholder's contact details come from the account, and not from the card. */
 const contactOf = (holder: Holder, { world, customer }: GraphQLContext) =>
   holder.id === `${customer.id}-holder` ? contactData(world, customer) : holder;
 

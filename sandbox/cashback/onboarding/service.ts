@@ -2,7 +2,7 @@ import type { Service } from '../../core/service';
 import { tokenOf } from '../../identity/sessions';
 import { receivePhoto } from './documentCheck';
 
-/** The identity service, to which phones send photos of documents. */
+/** The identity check service, to which the app uploads photos of documents. */
 export const onboardingService: Service = {
   name: 'identity-check',
   routes: [

@@ -4,7 +4,7 @@ import { cardAccount, type Card } from '../data';
 
 const LIFE = 5 * 60_000;
 
-/** What opens a card to the phone's wallet, until it has been used. */
+/** One-time secrets with which a phone's wallet can add a card. */
 const secrets = sharedData(() => new Map<string, { card: Card; until: number }>());
 
 export function newSecret(world: World, card: Card) {
@@ -19,9 +19,9 @@ export function spendSecret(world: World, cardId: string, secret: string): Card 
   return found?.card.id === cardId && found.until > world.now().getTime() ? found.card : undefined;
 }
 
-/** The name by which the card's scheme knows it in a phone's wallet. */
+/** The id of a card's token in a phone's wallet. */
 export const issuerTokenId = ({ id }: Card) => `token-${id}`;
 
-/** Every card of the demo's customers, as they could type it into a wallet. */
+/** The cards of all customers. Each of them can be typed into a phone's wallet. */
 export const allCards = (world: World) =>
   world.customers.flatMap((customer) => cardAccount(world, customer).wallets.flatMap(({ cards }) => cards));

@@ -9,7 +9,7 @@ const describe = (card: Card) => ({
   issuerTokenId: issuerTokenId(card),
 });
 
-/** Stands for the cards' processor, which talks to the wallets of the phones that browsers play. */
+/** Plays the card processor for the phone wallets that the browser simulates. */
 export const phoneWalletsService: Service = {
   name: 'phone-wallets',
   routes: [

@@ -2,10 +2,10 @@ import type { World } from '../../core/world';
 import { cardAccount } from '../data';
 
 export type Winner = { name: string; location: string; amount: number; drawDate: string };
-export type Draw = { at: Date; winners: Winner[] };
+type Draw = { at: Date; winners: Winner[] };
 
 const DAY = 86_400_000;
-/** How long there has been a draw by the time the sandbox starts. */
+/** How many daily draws there were before the sandbox started. */
 const DAYS_OF_DRAWS = 600;
 
 const ukDay = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/London' });
@@ -15,13 +15,13 @@ const ukHour = new Intl.DateTimeFormat('en-GB', {
   hour12: false,
 });
 
-/** Eleven in the UK on the day of a moment there. */
+/** The time of the draw on the day of `moment`: 11:00 in the UK. */
 function drawOn(moment: Date) {
   const inWinter = new Date(`${ukDay.format(moment)}T11:00:00Z`);
   return new Date(inWinter.getTime() - (Number(ukHour.format(inWinter)) - 11) * 3_600_000);
 }
 
-/** The draw that a payment takes part in. */
+/** The first draw after a payment, which includes the payment. */
 function drawAfter(moment: Date) {
   const draw = drawOn(moment);
   return draw > moment ? draw : drawOn(new Date(draw.getTime() + DAY));
@@ -49,7 +49,7 @@ const PLACES = [
 
 const pick = <T>(list: readonly T[], seed: number) => list[seed % list.length]!;
 
-/** The same people win on the same day, however often the sandbox starts. */
+/** The other winners of a draw. They follow from the date, so they stay the same after a restart. */
 function strangers(at: Date): Winner[] {
   const day = Math.floor(at.getTime() / DAY);
   return Array.from({ length: 4 + (day % 4) }, (_, place) => {
@@ -64,7 +64,6 @@ function strangers(at: Date): Winner[] {
   });
 }
 
-/** What a customer has won. */
 export const winsOf = (world: World, customer: World['customers'][number]) =>
   cardAccount(world, customer)
     .wallets.flatMap(({ transactions }) => transactions)
@@ -76,7 +75,7 @@ export const winsOf = (world: World, customer: World['customers'][number]) =>
       drawDate: drawAfter(at).toISOString(),
     }));
 
-/** Every draw until now, the latest first, as a customer sees it: among the strangers are the own wins. */
+/** All draws so far, the latest first. The customer's own wins come first among the winners. */
 export function draws(world: World, customer: World['customers'][number]): Draw[] {
   const own = winsOf(world, customer);
   const now = world.now();

@@ -240,7 +240,7 @@ const COLOURS: readonly [Colour, Colour][] = [
   ],
 ];
 
-/** A layer of ink: how much of each point a pen has covered. */
+/** A layer of lines. Stores how much of each pixel they cover. */
 function ink() {
   const covered = new Float32Array(WIDTH * HEIGHT);
   const stroke = ([ax, ay]: Point, [bx, by]: Point, radius: number) => {
@@ -274,7 +274,7 @@ function ink() {
 const GAP = 0.3;
 const widthOf = (word: string) => [...word].reduce((sum, letter) => sum + letters[letter]![0] + GAP, -GAP);
 
-/** The signs that stand beside a name, around a middle at 0. */
+/** The signs beside shop names. Their centre is at 0. */
 const signs: readonly Line[][] = [
   [arc(0, 0, 1, 1, 0, 360), [[0, 0]]],
   [arc(0, 0, 1, 1, 180, 360), arc(0, 0.5, 1, 1, 180, 360)],
@@ -317,7 +317,7 @@ const mix = (from: Colour, to: Colour, share: number): Colour =>
         from[2] + (to[2] - from[2]) * share,
       ];
 
-/** The logo of a shop: its name, in one line or two, with a sign of its own. A seed gives each its own look. */
+/** Draws a shop's logo: its name, in some with a sign. The seed selects the colours and the sign. */
 export function drawLogo(name: string, seed: number) {
   const words = name
     .toUpperCase()

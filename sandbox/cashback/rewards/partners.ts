@@ -15,7 +15,7 @@ export type Partner = {
 
 const DAY = 86_400_000;
 
-/** What shops of each kind are called: every family has one of each trade. */
+/** Parts of shop names by category. Each family name is combined with each trade. */
 const trades: Record<string, [families: string, trades: string, sells: string]> = {
   fashion: ['Wrenley Osmere Tamsett Kestwick Larkham', 'Tailors Knitwear Denim Shoes', 'clothes and shoes'],
   'food & drink': [
@@ -87,7 +87,7 @@ const trades: Record<string, [families: string, trades: string, sells: string]> 
 };
 const RATES = ['2', '2.5', '3', '4', '3', '5', '2', '6', '8', '10'];
 
-/** The shops of the sandbox's payments, as far as they are partners. */
+/** The merchants of the demo's payments that are partners. */
 const known: Record<string, [categories: string[], sells: string]> = {
   'Fern & Fable': [['fashion', 'gifts'], 'clothes with a story'],
   'Hillside Garden Centre': [['garden & DIY', 'home'], 'plants and garden furniture'],
@@ -101,7 +101,7 @@ const describe = (name: string, sells: string) =>
 const EXCLUSIONS =
   'No cashback is earned on gift cards, delivery charges and purchases that are returned. Payments through another company’s checkout may not count.';
 
-/** Every partner, by name. A few have joined lately, and some say less about themselves than others. */
+/** All partners, sorted by name. A few are new, and some lack a description, exclusions, a logo or a website. */
 export const partners = sharedData(({ startedAt }: World): Partner[] => {
   const partner = (name: string, percentage: string, categories: string[], sells: string, place: number) => {
     const daysAgo = { 7: 3, 17: 20, 27: 45 }[place % 60] ?? 90 + ((place * 53) % 900);
@@ -135,7 +135,7 @@ export const partners = sharedData(({ startedAt }: World): Partner[] => {
 export const findPartner = (world: World, name: string) =>
   partners(world).find((partner) => partner.name === name);
 
-/** The ids that a customer has given a heart. */
+/** The ids of a customer's favourite partners. */
 export const favourites = customerData(
   ({ id }) => new Set(id === 'acc-1001' ? [idOf('Marlow Books'), idOf('Copperpot Bakery')] : []),
 );

@@ -7,7 +7,7 @@ import { favourites, findPartner, partners, type Partner } from './partners';
 
 type Period = { from?: string | null; to?: string | null };
 
-/** The payments that earned something, the latest first. */
+/** The payments that earned cashback, the latest first. */
 const earnings = ({ world, customer }: GraphQLContext, { from, to }: Period = {}) =>
   cardAccount(world, customer)
     .wallets.flatMap((wallet) => transactionsOf(world, wallet))
@@ -26,7 +26,7 @@ const total = (payments: readonly Transaction[]) =>
 const ukDay = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/London' });
 const monthOf = (moment: Date) => `${ukDay.format(moment).slice(0, 7)}-01`;
 
-/** The first days of the months in the UK that a period touches. */
+/** The first day of each month in a period, by the calendar in the UK. */
 function monthsBetween(from: Date, to: Date) {
   const months: string[] = [];
   for (const month = new Date(monthOf(from)); month <= new Date(monthOf(to));) {
@@ -49,12 +49,12 @@ function groupBy(payments: readonly Transaction[], keyOf: (payment: Transaction)
 
 const byMonth = (payments: Transaction[]) => groupBy(payments, ({ at }) => monthOf(at));
 
-/** A partner as the customer sees it. */
+/** A partner in the form of the API. */
 function show({ hasLogo, hasWebsite, ...partner }: Partner, { world, customer, request }: GraphQLContext) {
   return {
     ...partner,
     logo: hasLogo ? new URL(`/retail-partners/${partner.id}.png`, request.url).href : null,
-    // Every shop has the same till.
+    // All partners share the sandbox's one shop.
     website: hasWebsite ? new URL('/shop', request.url).href : null,
     favourite: favourites(world, customer).has(partner.id),
   };

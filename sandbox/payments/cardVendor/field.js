@@ -1,4 +1,4 @@
-// One of the card vendor's two fields. The number's field knows the code too and speaks for both.
+// The script in each of the card vendor's two fields. The number field also gets the CVV, and reports on both.
 (() => {
   const input = document.querySelector('input');
   const placeholder = document.querySelector('#placeholder');
@@ -11,7 +11,7 @@
 
   const digits = () => input.value.replace(/\D/g, '');
 
-  /** The last digit of a card number proves the others: doubled in turn, they add up to full tens. */
+  /** The Luhn check of a card number. */
   const isCheckDigitRight = (number) =>
     [...number].reverse().reduce((sum, digit, place) => {
       const counted = Number(digit) * (place % 2 ? 2 : 1);
@@ -35,7 +35,7 @@
     };
   }
 
-  // Until the page has made itself known, and once it has gone, there is nobody to tell.
+  // `page` is the port to the page around this frame. It is missing until that page has sent it.
   const tell = (event, ...details) => page?.postMessage({ event, details });
   const report = (name, event) => tell('fieldEvent', name, event, name, state());
 
@@ -79,7 +79,7 @@
     input.addEventListener(event, () => {
       if (isNumber && isGrouped && event === 'input') {
         const grouped = digits().replace(/(.{4})(?=.)/g, '$1 ');
-        // Writing it again would send the cursor to the end.
+        // Setting the value moves the cursor to the end, so it is only set if it differs.
         if (grouped !== input.value) input.value = grouped;
       }
       if (isNumber) report('number', event);

@@ -1,5 +1,5 @@
-// The card vendor's script. It puts the fields for a card's number and code into somebody's page as frames of its own,
-// so that the page styles them and hears how they are doing, and never sees what is typed there.
+// The card vendor's script. It adds the fields for card number and CVV to a page, each in a frame of the vendor's.
+// The page can style the fields and gets their events, but can't read what is typed.
 (() => {
   const { origin } = new URL(document.currentScript.src);
   const listeners = {};
@@ -19,7 +19,7 @@
         event === 'started' ? resolve() : emit(event, ...details);
     });
     frame.addEventListener('load', () => {
-      // The page may have gone meanwhile, and its frames with it.
+      // `contentWindow` is null if the page has removed the frame meanwhile.
       frame.contentWindow?.postMessage({ key }, '*', [port2, neighbour]);
     });
     container.replaceChildren(frame);
@@ -27,7 +27,7 @@
     return started;
   }
 
-  /** Leads a card's owner through whatever their bank wants, and tells the page how it goes. */
+  /** Runs the bank's approval of a transaction (3-D Secure), and reports each step to the page. */
   class Lifecycle {
     constructor({ transactionToken, challengeIframeLocation }) {
       this.token = transactionToken;
@@ -48,7 +48,7 @@
       }
     }
 
-    /** The shop's server ends the step in which the bank gets to know the browser. */
+    /** Asks the page to complete the fingerprint step, in which the bank identifies the browser. */
     askForCompletion() {
       const limit = setTimeout(() => this.tell('finalization-timeout'), 15_000);
       const finalize = ({ state }) => {
@@ -82,7 +82,7 @@
     on: (event, listener) => void (listeners[event] ??= []).push(listener),
     init(environmentKey, { numberEl, cvvEl }) {
       key = environmentKey;
-      // The two fields talk to each other past the page.
+      // The two fields have a channel of their own, which the page can't read.
       const { port1, port2 } = new MessageChannel();
       const fields = [
         addField('number', document.getElementById(numberEl), port1),

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { html, json, type Call, type Service } from '../../core/service';
 import { vendorCards } from '../data';
 
-/** Pages of other origins, and those without one, use these files. */
+/** Pages of other origins, and pages without an origin, load these files. */
 const forEverybody = { 'access-control-allow-origin': '*' };
 
 const file = (folder: string, name: string, type: string) => () =>
@@ -37,7 +37,7 @@ const field = ({ url }: Call) => {
 <script src="/card-vendor/field.js"></script></body></html>`);
 };
 
-/** Cards that the vendor knows better than to accept. Every other number that can be one is fine. */
+/** Cards that the vendor refuses. All other valid numbers are accepted. */
 const refusals: Partial<Record<string, { field: string; message: string }>> = {
   '4999999999999996': { field: 'number', message: "This card can't be used for payments" },
   '4888888888888887': { field: 'year', message: 'This card has expired' },
@@ -70,7 +70,7 @@ function addCard({ world, body }: Call) {
   return json({ card }, { headers: forEverybody });
 }
 
-/** The card vendor with its script and fields, and the web fonts that pages like its fields use. */
+/** The card vendor's script, fields and stored cards, and the web fonts for all pages of the sandbox. */
 export const cardVendor: Service = {
   name: 'card-vendor',
   routes: [

@@ -1,12 +1,12 @@
 export type Article = {
   id: string;
   title: string;
-  /** The part of the category in which it stands. */
+  /** The section of the category that lists the article. */
   part: string;
   intent?: string;
-  /** May say `picture:NAME`, which becomes the address of one of our drawings. */
+  /** `picture:NAME` becomes the address of a drawing from `pictures.ts`. */
   html: string;
-  /** One of those that the help's first page offers. */
+  /** The support tab's first screen lists it. */
   isSuggested?: boolean;
   hasNoFeedback?: boolean;
 };

@@ -10,7 +10,7 @@ export const categories: readonly Category[] = [billing, energy, broadband, ...o
 
 export const articles = categories.flatMap((category) => category.articles);
 
-const known = new Set([
+const STOP_WORDS = new Set([
   'a',
   'and',
   'can',
@@ -31,7 +31,7 @@ const known = new Set([
 /** Words without their endings, so that "paying" finds "payment". */
 const wordsOf = (text: string) =>
   (text.toLowerCase().match(/[a-z0-9]+/g) ?? [])
-    .filter((word) => !known.has(word))
+    .filter((word) => !STOP_WORDS.has(word))
     .map((word) => (word.length > 4 ? word.replace(/(ings?|ments?|ed|es|s|e)$/, '') : word));
 
 const textOf = ({ html }: Article) => html.replace(/<[^>]*>/g, ' ');
@@ -42,7 +42,7 @@ const index = articles.map((article) => ({
   text: wordsOf(textOf(article)),
 }));
 
-/** Those that have something to do with a question, the best first. */
+/** The articles that match a question, the best first. */
 export function search(question: string): Article[] {
   const asked = wordsOf(question);
   const count = (words: string[]) =>

@@ -31,7 +31,7 @@ export const CbcCanOrderWalletReason = {
 
 export type CbcCanOrderWalletReason = typeof CbcCanOrderWalletReason[keyof typeof CbcCanOrderWalletReason];
 export type CbcCardHolderInput = {
-  /** The moment at which that day began in the UK */
+  /** An ISO date and time: midnight in the UK on that day */
   dateOfBirth: string;
   email: string;
   firstName: string;
@@ -172,7 +172,7 @@ export const CbcTopupType = {
 
 export type CbcTopupType = typeof CbcTopupType[keyof typeof CbcTopupType];
 export type CbcTransactionMeta = {
-  /** What the gateway's page tells of the browser */
+  /** Details of the browser, collected by the gateway's script */
   fingerprint: string;
   name: string;
   version: string;

@@ -1,6 +1,5 @@
-import { page } from '../../core/page';
+import { page } from '../core/page';
 
-/** Pages of banks, which look alike here. */
 const STYLE = `
   dl { margin: 24px 0; padding: 4px 16px; border: 1px solid var(--line); border-radius: 16px; }
   dl div { display: flex; justify-content: space-between; gap: 16px; padding: 12px 0; }
@@ -13,6 +12,7 @@ const STYLE = `
   summary { margin-bottom: 12px; }
 `;
 
+/** A page of a bank. All banks look alike here. */
 export const bankPage = (title: string, body: string) =>
   page({ title, style: STYLE, body: `<main>${body}</main>` });
 
