@@ -13,7 +13,7 @@ import { energyEvents } from '@/domains/energy/analytics';
 import { insuranceEvents } from '@/domains/insurance/analytics';
 import { supportEvents } from '@/domains/support/analytics';
 
-/** The analysts have this many schemas. An event that is defined twice hides the other one. */
+/** The number of event schemas of each vendor. If two definitions share a name, one of them is lost. */
 const COUNTS = {
   'ro.zo.va.mirandel': 11,
   'ro.zo.va.auth.sca': 6,
@@ -33,7 +33,7 @@ const COUNTS = {
   'ro.zo.va.brennick.referrals': 3,
 };
 
-it('has every event of the schema registry', () => {
+it('The app defines every event of the schema registry', () => {
   const catalogues = [
     authEvents,
     billingEvents,

@@ -22,15 +22,15 @@ beforeAll(async () => {
 
 afterAll(() => rmSync(project, { recursive: true, force: true }));
 
-/** Written for the old architecture, and run by React Native's layer for such packages, as their makers say. */
-const OLD_BUT_KEPT_UP = [
+/** Packages for React Native's old architecture. Their authors support them on the new one's compatibility layer. */
+const OLD_ARCHITECTURE = [
   '@react-native-masked-view/masked-view',
   'react-native-adjust',
   'react-native-device-info',
   'react-native-get-random-values',
 ];
 
-test('every native package is kept up for the architecture that the app runs on', () => {
+test('every other native package is made for the new architecture', () => {
   const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
   const left = Object.keys(dependencies).filter((name) => {
     const folder = join(root, 'node_modules', name);
@@ -43,11 +43,11 @@ test('every native package is kept up for the architecture that the app runs on'
       !('codegenConfig' in JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8')))
     );
   });
-  expect(left).toEqual(OLD_BUT_KEPT_UP);
+  expect(left).toEqual(OLD_ARCHITECTURE);
 });
 
 describe('The native projects made from the configuration', () => {
-  test('Android: launcher, links and the wallet each reach their root', () => {
+  test('Android: the launcher, links and Google Wallet open the right root', () => {
     const manifest = read('android/app/src/main/AndroidManifest.xml');
     const [, launcher, wallet] = manifest.split('<activity ');
     expect(read('android/app/src/main/res/values/strings.xml')).toContain(
@@ -63,16 +63,16 @@ describe('The native projects made from the configuration', () => {
       'getMainComponentName(): String = "vantorel"',
     );
 
-    // Without it, Android says that the phone can't dial.
+    // Without this entry, Android reports that the phone can't dial.
     expect(manifest).toContain('<data android:scheme="tel"/>');
 
-    // The identity check and the torch need the camera. What lies over other apps or follows their customers doesn't.
+    // The identity check and the torch need the camera. The app needs no overlays and no advertising id.
     expect(manifest).toContain('<uses-permission android:name="android.permission.CAMERA"/>');
     for (const unused of ['SYSTEM_ALERT_WINDOW', 'AD_ID']) {
       expect(manifest).toMatch(new RegExp(`${unused}" tools:node="remove"`));
     }
 
-    // Nothing of the customer leaves the phone in a copy of it, or stays on it in the app switcher's picture.
+    // The customer's data must not be in the phone's backups, or in the app switcher's screenshot.
     expect(manifest).toContain('android:allowBackup="false"');
     expect(manifest).toContain('android:dataExtractionRules="@xml/secure_store_data_extraction_rules"');
     expect(read('android/app/src/main/java/example/qv/app/MainActivity.kt')).toContain(
@@ -97,20 +97,20 @@ describe('The native projects made from the configuration', () => {
     const [, name] = /Name\("(\w+)"\)/.exec(source)!;
     const seam = readFileSync(join(root, 'src/core/platform/phone-wallets/google.ts'), 'utf8');
     expect(seam).toContain(`requireOptionalNativeModule<ActivityModule>('${name}')`);
-    // Each function that the app calls is there.
+    // The module has each function that the app calls.
     const [, called] = /type ActivityModule = \{(.*?)\n\}/s.exec(seam)!;
     for (const [, method] of called!.matchAll(/^ {2}(\w+)\(/gm))
       expect(source).toContain(`Function("${method}")`);
   });
 
-  test('iOS: launcher and links reach the main root', () => {
+  test('iOS: the launcher and links open the main root', () => {
     const info = read('ios/QV/Info.plist').replaceAll(/\s+/g, '');
     expect(info).toContain('<key>CFBundleDisplayName</key><string>QV</string>');
     expect(info).toContain('<string>larkspire</string><string>qv</string>');
     expect(info).toContain('<string>QVasksforyourfacebeforeitshowsyouraccount.</string>');
     const entitlements = read('ios/QV/QV.entitlements');
     expect(entitlements).toContain(`<string>applinks:${buildSettings.linkHost}</string>`);
-    // The group under which the key of the encrypted stores lies in the keychain.
+    // The keychain group that holds the key of the encrypted stores.
     expect(entitlements).toContain('<string>group.example.qv.app</string>');
     expect(read('ios/QV/AppDelegate.swift')).toContain('withModuleName: "vantorel"');
   });

@@ -6,7 +6,7 @@ import { run } from '../scripts/run';
 const folder = mkdtempSync(join(tmpdir(), 'release-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-/** As Gradle and Xcode make a release, here of the settings alone. */
+/** Builds a release as Gradle and Xcode do, with the settings as its only module. */
 async function build(settings: Record<string, string>) {
   const bundle = join(folder, 'app.js');
   const options = [
@@ -23,7 +23,7 @@ async function build(settings: Record<string, string>) {
   return readFileSync(bundle, 'utf8');
 }
 
-test('A release has the settings that it was built with, whatever was built before', async () => {
+test('A release has its own settings, and not those of an earlier build', async () => {
   await build({ EXPO_PUBLIC_SERVER: 'https://first.example' });
   const second = await build({ EXPO_PUBLIC_SERVER: 'https://second.example' });
   expect(second).toContain('https://second.example');

@@ -30,7 +30,7 @@ async function main() {
   const server = startGallery(0, { once: true });
   const browser = await launchChromium();
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  // The compiler puts this around the functions that it names, and the page doesn't have it.
+  // `tsx` wraps named functions in `__name`, which the page doesn't have.
   await page.addInitScript('window.__name = (named) => named');
   const { port } = server.address() as AddressInfo;
   await page.goto(`http://localhost:${port}/?section=ComponentsLongList&mode=light`, { timeout: 120_000 });

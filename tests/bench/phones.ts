@@ -5,12 +5,12 @@ import { compileForPhones } from '../../scripts/phoneBytecode';
 import { run } from '../../scripts/run';
 import { startPhone } from '../phones/phone';
 
-/** What a phone has to bring in before the first text of an app, and how much it loads of it in all. */
+/** Counts the modules that an app loads before its first text, and the bytes of its bytecode. */
 export async function measureOnPhone(entry: string, text: string, folder: string) {
   const bundle = join(folder, `${entry.replaceAll('/', '-')}.js`);
   const options = ['--platform', 'android', '--dev', 'false', '--minify', 'true'];
   const files = ['--entry-file', entry, '--bundle-output', bundle];
-  // A release asks for a safe server. The sandbox answers for each.
+  // A release needs an https address. The sandbox handles the requests to any address.
   const server = { EXPO_PUBLIC_SERVER: 'https://sandbox.example' };
   await run('expo', ['export:embed', ...options, ...files], server);
   await compileForPhones(bundle);

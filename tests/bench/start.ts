@@ -19,7 +19,7 @@ const temporary = mkdtempSync(join(tmpdir(), 'bench-'));
 
 type Visit = { ms: number; bytes: number };
 
-/** Builds the empty app into the folder, in the page that the app itself stands in. */
+/** Builds the empty app into the folder, with the real app's `index.html`. */
 async function buildEmptyApp(folder: string) {
   mkdirSync(folder);
   const bundle = join(folder, 'empty.js');
@@ -33,7 +33,7 @@ async function buildEmptyApp(folder: string) {
   );
 }
 
-/** Runs in the page. The frame that holds the text is on the display when the next one begins. */
+/** Runs in the page. The text is visible when the frame after it begins. */
 const reportWhenShown = `function look(text) {
   if (!document.body?.innerText.includes(text)) return requestAnimationFrame(() => look(text));
   requestAnimationFrame((ms) => {
@@ -90,7 +90,7 @@ async function compare() {
   await buildEmptyApp(emptyFolder);
   const empty: Visit[] = [];
   const app: Visit[] = [];
-  // By turns, so that whatever else the machine does slows both.
+  // By turns, so that a busy machine slows both.
   for (let turn = 0; turn < VISITS; turn += 1) {
     empty.push(await visit(emptyFolder, 'Empty'));
     app.push(await visit(webFolder, 'Log in with password'));
@@ -98,7 +98,7 @@ async function compare() {
   const emptyPhone = await measureOnPhone('tests/bench/emptyApp.tsx', 'Empty', temporary);
   const phone = await measureOnPhone('index.ts', 'Log in with password', temporary);
 
-  // The last browser's helpers write a moment longer than it lives.
+  // Chromium's child processes still write to the folder when the browser has ended.
   process.on('exit', () => rmSync(temporary, { recursive: true, force: true }));
 
   const row = (what: string, small: number, large: number, unit: string) => {

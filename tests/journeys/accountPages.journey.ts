@@ -3,26 +3,26 @@ import { journey } from './support';
 import { walletOf } from './support/card';
 import type { Visit } from './support/visit';
 
-/** What the page in the view knows of the session. */
+/** Waits until the web view's page has found this customer's session, by cookie and by storage. */
 async function seeSession({ page }: Visit, name: string) {
   const view = page.frameLocator('iframe');
   await view.locator('#cookie-session', { hasText: name }).waitFor({ state: 'attached' });
   await view.locator('#storage-session', { hasText: name }).waitFor({ state: 'attached' });
 }
 
-/** The machine's other name stands for strangers. None of them may see a token that the app has ever used. */
-function checkStrangers({ sandbox }: Visit) {
+/** Third-party pages are on 127.0.0.1. No request to them may contain a token that the app has used. */
+function checkThirdParties({ sandbox }: Visit) {
   const entries = sandbox.log.list();
   const tokens = entries.flatMap(
     ({ headers }) => /^Bearer (.+)/.exec(headers.authorization ?? '')?.[1] ?? [],
   );
-  const strangers = entries.filter(({ headers }) => headers.host!.startsWith('127.0.0.1'));
-  if (strangers.length === 0 || tokens.length === 0) throw new Error('There is nothing to compare');
-  const sent = JSON.stringify(strangers);
-  if (tokens.some((token) => sent.includes(token))) throw new Error('A stranger has received a token');
+  const thirdParties = entries.filter(({ headers }) => headers.host!.startsWith('127.0.0.1'));
+  if (thirdParties.length === 0 || tokens.length === 0) throw new Error('Nothing to compare in the log');
+  const sent = JSON.stringify(thirdParties);
+  if (tokens.some((token) => sent.includes(token))) throw new Error('A third party has received a token');
 }
 
-journey("An account page opens in the customer's session, and stays as it is", async (app) => {
+journey("An account page opens logged in, and doesn't reload when the tokens are refreshed", async (app) => {
   await app.logIn();
   await app.open('/account/upgrade-sim');
   await seeSession(app, 'Alex Morgan');
@@ -31,7 +31,7 @@ journey("An account page opens in the customer's session, and stays as it is", a
   await frame.evaluate(() => (document.title = 'Typed and not yet sent'));
   const { headers } = await app.sent('WhoAmI');
   await app.page.emulateMedia({ colorScheme: 'dark' });
-  // New tokens, as they come halfway through the life of the old ones.
+  // The failed query makes the app refresh its tokens.
   app.sandbox.faults.add({ operation: 'WhoAmI', kind: 'error', code: 'UNAUTHENTICATED', times: 1 });
   await app.phone((phone) => phone.set({ isOffline: true }));
   await app.phone((phone) => phone.set({ isOffline: false }));
@@ -42,26 +42,26 @@ journey("An account page opens in the customer's session, and stays as it is", a
   if ((await frame.title()) !== 'Typed and not yet sent') throw new Error('The page was loaded again');
 });
 
-journey('Where an account page leads to somebody else, the session stays behind', async (app) => {
+journey('An account page that redirects to a third party sends no token there', async (app) => {
   await app.logIn();
   await app.open('/account/upgrade-sim');
   await seeSession(app, 'Alex Morgan');
-  // This address sends the view on to a page that isn't the supplier's.
+  // This address redirects to a third-party page.
   await app.page
     .frames()
     .at(-1)!
     .evaluate(() => location.assign('/my-account/offers'));
   await seeSession(app, 'Nobody');
-  checkStrangers(app);
+  checkThirdParties(app);
 });
 
 journey(
-  'A page of the public website opens without the session, and closes if it has failed',
+  'A page of the public website opens without a token, and can be closed after it has failed',
   async (app) => {
     await app.logIn();
     await app.open('/home/incentives/refer-a-friend/terms-and-conditions');
     await seeSession(app, 'Nobody');
-    checkStrangers(app);
+    checkThirdParties(app);
 
     app.sandbox.faults.add({ path: '/legal/terms-conditions', kind: 'status' });
     await app.open(`/cashback/wallet/${walletOf(app).id}/magic`);
@@ -72,11 +72,11 @@ journey(
   },
 );
 
-journey("A stranger's page gets no token, even if a screen asks for it", async (app) => {
+journey('A third-party page gets no token, even if the screen wants to send one', async (app) => {
   await app.open();
   const address = new URL('/my-account', app.page.url()).href.replace('localhost', '127.0.0.1');
   await openWith(app, { address });
   await app.logIn();
   await seeSession(app, 'Nobody');
-  checkStrangers(app);
+  checkThirdParties(app);
 });

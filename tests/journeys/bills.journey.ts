@@ -3,7 +3,7 @@ import { billing } from '../../sandbox/bills/data';
 import { journey } from './support';
 import type { Visit } from './support/visit';
 
-/** The colour of a point on the screen, as the customer sees it: readers of documents show nothing else to a page. */
+/** The colour of a pixel on the screen. A PDF is drawn as a picture, so there is no text to look for. */
 async function colorAt({ page }: Visit, x: number, y: number) {
   const picture = (await page.screenshot({ clip: { x, y, width: 1, height: 1 } })).toString('base64');
   return page.evaluate(async (source) => {
@@ -16,7 +16,7 @@ async function colorAt({ page }: Visit, x: number, y: number) {
   }, picture);
 }
 
-journey('A customer opens a bill, whose document comes at the second try, and shares it', async (app) => {
+journey('A customer opens a bill after a retry, and shares it', async (app) => {
   const { bills } = billing(app.sandbox.world, app.sandbox.world.customers[0]!);
   await app.logIn();
   await app.text('Bills').click();

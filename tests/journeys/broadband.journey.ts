@@ -1,7 +1,7 @@
 import { customerServices } from '../../sandbox/services/data';
 import { journey } from './support';
 
-journey('An order of broadband is followed to the day on which it goes live', async (app) => {
+journey('A customer tracks a broadband order until broadband is live', async (app) => {
   await app.logIn('Tom Hughes');
   await app.tap('navigation-tab-Services');
   await app.text('Broadband').click();
@@ -21,7 +21,7 @@ journey('An order of broadband is followed to the day on which it goes live', as
   await app.page.frameLocator('iframe').getByText('live and well').waitFor();
 });
 
-journey('A broken router leads through the questions to somebody who helps', async (app) => {
+journey('The questions about a broken router lead to a call to support', async (app) => {
   await app.logIn();
   await app.tap('navigation-tab-Support');
   await app.text('Broadband troubleshooting guide').click();

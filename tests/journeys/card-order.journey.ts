@@ -24,7 +24,7 @@ async function confirmOrder(app: Visit) {
   await app.see("We've received your order");
 }
 
-journey('Two people get cards: ordered, proved by a document, activated, and used in a shop', async (app) => {
+journey('A customer orders two cards, proves their identity, activates a card and pays', async (app) => {
   await app.logIn('Ben Walsh');
   await openSignup(app);
   await app.tap('signup-main-cardholder-select-acc-1012-holder');
@@ -70,7 +70,7 @@ journey('Two people get cards: ordered, proved by a document, activated, and use
   await app.see('£37.60');
 });
 
-journey('An order whose answer is lost stays one order', async (app) => {
+journey('A card order whose response is lost is placed once', async (app) => {
   await app.logIn('Ruth Bennett');
   await openSignup(app);
   await app.tap('signup-main-cardholder-additional-no');

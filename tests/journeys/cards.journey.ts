@@ -2,7 +2,7 @@ import { activationCode } from '../../sandbox/cashback/cards/data';
 import { journey } from './support';
 import { goShopping, openWallet, walletOf } from './support/card';
 
-journey('The card’s number and PIN show until the time is up', async (app) => {
+journey('The card’s number and PIN are visible for two minutes', async (app) => {
   await app.logIn();
   const wallet = walletOf(app, 'Alex');
   const { number, pin } = wallet.cards[0]!;
@@ -49,7 +49,7 @@ journey(
   },
 );
 
-journey('A new card is activated, and its PIN read', async (app) => {
+journey('A customer activates a new card and reads its PIN', async (app) => {
   await app.logIn('Omar');
   const card = walletOf(app, 'Omar').cards[0]!;
   await app.text('Cashback').click();
@@ -65,7 +65,7 @@ journey('A new card is activated, and its PIN read', async (app) => {
   await app.see('One final thing...');
 });
 
-journey('A card is blocked with the keyboard, and refuses the next payment', async (app) => {
+journey('A card that was blocked by keyboard declines the next payment', async (app) => {
   await app.logIn();
   const wallet = walletOf(app, 'Alex');
   await openWallet(app, wallet.id);

@@ -1,7 +1,7 @@
 import { journey } from './support';
 import { goShopping, openWallet, walletOf } from './support/card';
 
-journey('A payment of the card is looked up from the shut list of transactions', async (app) => {
+journey('A customer opens a payment from the collapsed list of transactions', async (app) => {
   await app.logIn('Grace Liu');
   await openWallet(app, 'w-1005');
   await app.text('Castle Pharmacy').click();
@@ -9,7 +9,7 @@ journey('A payment of the card is looked up from the shut list of transactions',
   await app.see('4 Mill Lane, Bristol, United Kingdom, BS1 4DJ');
 });
 
-journey('A payment in a shop shows in the wallet by itself, with its banner', async (app) => {
+journey('A payment in a shop appears in the open wallet, with a notification', async (app) => {
   await app.logIn('Grace Liu');
   await openWallet(app, 'w-1005');
   await app.see('£184.50');
@@ -25,7 +25,7 @@ journey('A payment in a shop shows in the wallet by itself, with its banner', as
   await app.see('+ £0.45');
 });
 
-journey('The message of a payment waits until the phone has a connection', async (app) => {
+journey('A push message about a payment arrives once the phone is online again', async (app) => {
   await app.logIn('Grace Liu');
   await openWallet(app, 'w-1005');
   const pay = await goShopping(app, walletOf(app, 'Grace').cards[0]!.number);
@@ -36,7 +36,7 @@ journey('The message of a payment waits until the phone has a connection', async
   await app.see('You spent £15.00 at Marlow Books');
 });
 
-journey('Two wallets don’t mix', async (app) => {
+journey('Each of two wallets shows only its own payments', async (app) => {
   await app.logIn('Grace Liu');
   await openWallet(app, 'w-2005');
   await app.see('£32.10');
@@ -61,12 +61,12 @@ journey('Two wallets don’t mix', async (app) => {
   if ((await count()) !== rows) throw new Error('The first wallet has other payments than before');
 });
 
-journey('Twenty thousand payments are scrolled to the first of them', async (app) => {
+journey('A customer scrolls through 20,000 payments to the oldest one', async (app) => {
   await app.logIn('Edith Lowe');
   await openWallet(app, 'w-1009');
   await app.element('TapGestureHandler').click();
   await app.page.getByTestId('TRANSACTION-w-1009-20000').waitFor();
-  // The oldest one comes with the last page.
+  // The oldest payment is on the last page of the list.
   await app.element('TRANSACTIONS').evaluate(async (place) => {
     const list = [...place.querySelectorAll('*')].find(
       (one) => one.scrollHeight > one.clientHeight && getComputedStyle(one).overflowY === 'auto',

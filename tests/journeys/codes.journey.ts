@@ -2,7 +2,7 @@ import { journey } from './support';
 
 const READ_AT = '/text-messages';
 
-journey('A page that asks for a one-time code goes on after it', async (app) => {
+journey('A screen that needs a one-time code opens once the code is entered', async (app) => {
   await app.logIn('Sam Reed');
   await app.open('/home/incentives/refer-a-friend');
   await app.text('Get code').click();
@@ -21,7 +21,7 @@ journey('A page that asks for a one-time code goes on after it', async (app) => 
   await app.see(/ref\/customer\/sam/);
 });
 
-journey('Too many wrong codes end a code, and a new one is sent', async (app) => {
+journey('After too many wrong tries, the customer gets a new code', async (app) => {
   await app.logIn('Sam Reed');
   await app.open('/home/incentives/refer-a-friend');
   await app.text('Get code').click();

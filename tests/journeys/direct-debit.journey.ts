@@ -1,6 +1,6 @@
 import { journey } from './support';
 
-journey('A Direct Debit is set up and shown at once, after a slip in the sort code', async (app) => {
+journey('A customer sets up a Direct Debit after correcting the sort code, and sees it', async (app) => {
   await app.logIn();
   await app.text('Payments').click();
   await app.text('Set up a Direct Debit').click();
@@ -23,5 +23,5 @@ journey('A Direct Debit is set up and shown at once, after a slip in the sort co
   await app.tap('direct-debit-confirm-confirmation-button');
   await app.text('Done').click();
   await app.see('****0041');
-  if (await app.text('Make a payment').isVisible()) throw new Error('The bank pays already');
+  if (await app.text('Make a payment').isVisible()) throw new Error('The payment button is still there');
 });

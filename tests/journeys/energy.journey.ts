@@ -3,7 +3,7 @@ import { meters } from '../../sandbox/energy/data';
 import { journey } from './support';
 
 journey(
-  'A reading is too low, then right but without a connection, and arrives once it is back',
+  'A customer corrects a meter reading that is too low, and sends it after a lost connection',
   async (app) => {
     const { world } = app.sandbox;
     const meter = meters(world, world.customers[0]!).find(({ registers }) => registers.length === 2)!;

@@ -1,7 +1,7 @@
 import { customerMessages } from '../../sandbox/messaging/data';
 import { journey } from './support';
 
-journey('A customer sees a message, follows it, and never meets it again', async (app) => {
+journey("A message doesn't return after the customer has opened or dismissed it", async (app) => {
   await app.logIn('Grace Liu');
   await app.see('You both get £50');
   await app.tap('pop-up-action');
@@ -13,7 +13,7 @@ journey('A customer sees a message, follows it, and never meets it again', async
   await app.element('pop-up').waitFor({ state: 'detached' });
   await app.see("Your last payment didn't go through");
 
-  // The last dismissal may still wait to be sent.
+  // The app may not have sent the last dismissal yet.
   await app.page.reload();
   await app.see("Your last payment didn't go through");
   await app.page.waitForTimeout(1000);
@@ -26,7 +26,7 @@ journey('A customer sees a message, follows it, and never meets it again', async
   if (JSON.stringify(told) !== JSON.stringify(wanted)) throw new Error(JSON.stringify(told));
 });
 
-journey('A message further down counts as seen once the customer scrolls to it', async (app) => {
+journey('A message further down counts as seen when the customer scrolls to it', async (app) => {
   await app.page.setViewportSize({ width: 320, height: 568 });
   await app.logIn();
   await app.see('Time for a meter reading');
@@ -41,7 +41,7 @@ journey('A message further down counts as seen once the customer scrolls to it',
   if (before !== 'acc-1001-1' || !after.endsWith('acc-1001-3')) throw new Error(`${before}, then ${after}`);
 });
 
-journey('A second press of the bell does nothing to the messages that it has opened', async (app) => {
+journey("A double press on the bell opens the messages and doesn't close them again", async (app) => {
   await app.logIn();
   const { x, y, width, height } = (await app.element('notification-bell').boundingBox())!;
   const { mouse } = app.page;
@@ -55,7 +55,7 @@ journey('A second press of the bell does nothing to the messages that it has ope
   await app.element('notification-centre-close').waitFor();
   await app.page.waitForTimeout(500);
   await app.see('Moving soon?');
-  // By now it is meant for the cross, which lies there.
+  // The close button is at the same place, and accepts a press by now.
   await press(1);
   await app.element('notification-bell').waitFor();
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from './support';
 
-journey('A claim is called from a policy, whose document opens and can be saved', async (app) => {
+journey('A customer calls the claims line from a policy, and saves a document', async (app) => {
   await app.logIn('Hana Novak');
   await app.tap('navigation-tab-Services');
   await app.text('Insurance').click();
@@ -11,14 +11,14 @@ journey('A claim is called from a policy, whose document opens and can be saved'
   await app.text('Insurance Product Information').click();
   await app.page.locator('[data-testid=policy-document] canvas').first().waitFor();
   await app.tap('policy-document-share');
-  // The address is as good as the document.
+  // Anybody with a document's address can read it, so it must not be in events or crash reports.
   const told = JSON.stringify(
     app.sandbox.log.list().filter(({ service }) => /analytics|crash/.test(service)),
   );
   assert.doesNotMatch(told, /policy-documents\/\w/);
 });
 
-journey('A quote is left, found again and bought, and the policy is there', async (app) => {
+journey('A customer saves a quote, returns to it and buys the policy', async (app) => {
   const follow = (path: string) =>
     app.phone((phone, link) => phone.emit('link', link), `qv://services/insurance/home_insurance/${path}`);
   await app.logIn();
@@ -38,7 +38,7 @@ journey('A quote is left, found again and bought, and the policy is there', asyn
   await app.see('Buildings & Contents');
 });
 
-journey('The date of a policy held elsewhere brings a quote or thanks', async (app) => {
+journey('A renewal date that is near leads to a quote, and a later one to thanks', async (app) => {
   const inDays = (days: number) => {
     const [year, month, day] = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10).split('-');
     return `${day}${month}${year}`;

@@ -7,7 +7,7 @@ journey('A link opened while logged out opens its page after the login', async (
   await app.page.waitForURL('**/bills');
 });
 
-journey('Reload, back and forward keep the place, and never lead the next customer to it', async (app) => {
+journey('Reload, back and forward keep the screen, but not for the next customer', async (app) => {
   await app.logIn();
   await app.tap('navigation-tab-Services');
   await app.tap('service-tab-broadband');
@@ -21,7 +21,7 @@ journey('Reload, back and forward keep the place, and never lead the next custom
   await app.page.goForward();
   await app.page.waitForURL('**/services/broadband');
 
-  // This page has a way to log out where the customer is.
+  // This screen has a log-out button of its own, so the address is still that of the last screen.
   app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'error', message: 'AccountProcessing' });
   await app.phone((phone) => phone.emit('link', 'qv://Account'));
   await app.page.getByRole('button', { name: 'Log out' }).click();

@@ -5,12 +5,12 @@ import { meters } from '../../sandbox/energy/data';
 import { journey } from './support';
 import { goShopping, openWallet, walletOf } from './support/card';
 
-journey('A card that was lost abroad is blocked over a weak connection', async (app) => {
+journey('A customer blocks a lost card over a weak connection', async (app) => {
   await app.logIn();
   await openWallet(app);
   await app.text('Cards').click();
   await app.element('cashback-cards-block-card_OFF').waitFor();
-  // The browser itself sends what a broken connection has swallowed; then only the answer is lost.
+  // The browser resends the dropped request by itself. Of the second one, only the response is lost.
   app.sandbox.faults.add({ operation: 'CbcBlockCard', kind: 'drop', times: 1 });
   app.sandbox.faults.add({ operation: 'CbcBlockCard', kind: 'lost', times: 1 });
   await app.tap('cashback-cards-block-card_OFF');
@@ -20,7 +20,7 @@ journey('A card that was lost abroad is blocked over a weak connection', async (
   await seeInShop('Your card is blocked');
 });
 
-journey('Two people share a phone, and see nothing of one another', async (app) => {
+journey('Two customers share a phone, and the second sees no data of the first', async (app) => {
   await app.logIn();
   await openWallet(app);
   await app.see('£184.50');
@@ -37,8 +37,8 @@ journey('Two people share a phone, and see nothing of one another', async (app) 
   assert.ok(!/Alex|Morgan|alex/.test(text));
 });
 
-journey('Somebody who hears the app finds the emergency line, at twice the size', async (app) => {
-  // What a page has left at twice its size.
+journey('A customer with a screen reader and double size calls the emergency line', async (app) => {
+  // The room that a page has at twice its size.
   await app.page.setViewportSize({ width: 320, height: 420 });
   await app.logIn('Ruth Bennett');
   const { page } = app;
@@ -51,7 +51,7 @@ journey('Somebody who hears the app finds the emergency line, at twice the size'
   assert.match(await app.phone((phone) => phone.state.lastDialled), /^\d{10,11}$/);
 });
 
-journey('Somebody moves home, reads the old meter a last time, and pays the final bill', async (app) => {
+journey('A customer who has moved home sends a last reading and pays the final bill', async (app) => {
   const { world } = app.sandbox;
   const kate = world.customers.find(({ firstName }) => firstName === 'Kate')!;
   const meter = meters(world, kate).find(({ endsOn }) => endsOn)!;

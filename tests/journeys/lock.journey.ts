@@ -1,7 +1,7 @@
 import { journey } from './support';
 import type { Visit } from './support/visit';
 
-/** Puts the app away and takes it up again. Says whether the next picture on the display shows the app's screens. */
+/** Sends the app to the background and back. Returns whether the next frame shows the app's screens. */
 const leaveFor = (app: Visit, minutes: number) =>
   app.phone(
     (phone, time) =>
@@ -22,11 +22,11 @@ async function logInAndTurnOnLock(app: Visit) {
   await app.element('navigation-tab-Home').waitFor();
 }
 
-journey('Who finds a locked app gets in by no other way, and the third failure logs out', async (app) => {
+journey('No link, reload or back key opens a locked app, and the third failure logs out', async (app) => {
   await logInAndTurnOnLock(app);
   if (!(await leaveFor(app, 4))) throw new Error('The app has locked too early');
   await app.phone((phone) => phone.set({ devicePrompt: 'refused' }));
-  if (await leaveFor(app, 6)) throw new Error('The app showed itself before it locked');
+  if (await leaveFor(app, 6)) throw new Error('The app was visible before it locked');
   await app.see('Try again');
 
   for (const path of ['/?root=googleWalletApp', '/e2eActions?do=login', '/bills', '/']) {
@@ -44,7 +44,7 @@ journey('Who finds a locked app gets in by no other way, and the third failure l
   await app.see('Start using fingerprint');
 });
 
-journey('A customer unlocks the app, and the link that came meanwhile opens', async (app) => {
+journey('A link that arrives while the app is locked opens after the unlock', async (app) => {
   await logInAndTurnOnLock(app);
   await app.phone((phone) => phone.set({ devicePrompt: 'cancelled' }));
   await leaveFor(app, 6);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from './support';
 
-journey('On the smallest phone, the title of a screen can be read whole', async (app) => {
+journey('The title of a screen fits on the smallest phone', async (app) => {
   await app.page.setViewportSize({ width: 320, height: 568 });
   await app.open();
   await app.text('Create a new password').click();
@@ -12,7 +12,7 @@ journey('On the smallest phone, the title of a screen can be read whole', async 
   assert.ok(missing <= 0, `${missing} pixels are cut off`);
 });
 
-journey('The keyboard reaches the tab in front and none behind', async (app) => {
+journey('The keyboard reaches the controls of the open tab only', async (app) => {
   await app.logIn();
   await app.element('service-tile-energy').waitFor();
   await app.tap('navigation-tab-Services');
@@ -26,7 +26,7 @@ journey('The keyboard reaches the tab in front and none behind', async (app) => 
   assert.ok(!reached.has('service-tile-energy'));
 });
 
-journey('Home stands still when a customer comes back to it', async (app) => {
+journey("The content of Home doesn't move when a customer returns to it", async (app) => {
   await app.logIn();
   await app.tap('quick-link-refer-a-friend');
   await app.see('Share your link');

@@ -2,7 +2,7 @@ import { journey } from './support';
 import { openWallet, walletOf } from './support/card';
 import type { Visit } from './support/visit';
 
-/** The bank's question, in the gateway's frame. */
+/** The bank's approval page, in the gateway's frame. */
 const bank = ({ page }: Visit) =>
   page.frameLocator('[data-testid="3DS2-page"]').frameLocator('[title="Your bank"]');
 
@@ -25,12 +25,12 @@ async function openCards(app: Visit, amount: string) {
   await app.tap('top-up-method-submit');
 }
 
-journey('A top-up that a card’s bank approves is in the wallet', async (app) => {
+journey('A top-up is in the wallet after the card’s bank has approved it', async (app) => {
   const before = walletOf(app).balance;
   await openCards(app, '25');
   await app.tap('payment-method-card-1');
   await app.tap('payment-selection-submit');
-  // Neither other colours nor a message may load the bank's page anew.
+  // A change to dark mode must not reload the bank's page.
   await bank(app).getByText('Is it you?').waitFor();
   await app.page.emulateMedia({ colorScheme: 'dark' });
   await bank(app).getByRole('button', { name: 'Approve' }).click();
@@ -44,7 +44,7 @@ journey('A top-up that a card’s bank approves is in the wallet', async (app) =
   if (started !== 1) throw new Error(`${started} top-ups were started`);
 });
 
-journey('A top-up that one bank refuses is paid with another card', async (app) => {
+journey('After the bank has refused a top-up, the customer pays with another card', async (app) => {
   const before = walletOf(app).balance;
   await openCards(app, '40');
   await app.tap('payment-method-card-1');
@@ -59,7 +59,7 @@ journey('A top-up that one bank refuses is paid with another card', async (app) 
   expectBalance(app, before + 4000);
 });
 
-journey('A top-up by bank comes back from each of two banks', async (app) => {
+journey("A customer tops up by bank, in the checkout and in a bank's own app", async (app) => {
   const before = walletOf(app).balance;
   const checkout = app.page.frameLocator('[data-testid="trustly-webview"]');
   await start(app);
@@ -77,13 +77,13 @@ journey('A top-up by bank comes back from each of two banks', async (app) => {
   await app.text('Finish').click();
   await app.see('£214.50');
 
-  // The other one asks in an app of its own.
+  // This bank asks for approval in its own app.
   await payByBank('bank-account-newBankAccount');
   const opened = app.page.context().waitForEvent('page');
   await checkout.getByRole('button', { name: 'Monzo' }).click();
   const bankApp = await opened;
   await bankApp.getByRole('button', { name: 'Approve' }).click();
-  // Chromium can wait for ever for the end of a page that is still on its way to the next.
+  // Chromium can hang if a page is closed while it loads the next one.
   await bankApp.getByText('You may go back to QV.').waitFor();
   await bankApp.close();
   await app.page.bringToFront();
@@ -91,7 +91,7 @@ journey('A top-up by bank comes back from each of two banks', async (app) => {
   expectBalance(app, before + 6000);
 });
 
-journey('A payment by bank that is refused or left moves nothing', async (app) => {
+journey('A payment by bank that is refused or cancelled moves no money', async (app) => {
   const before = walletOf(app).balance;
   const checkout = app.page.frameLocator('[data-testid="trustly-webview"]');
   await start(app);
@@ -110,7 +110,7 @@ journey('A payment by bank that is refused or left moves nothing', async (app) =
   expectBalance(app, before);
 });
 
-journey('A monthly top-up is set up with a card that its bank has checked, and cancelled', async (app) => {
+journey('A customer sets up a monthly top-up after a card check, and cancels it', async (app) => {
   await start(app);
   await app.tap('cashback-settings-button');
   await app.tap('auto-top-ups-button');
@@ -134,7 +134,7 @@ journey('A monthly top-up is set up with a card that its bank has checked, and c
   await app.text('£75.00 Monthly on 22nd').waitFor({ state: 'detached' });
 });
 
-journey('A withdrawal goes back to the card that the money came from', async (app) => {
+journey('A withdrawal goes to the card that paid for the top-up', async (app) => {
   const before = walletOf(app).balance;
   await start(app);
   await app.tap('WALLET_WITHDRAW');
@@ -148,7 +148,7 @@ journey('A withdrawal goes back to the card that the money came from', async (ap
   expectBalance(app, before - 6000);
 });
 
-journey('A bank that asks in a page of its own leads back to the top-up', async (app) => {
+journey('A bank with its own approval page redirects back to the top-up', async (app) => {
   const before = walletOf(app).balance;
   await openCards(app, '25');
   await app.tap('payment-method-card-1');
@@ -161,7 +161,7 @@ journey('A bank that asks in a page of its own leads back to the top-up', async 
   expectBalance(app, before + 2500);
 });
 
-journey('A top-up that the bank has taken without a word is not taken again by a reload', async (app) => {
+journey("A top-up without a response from the bank isn't repeated by a reload", async (app) => {
   const before = walletOf(app).balance;
   await openCards(app, '25');
   await app.tap('payment-method-card-1');
@@ -178,7 +178,7 @@ journey('A top-up that the bank has taken without a word is not taken again by a
   expectBalance(app, before + 2500);
 });
 
-journey('A top-up that the browser sends again when a connection breaks is one top-up', async (app) => {
+journey('A top-up is made once if the browser resends its request', async (app) => {
   const before = walletOf(app).balance;
   app.sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'lost', times: 1 });
   await openCards(app, '25');

@@ -6,7 +6,7 @@ import type { Visit } from './support/visit';
 const bankPage = ({ page }: Visit) => page.frameLocator('[data-testid=ThreeDSScreen]');
 const accountOf = ({ sandbox }: Visit) => billing(sandbox.world, sandbox.world.customers[0]!);
 
-/** From Home to the form, over the payments. */
+/** Opens the payment form from Home. */
 async function openForm(app: Visit) {
   await app.logIn();
   await app.text('Payments').click();
@@ -44,7 +44,7 @@ journey(
     await app.element('payment-amount').fill('100');
     const page = await addCard(app, '5105105105105100');
 
-    // Neither other colours nor a redraw may lose what has been typed.
+    // A change to dark mode must not clear the form.
     await app.page.emulateMedia({ colorScheme: 'dark' });
     await app.page.waitForTimeout(300);
     await page.getByRole('button', { name: 'Continue' }).click();
@@ -67,7 +67,7 @@ journey(
     await app.see(`Total due: £${((balancePence - 10_000) / 100).toFixed(2)}`);
     const card = '5105105105105100';
     const told = app.sandbox.log.list().filter(({ body }) => JSON.stringify(body).includes(card));
-    if (told.some(({ service }) => service !== 'card-vendor')) throw new Error('The card has left its frame');
+    if (told.some(({ service }) => service !== 'card-vendor')) throw new Error('The card number has leaked');
   },
 );
 
@@ -91,7 +91,7 @@ journey("The card page can be tried again when the vendor's script didn't load",
   await app.page.frameLocator('[data-testid=card-page]').getByText('Name on card').waitFor();
 });
 
-journey('A payment that the bank has taken without a word is not taken again by a reload', async (app) => {
+journey("A payment without a response from the bank isn't repeated by a reload", async (app) => {
   await openForm(app);
   await app.tap('PAYMENT_METHOD-card-1');
   await payNow(app);
@@ -100,7 +100,7 @@ journey('A payment that the bank has taken without a word is not taken again by 
   await bankPage(app).getByText('Thank you').waitFor();
   await app.page.reload();
 
-  // The form is done with, and doesn't open by itself.
+  // The reload doesn't open the payment form again.
   await app.text('Payments').click();
   await app.tap('make-a-payment');
   await app.element('payment-amount').fill('20');
@@ -113,7 +113,7 @@ journey('A payment that the bank has taken without a word is not taken again by 
 });
 
 journey(
-  'A payment whose start is lost on the way takes nothing, and says that it is unknown',
+  'A payment whose first response is lost takes no money, and the app says that it is unconfirmed',
   async (app) => {
     app.sandbox.faults.add({ operation: 'MakePayment', kind: 'lost' });
     await openForm(app);
@@ -125,7 +125,7 @@ journey(
   },
 );
 
-journey('A payment that the browser sends again when a connection breaks is one payment', async (app) => {
+journey('A payment is started once if the browser resends its request', async (app) => {
   app.sandbox.faults.add({ operation: 'MakePayment', kind: 'lost', times: 1 });
   await openForm(app);
   await app.tap('PAYMENT_METHOD-card-1');
@@ -135,7 +135,7 @@ journey('A payment that the browser sends again when a connection breaks is one 
   if (sent !== 2 || started !== 1) throw new Error(`${sent} requests have started ${started} payments`);
 });
 
-journey('A payment whose approval is lost on the way back is taken once', async (app) => {
+journey('A payment is taken once if the response to its approval is lost', async (app) => {
   await openForm(app);
   await app.tap('PAYMENT_METHOD-card-1');
   await payNow(app);

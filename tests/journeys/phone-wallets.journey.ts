@@ -5,7 +5,7 @@ import type { Visit } from './support/visit';
 
 const alexWallet = ({ sandbox: { world } }: Visit) => cardAccount(world, world.customers[0]!).wallets[0]!;
 
-/** As on a phone that hasn't been offered its own wallet yet. */
+/** Opens the wallet as on a new phone, to which the app offers Google Wallet. */
 async function openWallet(app: Visit) {
   await app.page.evaluate(() => localStorage.removeItem('cashback-store/cashbackGoogleWalletOnboarding'));
   await app.page.reload();
@@ -14,7 +14,7 @@ async function openWallet(app: Visit) {
   await app.text('Maybe later').click();
 }
 
-/** The card was typed into Google Wallet, which opens the app's second root in front of the first. */
+/** Google Wallet asks the app to activate a card. It opens the app's second root in front of the first. */
 async function askToActivate(app: Visit) {
   await app.phone(
     (phone, [cardId, tokenUniqueReference]) =>
@@ -36,7 +36,7 @@ const lockPhone = (app: Visit) =>
 
 const held = (app: Visit) => app.phone((phone) => Object.values(phone.state.googleWallet));
 
-journey('The card is added to Google Wallet once, and offered no more', async (app) => {
+journey("A card that was added to Google Wallet isn't offered again", async (app) => {
   await app.logIn();
   await openWallet(app);
   await app.element('cashback-google-pay-onboarding-add').dblclick();
@@ -52,7 +52,7 @@ journey('The card is added to Google Wallet once, and offered no more', async (a
   }
 });
 
-journey('Google Wallet has a card activated in front of the app, which goes on as it was', async (app) => {
+journey('A customer activates a card for Google Wallet, and the app behind it still works', async (app) => {
   await app.open();
   await lockPhone(app);
   await app.logIn();
@@ -69,7 +69,7 @@ journey('Google Wallet has a card activated in front of the app, which goes on a
   await app.see(/alex\.morgan/);
 });
 
-journey('Who is logged out when Google Wallet asks logs in there and goes on', async (app) => {
+journey('A logged-out customer logs in to activate a card for Google Wallet', async (app) => {
   await app.open();
   await lockPhone(app);
   await askToActivate(app);
@@ -82,7 +82,7 @@ journey('Who is logged out when Google Wallet asks logs in there and goes on', a
   await app.element('navigation-tab-Home').waitFor();
 });
 
-journey('The same card is added on an iPhone', async (app) => {
+journey('A customer adds a card to Apple Pay on an iPhone', async (app) => {
   await app.logIn();
   await app.phone((phone) => phone.set({ os: 'ios' }));
   await openWallet(app);

@@ -1,7 +1,7 @@
 import { openWith } from './probe';
 import { journey } from './support';
 
-journey('A customer tries again after a page could not be opened', async (app) => {
+journey('A customer tries again after the account could not be loaded', async (app) => {
   await openWith(app, {});
   app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'status' });
   await app.logIn();

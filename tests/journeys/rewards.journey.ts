@@ -7,7 +7,7 @@ import type { Visit } from './support/visit';
 const follow = (app: Visit, place: string) =>
   app.phone((phone, link) => phone.emit('link', link), `qv://cashback/wallet/${walletOf(app).id}/${place}`);
 
-journey('A payment at a partner shows in the insights', async (app) => {
+journey('A payment at a retail partner adds to the cashback in the insights', async (app) => {
   await app.logIn();
   await follow(app, 'insights');
   const lifetime = app.element('cashback-insights-lifetime').getByText(/^£[\d,.]+$/);
@@ -22,7 +22,7 @@ journey('A payment at a partner shows in the insights', async (app) => {
   await app.see(`£${(before + 2).toFixed(2)}`);
 });
 
-journey('The winners of a draw appear while the page is open', async (app) => {
+journey('The winners of a new prize draw appear on the open screen', async (app) => {
   const [last] = draws(app.sandbox.world, app.sandbox.world.customers[0]!);
   const next = last!.at.getTime() + 86_400_000;
   const start = new Date(next - 15_000);
@@ -39,7 +39,7 @@ journey('The winners of a draw appear while the page is open', async (app) => {
   await app.see(new RegExp(`^${draw!.winners[0]!.name.replace('.', '\\.')}`));
 });
 
-journey('A favourite that is set in the search is one everywhere', async (app) => {
+journey('A favourite from the search is in the list of favourites', async (app) => {
   await app.logIn();
   await follow(app, 'retailers');
   await app.see('Alcotte Bedding');

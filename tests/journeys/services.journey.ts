@@ -1,6 +1,6 @@
 import { journey } from './support';
 
-journey('A tile on Home opens its service, and every way back leads Home', async (app) => {
+journey('A tile on Home opens its service, and both ways back lead Home', async (app) => {
   await app.logIn('Tom Hughes');
   await app.tap('service-tile-broadband');
   await app.page.waitForURL('**/services/broadband');
@@ -13,12 +13,12 @@ journey('A tile on Home opens its service, and every way back leads Home', async
   await app.element('service-tab-energy').waitFor();
 });
 
-journey('The moving-home page hands over to the app for the bills, and the way back is Home', async (app) => {
+journey("A link on the moving-home page opens the app's bills, and back leads Home", async (app) => {
   await app.logIn();
   await app.tap('quick-link-moving-home');
   const page = app.page.frameLocator('iframe');
   await page.getByText('My account').waitFor({ state: 'hidden' });
-  // The page would open a window of its own.
+  // This link would open a new window.
   await page.getByText('See your bills').click();
   await app.page.waitForURL('**/bills');
   await app.tap('navigation-back-button');

@@ -3,7 +3,7 @@ import { openWith } from './probe';
 import { journey } from './support';
 import type { Visit } from './support/visit';
 
-/** A connection that returns makes the app ask who is logged in. */
+/** Drops and restores the connection, after which the app sends a query about the session. */
 async function askAgain({ phone }: Visit) {
   await phone((played) => played.set({ isOffline: true }));
   await phone((played) => played.set({ isOffline: false }));
@@ -12,7 +12,7 @@ async function askAgain({ phone }: Visit) {
 const tokenRequests = ({ sandbox }: Visit) =>
   sandbox.log.list().filter(({ name }) => name === '/token').length;
 
-journey('An expired session is renewed without the customer noticing', async (app) => {
+journey('Expired tokens are refreshed once, without a screen for it', async (app) => {
   await app.logIn();
   await app.element('navigation-tab-Home').waitFor();
   const before = tokenRequests(app);
@@ -21,10 +21,10 @@ journey('An expired session is renewed without the customer noticing', async (ap
   await app.element('navigation-tab-Home').waitFor();
   await app.page.waitForTimeout(500);
   const requests = tokenRequests(app) - before;
-  if (requests !== 1) throw new Error(`The session was renewed ${requests} times`);
+  if (requests !== 1) throw new Error(`The tokens were refreshed ${requests} times`);
 });
 
-journey('Ten questions that meet an expired session renew it once, and all are answered', async (app) => {
+journey('Ten queries with an expired token refresh it once, and all get their data', async (app) => {
   await openWith(app, { cards: 10 });
   await app.logIn();
   const answers = app.page.getByText('Account 40071234');
@@ -35,10 +35,10 @@ journey('Ten questions that meet an expired session renew it once, and all are a
   await answers.nth(9).waitFor();
   const asked = app.sandbox.log.list().filter(({ name }) => name === 'GetAccountDetails').length;
   const renewals = tokenRequests(app);
-  if (asked < 20 || renewals !== 1) throw new Error(`${asked} questions and ${renewals} renewals`);
+  if (asked < 20 || renewals !== 1) throw new Error(`${asked} queries and ${renewals} refreshes`);
 });
 
-journey('A service in trouble costs no customer their session', async (app) => {
+journey('A customer stays logged in while the identity service is down', async (app) => {
   await app.logIn();
   await app.element('navigation-tab-Home').waitFor();
   sessions(app.sandbox.world).expireAll();

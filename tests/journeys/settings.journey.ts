@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from './support';
 import type { Visit } from './support/visit';
 
-journey('A customer chooses the dark, finds it again after a restart, and logs out', async (app) => {
+journey('A customer turns dark mode on, finds it on after a restart, and logs out', async (app) => {
   const background = () =>
     app.element('settings-more-screen').evaluate((element) => {
       let place: Element | null = element;
@@ -39,7 +39,7 @@ async function readCode({ page }: Visit) {
   return code!;
 }
 
-journey('A mobile number changes after the first try was given up', async (app) => {
+journey('A customer changes the mobile number after cancelling a first try', async (app) => {
   await app.logIn();
   await app.open('/account/update-mobile');
   await app.element('mobile-update-mobile-field').fill('+44 7700 900999');
@@ -54,7 +54,7 @@ journey('A mobile number changes after the first try was given up', async (app) 
   await app.see('Mobile number updated');
 });
 
-journey('A password is refused, changed, and opens the app the next time', async (app) => {
+journey('A customer changes the password, and logs in with the new one', async (app) => {
   const change = async (current: string) => {
     await app.element('password-update-current-password-field').fill(current);
     await app.element('password-update-new-password-field').fill('Larkspur7');
@@ -79,7 +79,7 @@ journey('A password is refused, changed, and opens the app the next time', async
   await app.element('dashboard-screen').waitFor();
 });
 
-journey('Bills on paper are still chosen after a restart', async (app) => {
+journey('Paper bills are still selected after a restart', async (app) => {
   const open = () => app.open('/billing-preferences');
   const isPaper = () =>
     app.page

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { crashReports } from '../support/crashReports';
 import { journey } from './support';
 
-journey('A link that leads nowhere ends on a page that leads home, and is reported once', async (app) => {
+journey('An unknown link opens a screen with a way Home, and is reported once', async (app) => {
   await app.logIn();
   await app.open('/no-such-page');
   await app.see('Sorry, something went wrong');

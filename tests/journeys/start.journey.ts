@@ -6,8 +6,8 @@ import { join } from 'node:path';
 import { webFolder } from '../../scripts/webBuild';
 import { journey } from './support';
 
-journey('A newcomer types npm start, opens the address and logs in', async ({ page, text, element }) => {
-  // It builds anew if sources have changed meanwhile, and must not do so under the other journeys.
+journey('A developer runs npm start, opens the address and logs in', async ({ page, text, element }) => {
+  // `npm start` rebuilds the app if sources have changed. A copy keeps the other journeys' build as it is.
   const folder = mkdtempSync(join(tmpdir(), 'start-'));
   cpSync(webFolder, folder, { recursive: true });
   const command = spawn('npm', ['start'], {
@@ -23,7 +23,7 @@ journey('A newcomer types npm start, opens the address and logs in', async ({ pa
     await page.frameLocator('iframe').getByRole('button', { name: 'Log in', exact: true }).click();
     await element('navigation-tab-Home').waitFor();
   } finally {
-    // npm, its shell and the server are one group.
+    // Ends the whole process group: npm, its shell and the server.
     process.kill(-command.pid!);
     rmSync(folder, { recursive: true });
   }

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { backOffice } from '../../sandbox/support/data';
 import { journey } from './support';
 
-journey('A question leads to an article, to a word about it and to a call', async (app) => {
+journey('A customer searches for an article, gives feedback on it and calls', async (app) => {
   await app.logIn();
   await app.tap('navigation-tab-Support');
   await app.element('support-search').fill('my meter is hard to read');
@@ -19,7 +19,7 @@ journey('A question leads to an article, to a word about it and to a call', asyn
   assert.equal(backOffice(app.sandbox.world).feedback[0]?.freetext, 'Where are the zeros?');
 });
 
-journey('A chat goes on while the colours change', async (app) => {
+journey('A chat continues after a change to dark mode', async (app) => {
   await app.logIn();
   await app.tap('navigation-tab-Support');
   await app.text('When will my bill be ready?').click();
@@ -35,7 +35,7 @@ journey('A chat goes on while the colours change', async (app) => {
   await app.see('It’s the first, and there’s no bill');
 });
 
-journey('An e-mail goes with two files after their first upload failed', async (app) => {
+journey('A customer sends an e-mail with two files after the first upload has failed', async (app) => {
   await app.logIn();
   await app.tap('navigation-tab-Support');
   await app.tap('contact-us-email');

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 
 const source = join(__dirname, '../../src');
 
-/** The links of a tab begin with its name, but for those of "More" and of what opens in front of the tabs. */
+/** The first part of a tab's links. Links of "More" and of screens in front of the tabs have none. */
 const beginnings: Record<string, string> = {
   Home: 'home/',
   Services: 'services/',

@@ -10,13 +10,13 @@ type View = { tag: number; viewName: string; props: Record<string, unknown>; chi
 type Native = {
   roots: Map<number, View[]>;
   emit: (view: View, event: string, payload: object) => void;
-  /** Calls what the bundle offers to the native side. */
+  /** Calls a JavaScript module that the bundle has registered for native code. */
   call: (module: string, method: string, ...values: unknown[]) => void;
-  /** An event of one of Expo's modules. */
+  /** Sends an event of an Expo module to the bundle. */
   tellExpo: (module: string, event: string, detail: object) => void;
   /** The key-value stores, each with the key that encrypts it. */
   disk: Map<string, { key?: string; entries: Map<string, string> }>;
-  /** What the native half of the crash reporter was started with. */
+  /** The options with which the app has started the native crash reporter. */
   crashOptions?: Record<string, unknown>;
 };
 
@@ -26,17 +26,17 @@ const ROOT = 1;
 const SECOND_ROOT = 11;
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
 const NATIVE_SIDE = ['engine', 'storage', 'modules', 'expo', 'renderer'];
-/** What Node has and the phones' engine lacks. */
+/** Removes what Node has and the phones' engine lacks. */
 const LACKING = `
   delete Array.prototype.toSorted; delete Array.fromAsync; delete Object.groupBy; delete Map.groupBy;
   for (const name of ['FinalizationRegistry', 'Iterator', 'SharedArrayBuffer', 'WebAssembly', 'escape', 'unescape', 'console'])
     delete globalThis[name];`;
-/** What a phone's console says all day. */
+/** Kinds of records that aren't problems. */
 const QUIET = ['module', 'call', 'command', 'trace', 'info', 'warn', 'splash', 'openURL'];
 
 export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Starts a phone's production bundle: React Native's real renderer, on a native side that is played. */
+/** Runs a phone's production bundle with React Native's real renderer. The native modules are simulated. */
 export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
   const problems: string[] = [];
   const phone = {} as Native;
@@ -52,7 +52,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     return list;
   };
 
-  /** A phone measures new views and says how large they are. */
+  /** Reports the size of new views, as a phone does after measuring them. */
   const layOut = () => {
     for (const view of views()) {
       if (laidOut.has(view.tag)) continue;
@@ -94,7 +94,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     utf8: (text: string) => [...Buffer.from(text)],
     randomBase64: (length: number) => randomBytes(length).toString('base64'),
     record(kind: string, text: string) {
-      // The renderer asks for switches that an ordinary build leaves at their defaults.
+      // Harmless: the renderer reads feature flags that a normal build doesn't set.
       if (text.includes('Could not access feature flag')) return;
       if (!QUIET.includes(kind)) problems.push(`${kind}: ${text.slice(0, 1500)}`);
     },
@@ -132,7 +132,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     const source = `(() => { const module = {}; ${readFileSync(file, 'utf8')}; return module.exports; })()`;
     runInContext(source, world, { filename: file })(global, host, phone);
   }
-  // The bundle's own function, by which each module comes in when it is first needed.
+  // `__d` defines a module of the bundle, which happens when the module is first required.
   let modules = 0;
   let define: (...module: unknown[]) => void;
   Object.defineProperty(global, '__d', {
@@ -159,10 +159,10 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
 
   return {
     problems,
-    /** How many modules have come in so far. */
+    /** The number of modules loaded so far. */
     countModules: () => modules,
     crashOptions: () => phone.crashOptions,
-    /** The keys of the stores that hold a text. */
+    /** The encryption keys of the stores that contain a text. */
     keysOf: (text: string) =>
       [...phone.disk.values()]
         .filter(({ entries }) => [...entries.values()].some((entry) => entry.includes(text)))
@@ -174,7 +174,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     closeSecondRoot: () => global.RN$stopSurface(SECOND_ROOT),
     openLink: (url: string) => phone.call('RCTDeviceEventEmitter', 'emit', 'url', { url }),
 
-    /** A push message that is tapped outside of the app. Each system has its own place for what the sender added. */
+    /** Taps a push message outside of the app. Android and iOS have the sender's data in different places. */
     tapMessage(link: string) {
       const request =
         os === 'android'
@@ -184,7 +184,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       phone.tellExpo('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', response);
     },
 
-    /** Waits for a text on the display, and says which ones were there if it doesn't come. */
+    /** Waits for a text on the display. If it doesn't appear, the error lists the visible texts. */
     async see(text: string | RegExp) {
       const isThere = () =>
         texts().some((shown) => (typeof text === 'string' ? shown === text : text.test(shown)));
@@ -195,7 +195,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     async press(target: string) {
       const view = find(target);
       if (!view) throw new Error(`There is no "${target}" to press. On the display: ${texts().join(' | ')}`);
-      // Nothing has a place here. At one and the same, a quick second press would count as a slip of the finger.
+      // Views have no position here, so each gets its own: the app ignores a quick second press at the same position.
       const place = { pageX: view.tag * 50, pageY: 10 };
       const touch = { target: view.tag, identifier: 0, ...place, timestamp: performance.now() };
       const event = { ...touch, changedTouches: [touch], targetTouches: [touch] };
@@ -204,7 +204,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       phone.emit(view, 'topTouchEnd', { ...event, touches: [] });
     },
 
-    /** What a web view tells of a link into the app, which it can't show. */
+    /** Sends the events of a web view that was redirected to a link into the app, which it can't load. */
     failToLoad(view: View, url: string) {
       const page = { url, title: '', loading: false, lockIdentifier: 1 };
       if (os === 'android') {
@@ -219,13 +219,13 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       phone.emit(view, 'topLoadingError', { ...page, code: os === 'android' ? -10 : -1002, description: '' });
     },
 
-    /** Hidden fields with a keyboard for addresses, which Android doesn't hide. */
+    /** Password fields with a keyboard type for which Android shows the password. */
     shownPasswords: () =>
       views().flatMap(({ props: { secureTextEntry, keyboardType, accessibilityLabel } }) =>
         secureTextEntry && /email|url|visible/.test(`${keyboardType}`) ? [`${accessibilityLabel}`] : [],
       ),
 
-    /** Edges of the phone that two views keep clear of, one inside the other, so that the gap is twice as wide. */
+    /** Edges of the phone where two nested views both leave the safe area free, so that the gap is twice as wide. */
     doubleGaps() {
       const found: string[] = [];
       const walk = (view: View, outer: string[]) => {
@@ -242,7 +242,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       return found;
     },
 
-    /** Scroll views that give way to a finger though they have nothing to scroll, and hold the one around them still. */
+    /** Scroll views that bounce even without content to scroll, and so block the scroll view around them. */
     heldScrolls() {
       const found: string[] = [];
       const walk = (view: View, isInside: boolean) => {
@@ -256,14 +256,14 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       return found;
     },
 
-    /** Sheets that don't know of the phone's edges, so that their last button lies under the phone's own. */
+    /** The number of sheets without a safe area. Their last button lies under the phone's own buttons. */
     unmeasuredSheets() {
       const isMeasured = (view: View): boolean =>
         /^RNCSafeArea/.test(view.viewName) || view.children.some(isMeasured);
       return views().filter((view) => view.viewName === 'RCTModalHostView' && !isMeasured(view)).length;
     },
 
-    /** Text that no text element holds. A phone ends the app over it, and a browser shows it. */
+    /** Texts outside of a text element. They crash the app on a phone, but not in a browser. */
     looseTexts: () =>
       views().flatMap(({ viewName, children }) =>
         /Text|Paragraph/.test(viewName)

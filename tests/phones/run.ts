@@ -4,17 +4,17 @@ import { createSandbox } from '../../sandbox/core/sandbox';
 import { findLinks } from './links';
 import { type Os, type Phone, startPhone, wait } from './phone';
 
-/** What the first screen may bring in. An empty app has 112, and 690 take 4 times as long. */
+/** The most modules that may load before the first screen. An empty app has 112, and 690 take 4 times as long. */
 const MOST_MODULES = 750;
 
 const TABS = ['Services', 'Cashback', 'Support', 'More', 'Home'];
 
 const sandbox = createSandbox();
 
-/** Says that this phone can approve payments. A wallet does so whenever it opens, and nothing moves by it. */
+/** Registers the phone for the approval of payments. Each wallet sends it when it opens, and it does no harm. */
 const REGISTRATION = 'CbcEnrollForInAppChallenges';
 
-/** What the app has changed at the supplier's since the last time that somebody asked. */
+/** Returns the names of the mutations that the app has sent since the last call. */
 function takeChanges() {
   const changes = sandbox.log
     .list()
@@ -23,13 +23,13 @@ function takeChanges() {
   return changes.map(({ name }) => name).filter((name) => name !== REGISTRATION);
 }
 
-/** The login page is a web view's, which isn't played: the test logs in at the service and plays the way back. */
+/** Web views load no pages here. The test sends the login form itself, and plays the redirect to the app. */
 async function logIn(phone: Phone) {
   await phone.see('Log in with password');
   const modules = phone.countModules();
   console.log(`The first screen needs ${modules} modules`);
   if (modules > MOST_MODULES) {
-    throw new Error(`That is more than ${MOST_MODULES}, and each start waits for them. What has come in?`);
+    throw new Error(`That is more than ${MOST_MODULES}, and slows each start. Look for a new import.`);
   }
   await phone.press('Log in with password');
   await phone.see('Log in');
@@ -42,7 +42,7 @@ async function logIn(phone: Phone) {
   await phone.see('Payments');
 }
 
-/** Whoever has the app and a copy of a phone's files must not get at the session. */
+/** The key that encrypts the session must not be in the bundle, where anybody can read it. */
 function checkKeys(phone: Phone, bundle: string) {
   const app = readFileSync(bundle, 'utf8');
   const keys = phone.keysOf('refreshToken');
@@ -51,15 +51,15 @@ function checkKeys(phone: Phone, bundle: string) {
     if (!key || app.includes(key)) throw new Error('The key of the session lies in the app');
 }
 
-/** Addresses carry tokens, and what the native half sends by itself passes no filter of the app's. */
+/** The native crash reporter must not record requests: their addresses can contain tokens, and pass no filter. */
 function checkReporter(phone: Phone) {
   const { enableNetworkBreadcrumbs, enableNetworkTracking } = phone.crashOptions() ?? {};
   if (enableNetworkBreadcrumbs !== false || enableNetworkTracking !== false) {
-    throw new Error("The crash reporter's native half notes the addresses of requests");
+    throw new Error('The native crash reporter records the addresses of requests');
   }
 }
 
-/** Google Wallet opens it in front of the running app, which goes on when it has closed. */
+/** Opens the root for Google Wallet in front of the app, and closes it. The app must still work afterwards. */
 async function visitSecondRoot(phone: Phone) {
   phone.openSecondRoot();
   await phone.see('Nothing to see here');
@@ -75,19 +75,19 @@ async function main() {
   const [os, bundle, ...wanted] = process.argv.slice(2);
   const phone = startPhone(bundle!, os as Os, sandbox);
   const broken: string[] = [];
-  /** Takes a step, and notes what has gone wrong by its end. */
+  /** Runs a step, and collects the problems that are there at its end. */
   const step = async (name: string, take: () => unknown) => {
     phone.problems.length = 0;
     await take();
     await wait(150);
     const problems = [
       ...phone.problems,
-      ...phone.looseTexts().map((text) => `text outside of a text: ${text}`),
-      ...phone.shownPasswords().map((label) => `Android shows what is typed here: ${label}`),
-      ...phone.doubleGaps().map((edge) => `two gaps at one edge: ${edge}`),
-      ...phone.heldScrolls().map((name) => `a scroll view inside another, which it holds still: ${name}`),
+      ...phone.looseTexts().map((text) => `text outside of a text element: ${text}`),
+      ...phone.shownPasswords().map((label) => `a password that Android shows: ${label}`),
+      ...phone.doubleGaps().map((edge) => `twice the safe area at an edge: ${edge}`),
+      ...phone.heldScrolls().map((name) => `a scroll view that blocks the one around it: ${name}`),
     ];
-    if (phone.unmeasuredSheets() > 0) problems.push('a sheet that reaches under the edges of the phone');
+    if (phone.unmeasuredSheets() > 0) problems.push('a sheet without a safe area');
     if (phone.texts().length === 0) problems.push('an empty display');
     if (problems.length > 0) broken.push(`${name}\n  ${[...new Set(problems)].slice(0, 3).join('\n  ')}`);
   };
@@ -110,9 +110,9 @@ async function main() {
   for (const link of links) {
     takeChanges();
     await step(`the link ${link}`, () => phone.openLink(`qv://${link}`));
-    // Anybody can send a link, and it may hold a secret: it shows and asks, and the customer decides.
+    // Anybody can send a link. Opening one must not change anything before the customer agrees.
     const changes = takeChanges();
-    if (changes.length > 0) broken.push(`the link ${link} acts by itself: ${changes.join(', ')}`);
+    if (changes.length > 0) broken.push(`the link ${link} sends mutations by itself: ${changes.join(', ')}`);
     if (wanted.length > 0) console.log(`${link}: ${phone.texts().join(' | ')}`);
   }
   checkReporter(phone);

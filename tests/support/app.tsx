@@ -46,7 +46,7 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
       enter(visit);
       await screen.findByTestId('dashboard-screen');
     },
-    /** Comes by a link, past Home, and waits for a text of the screen. */
+    /** Opens the app with a link, and waits for a text of the link's screen. */
     async openAt(path: string, text: string, visit: Visit = {}) {
       tryOpenDeepLink(`qv://${path}`);
       enter(visit);
@@ -59,22 +59,22 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
       const element = await screen.findByTestId(testId);
       await act(async () => fireEvent.click(element));
     },
-    /** The newest place of a text: screens further down their stacks come first. */
+    /** Presses the last match of a text, since screens further down the stack come first in the page. */
     pressText: async (text: string | RegExp) => {
       const shown = await screen.findAllByText(text);
       await act(async () => fireEvent.click(shown.at(-1)!));
     },
-    /** Fills a field and leaves it. */
+    /** Fills a field and moves the focus away. */
     type: async (testId: string, value: string) => {
       const field = await screen.findByTestId(testId);
       await act(async () => fireEvent.change(field, { target: { value } }));
       await act(async () => fireEvent.blur(field));
     },
-    /** As the phone's key does where no screen has a way back of its own. */
+    /** Goes back as the phone's back key does. Screens that handle the key themselves aren't asked. */
     goBack: () => act(async () => RootNavigation.goBack()),
     route: () => RootNavigation.getCurrentRoute()?.name,
 
-    /** The analytics events of a name, once as many have arrived. */
+    /** Waits for a number of analytics events with this name, and returns them. */
     async events(name: string, count = 1) {
       const sent = () => sandbox.log.list().filter((entry) => entry.name === name);
       await waitFor(() => expect(sent().length).toBeGreaterThanOrEqual(count));

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { webPage } from './webPage';
 
-/** Plays the page that asks a card's bank. Its messages carry the key that the app has written into it. */
+/** Plays the 3-D Secure page. Its messages contain the key that the app has written into the page. */
 export async function challengePage() {
   const frame = await screen.findByTestId<HTMLIFrameElement>('3DS2-page');
   const [, key] = /key: '([^']+)'/.exec(frame.srcdoc) ?? [];
@@ -10,7 +10,7 @@ export async function challengePage() {
     frame,
     tell: (action: string, times = 1) =>
       page.tell('message', { data: JSON.stringify({ action, data: 'browser', key }) }, times),
-    /** As a frame inside the page would. */
+    /** A message from a frame inside the page, which doesn't know the key. */
     tellWithoutKey: (action: string) => page.tell('message', { data: JSON.stringify({ action }) }),
     goTo: (url: string) => page.tell('route', { url }),
   };

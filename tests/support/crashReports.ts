@@ -1,7 +1,7 @@
 import type { CrashEvent } from '@/core/platform/crash-reporter';
 import type { Sandbox } from '../../sandbox/core/sandbox';
 
-/** The reports that have reached the sandbox. An envelope is a header, then pairs of a type and its content. */
+/** The crash reports in the sandbox's log. An envelope is a header, then pairs of lines: a type and its content. */
 export const crashReports = ({ log }: Sandbox) =>
   log
     .list()

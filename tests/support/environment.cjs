@@ -1,7 +1,8 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
-// The page asks each of an element's parents for its visibility, and would hold every one against every rule.
-// What it has loaded by now keeps the way that finds them all, and gives an element's other styles.
+// To find out whether an element is visible, jsdom matches all of its parents with all style rules, which is slow. This
+// replacement matches only rules about visibility. `Window` is loaded first: it keeps the original function, which
+// `getComputedStyle` needs for all other styles.
 require('jsdom/lib/jsdom/browser/Window');
 const styles = require('jsdom/lib/jsdom/living/helpers/style-rules');
 const { matchesDontThrow } = require('jsdom/lib/jsdom/living/helpers/selectors');
@@ -23,13 +24,13 @@ const MISSING = [
   'TextEncoder',
   'TextDecoder',
   'structuredClone',
-  // Those of jsdom can't be sent.
+  // Node's requests can't send jsdom's own versions.
   'Blob',
   'File',
   'FormData',
 ];
 
-/** jsdom brings an AbortSignal of its own, which Node's requests refuse. This one aborts with it. */
+/** Node's requests refuse jsdom's AbortSignal. This class passes them one of Node's that aborts at the same time. */
 class PageRequest extends Request {
   constructor(input, { signal, ...init } = {}) {
     if (!signal) {
@@ -50,10 +51,10 @@ module.exports = class extends TestEnvironment {
     await super.setup();
     for (const name of MISSING) this.global[name] = globalThis[name];
     this.global.Request = PageRequest;
-    // A browser's history moves at once. This one stands in line, on a busy machine for longer than the navigation waits.
+    // jsdom queues moves in the history. On a busy machine, they take longer than the navigation library waits.
     // oxlint-disable-next-line no-underscore-dangle -- jsdom has no other way in
     this.global._sessionHistory._queueHistoryTraversalTask = queueMicrotask;
-    // Files in the page's memory.
+    // jsdom has no addresses for blobs.
     this.global.URL.createObjectURL = URL.createObjectURL;
     this.global.URL.revokeObjectURL = URL.revokeObjectURL;
     Object.defineProperty(this.global, 'crypto', {

@@ -1,2 +1,2 @@
-/** The app loads this part at a login. The first time takes as long as compiling every screen. */
+/** Loads the part of the app that follows the login. The first run compiles every screen, hence the time limit. */
 export const loadWholeApp = () => beforeAll(() => import('@/shell/LoggedInApp'), 180_000);

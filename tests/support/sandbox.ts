@@ -8,14 +8,14 @@ import { watch } from './whatHappened';
 
 type Options = { now?: string };
 
-/** Answers every request of a test file from a sandbox in the same process, which starts anew for each test. */
+/** Sends all requests of a test file to a sandbox in the same process, which is reset before each test. */
 export function testSandbox({ now }: Options = {}): Sandbox {
   const sandbox = createSandbox({ now });
   watch(sandbox);
   const networkFetch = globalThis.fetch;
 
   beforeAll(() => {
-    // Without these the client names its errors by number.
+    // Without these, the errors of the GraphQL client have a number and no text.
     loadDevMessages();
     loadErrorMessages();
     globalThis.fetch = async (input, init) => {

@@ -3,7 +3,7 @@ const { default: Sequencer } = require('@jest/test-sequencer');
 
 const LONGEST = 'trials/services.test.tsx';
 
-/** When a file's turn comes. */
+/** Test files with a lower rank start first. */
 function rank({ path }) {
   if (path.endsWith(LONGEST)) return 0;
   if (path.includes('/trials/')) return 2;
@@ -11,8 +11,8 @@ function rank({ path }) {
 }
 
 /**
- * A first run compiles the whole app. One worker does so for all, while the others take what needs little of it. What
- * takes long comes next, so that nobody waits for it at the end.
+ * The first run has to compile the whole app. The longest test file does so in one worker, while the others run files
+ * that need little of the app. The other trials come next, since they take long, and the rest comes last.
  */
 module.exports = class extends Sequencer {
   sort(tests) {

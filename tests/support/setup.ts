@@ -1,13 +1,13 @@
-// Facilities that the phone's runtime has and a test's page lacks.
+// Replaces what a phone or browser has and jsdom lacks.
 
-// Nothing has a size in a test's page, so that there is never a new one to report.
+// jsdom has no layout, so no size ever changes.
 globalThis.ResizeObserver ??= class {
   observe() {}
   unobserve() {}
   disconnect() {}
 };
 
-// It has no layout either, and a long list draws the rows that fit: here those of the tallest of phones.
+// A long list draws only the rows that fit. These sizes are those of a very tall phone.
 const { getBoundingClientRect } = Element.prototype;
 Element.prototype.getBoundingClientRect = function measure(this: Element) {
   const rect = getBoundingClientRect.call(this);
@@ -23,7 +23,7 @@ AbortSignal.timeout ??= (milliseconds) => {
   return controller.signal;
 };
 
-// Nor can it draw the pages of a document, or start what reads them.
+// jsdom can't draw the pages of a PDF, or start the worker that reads them.
 jest.mock('@/core/platform/pdf/reader', () => ({
   openPdf: () => ({ pdf: Promise.resolve({ numPages: 1 }), close: () => {} }),
   drawPage: () => Promise.resolve(),
@@ -36,7 +36,7 @@ globalThis.IntersectionObserver ??= class {
   disconnect() {}
 } as unknown as typeof IntersectionObserver;
 
-// React notes for every element where it was made, for a person at the developer tools. It takes an eighth of the time.
+// For its developer tools, React records a stack trace with each element. That takes an eighth of the tests' time.
 const { __CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE: react } =
   jest.requireActual('react');
 Object.defineProperty(react, 'recentlyCreatedOwnerStacks', { get: () => Infinity, set: () => {} });

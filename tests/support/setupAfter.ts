@@ -3,7 +3,7 @@ import { display, troubles } from './whatHappened';
 
 configure({
   asyncUtilTimeout: 10_000,
-  // What a person in front of the screen would say, in place of its markup.
+  // Lists the visible texts and the failed requests, instead of the page's markup.
   getElementError: (message) => {
     const error = new Error([message, ...display(), ...troubles()].join('\n'));
     error.name = 'TestingLibraryElementError';
@@ -13,7 +13,7 @@ configure({
 
 afterEach(cleanup);
 
-// A press that leads to no screen fails the test, wherever in the app it happens.
+// A test fails if the app tries to open a screen that doesn't exist.
 let nowhere: string[] = [];
 const { error: printError } = console;
 console.error = (...values: unknown[]) => {

@@ -13,7 +13,7 @@ module.exports = class {
     this.timer = setTimeout(() => {
       const files = [...this.running].map((path) => `\n  ${relative('.', path)}`);
       console.error(`\nNo test has finished for ${LIMIT} seconds. Still running:${files.join('')}`);
-      // A worker in an endless loop outlives its parent.
+      // A worker in an endless loop would go on after its parent has ended.
       spawnSync('pkill', ['-KILL', '-P', `${process.pid}`]);
       process.exit(1);
     }, LIMIT * 1000);

@@ -2,7 +2,7 @@ import type { Sandbox } from '../../sandbox/core/sandbox';
 
 let sandbox: Sandbox | undefined;
 
-/** Takes note of the sandbox that answers this test file. */
+/** Sets the sandbox whose failed requests `troubles` lists. */
 export const watch = (watched: Sandbox) => {
   sandbox = watched;
 };
@@ -10,7 +10,7 @@ export const watch = (watched: Sandbox) => {
 const isHidden = (element: Element | null) =>
   element?.closest('[style*="display: none"], [style*="visibility: hidden"], [hidden]') != null;
 
-/** The texts on the display, from top to bottom, with what has been typed. */
+/** The visible texts and the values of text fields, from top to bottom. */
 export function display() {
   const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_ELEMENT | NodeFilter.SHOW_TEXT);
   const seen: string[] = [];
@@ -25,7 +25,7 @@ export function display() {
     : ['', 'The display is empty.'];
 }
 
-/** The requests that were refused or broken. */
+/** The requests that have failed. */
 export function troubles() {
   const failed = (sandbox?.log.list() ?? []).flatMap(({ name, status, problem }) =>
     problem || status >= 400 ? [`  ${name}: ${problem ?? status}`] : [],

@@ -5,7 +5,7 @@ import { aCard, sandbox, wallet, tryScreens } from './tryScreens';
 
 const aPin = /^\d{4}$/;
 
-/** The token of a payment that waits for its approval. */
+/** Starts an online payment, and returns the token for its approval. */
 function payOnline() {
   const [alex] = sandbox.world.customers;
   cardAccount(sandbox.world, alex!).isEnrolled = true;

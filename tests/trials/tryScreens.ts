@@ -8,13 +8,13 @@ import { display } from '../support/whatHappened';
 
 export type Trial = {
   route: string;
-  /** What the screen says once everything is there. */
+  /** A text that is visible once the screen has all its data. */
   shows: string | RegExp;
   customer?: string;
   params?: () => Record<string, unknown>;
-  /** It is the first screen, so that the fault is there before the app. */
+  /** The app opens with this screen, so the fault must be set before the app starts. */
   isFirst?: true;
-  /** The only query to break, where another file of trials breaks the screen's others. */
+  /** The only query to break. Another file of trials breaks the screen's other queries. */
   only?: string;
 };
 
@@ -24,7 +24,7 @@ export const { sandbox } = app;
 export const wallet = () => cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets[0]!;
 export const aCard = () => ({ walletId: wallet().id, cardId: wallet().cards[0]!.id });
 
-/** Each has a file of trials beside this one. A query belongs to the first that its file's path fits. */
+/** Each area has a file of trials in this folder. A query belongs to the first area that matches its file's path. */
 const areas = {
   money: /cashback.money/,
   cards: /cashback.(cards|phone-wallets)/,
@@ -37,7 +37,7 @@ type Area = keyof typeof areas;
 
 const areaOf = (file: string) => (Object.keys(areas) as Area[]).find((area) => areas[area].test(file));
 
-/** The ways of failing that every run tries. `TRIALS=all` adds those that the client makes the same of. */
+/** The kinds of faults to try. `TRIALS=all` adds those that the GraphQL client handles in the same way. */
 const kinds =
   process.env.TRIALS === 'all' ? ['error', 'never', 'status', 'drop', 'garbage'] : ['error', 'never'];
 
@@ -52,7 +52,7 @@ const queries = readdirSync('src', { recursive: true, encoding: 'utf8' })
 const isQuery = (name: string) => queries.some((query) => query.name === name);
 const RETRY = /^(Try again|Retry)$/;
 
-/** What stands between the title and the tabs. */
+/** The visible texts without the names of the tabs. */
 const body = () => display().filter((text) => !/^ {2}(Home|Services|Cashback|Support|More)$/.test(text));
 
 const visit = async ({ route, customer, params, isFirst }: Trial, prepare: () => void) => {
@@ -61,7 +61,7 @@ const visit = async ({ route, customer, params, isFirst }: Trial, prepare: () =>
     await app.open({ customer });
     return;
   }
-  // Past Home, whose answers would be in the cache and hide some of the faults.
+  // Doesn't open Home first: its data would be in the cache, and hide some of the faults.
   await app.openAt('settings/app', 'Dark mode', { customer });
   sandbox.log.clear();
   prepare();
@@ -74,11 +74,11 @@ async function leave() {
   sandbox.faults.clear();
 }
 
-/** Everything is there once the fault is gone: by itself, by the screen's own button, or by coming again. */
+/** Expects the screen's data after the fault is gone: by itself, by the retry button, or at the next visit. */
 async function recover({ route, shows, params }: Trial) {
   sandbox.faults.clear();
   const isThere = () => screen.queryAllByText(shows).length > 0;
-  // A request that nobody answers takes its time to fail, so that its button may come late.
+  // A request without a response fails at its time limit, so the retry button can appear late.
   const tryAgain = async () => {
     for (let waited = 0; waited < 3000 && !isThere(); waited += 50) {
       for (const button of screen.queryAllByText(RETRY)) await act(async () => fireEvent.click(button));
@@ -94,7 +94,7 @@ async function recover({ route, shows, params }: Trial) {
   expect(screen.queryAllByText(shows).length).toBeGreaterThan(0);
 }
 
-/** What is asked for before there is a screen, by steps with tests of their own, or by what is still to come. */
+/** Queries without a trial: they are sent before the first screen, have tests of their own, or have no screen yet. */
 const elsewhere = new Set([
   ...['GetAccountDetails', 'WhoAmI', 'GetFirstCustomerTracking'],
   ...['GetBillPdfUrl', 'GetDirectDebitDetails', 'ValidateDirectDebit', 'MakePayment', 'MakePaymentAndStore'],
@@ -105,13 +105,13 @@ const elsewhere = new Set([
   ...['CbcCardByIssuerTokenIdForDigitalProvider', 'GetCbcWalletsForDigitalProvider'],
 ]);
 
-/** Breaks each query of each screen in turn. An area's queries must all belong to a screen that is tried. */
+/** Breaks each query of each screen in turn. Fails if an area has a query that none of the screens sends. */
 export function tryScreens(area: Area, trials: readonly Trial[]) {
   const tried = new Set<string>();
   beforeEach(() => void jest.replaceProperty(buildSettings, 'requestLimit', 300));
 
   test.each(trials)(
-    '$route holds whatever fails ($shows)',
+    '$route recovers from the failure of each query ($shows)',
     async (trial) => {
       await visit(trial, () => {});
       await waitFor(() => expect(screen.queryAllByText(trial.shows).length).toBeGreaterThan(0));
@@ -136,7 +136,7 @@ export function tryScreens(area: Area, trials: readonly Trial[]) {
     300_000,
   );
 
-  test('every query belongs to a screen that is tried', () => {
+  test('every query is sent by a screen in the trials', () => {
     const missing = queries
       .filter((query) => query.area === area && !tried.has(query.name) && !elsewhere.has(query.name))
       .map(({ name }) => name);

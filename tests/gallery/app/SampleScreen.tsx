@@ -8,7 +8,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 const Stack = createNativeStackNavigator();
 const twoScreens = { index: 1, routes: [{ name: 'Beneath' }, { name: 'Screen' }] };
 
-/** A small phone with a screen that lies on top of another one. */
+/** A small phone. Its screen lies on top of another one, so that it has a way back. */
 export function SampleScreen({ children, height = 480 }: { children: ReactNode; height?: number }) {
   const { grey200 } = useColorModeValue() === 'dark' ? colorsDark : colors;
   return (

@@ -4,7 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { NativeUIProvider, useColorModeValue } from '@/design-system/mode';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 
-/** One section alone, as wide as the page. */
+/** A single section, as wide as the page. */
 export function Section({ children }: { children: ReactNode }) {
   const backgroundColor = useColorModeValue() === 'dark' ? colorsDark.grey75 : colorsCommon.brandWhite;
   return (

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { run } from '../../../scripts/run';
 import type { Visit } from '../support/visit';
 
-/** A web page that asks for the session, or cards that each ask for the account's number. */
+/** `address`: a web page to which the screen wants to send a token. `cards`: how many cards send a query each. */
 export type Shown = { address?: string; cards?: number };
 
 let script: Promise<string> | undefined;
@@ -16,7 +16,7 @@ async function build() {
   return file;
 }
 
-/** Opens the app with a Home screen that tries what no screen of the app does by itself. */
+/** Opens the app with a test screen in place of Home. */
 export async function openWith({ page, open }: Visit, shown: Shown) {
   script ??= build();
   const path = await script;

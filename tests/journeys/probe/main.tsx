@@ -1,4 +1,4 @@
-// The app with a Home screen of the journeys' own. `index.ts` beside this says what it shows.
+// The app with a test screen in place of Home. `openWith` in `index.ts` opens it.
 import { View } from 'react-native';
 import { useGetAccountDetailsQuery } from '@/shell/account/getAccountDetails.generated';
 import { WebView } from '@/components/web-view';

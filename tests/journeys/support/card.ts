@@ -1,13 +1,13 @@
 import { cardAccount } from '../../../sandbox/cashback/data';
 import type { Visit } from './visit';
 
-/** The first wallet of a customer, as the sandbox has it. */
+/** A customer's first wallet in the sandbox. */
 export function walletOf({ sandbox: { world } }: Visit, name = 'Alex') {
   const customer = world.customers.find(({ firstName }) => firstName === name)!;
   return cardAccount(world, customer).wallets[0]!;
 }
 
-/** A wallet is in front, and nobody asks about notifications any more. */
+/** Opens a wallet, and declines its prompt about notifications. */
 export async function openWallet(app: Visit, walletId = walletOf(app).id) {
   await app.phone((phone, id) => phone.emit('link', `qv://cashback/wallet/${id}`), walletId);
   await app.text('Maybe later').click();
@@ -16,9 +16,9 @@ export async function openWallet(app: Visit, walletId = walletOf(app).id) {
 
 type Purchase = { merchant: string; usage?: string; pounds?: string };
 
-/** The shop's till, in a window beside the app. A payment gives what waits for the till's words. */
+/** Opens the shop in a second page. Returns a function that pays there, and then gives one that waits for a text. */
 export async function goShopping(app: Visit, cardNumber: string) {
-  // The message of a payment only goes to phones that are registered by then.
+  // A payment's push message goes only to phones that are already registered.
   await app.sent('RegisterPushNotificationsToken');
   const shop = await app.page.context().newPage();
   await shop.goto(`${new URL(app.page.url()).origin}/shop`);
@@ -29,7 +29,7 @@ export async function goShopping(app: Visit, cardNumber: string) {
     await shop.locator('[name=usage]').selectOption(usage);
     await shop.getByLabel('Amount in pounds').fill(pounds);
     await shop.getByRole('button', { name: 'Pay' }).click();
-    // A page behind another one draws when it likes.
+    // Chromium seldom redraws a page in the background.
     await app.page.bringToFront();
     return (text: string) => shop.getByText(text).waitFor();
   };

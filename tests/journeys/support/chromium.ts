@@ -4,7 +4,7 @@ import { chromium } from 'playwright-core';
 
 const PLACES = [
   process.env.CHROMIUM,
-  // The same browser without windows, which take a fifth of the journeys' time.
+  // Chromium without windows. With it, the journeys take a fifth less time.
   '/usr/bin/chromium-headless-shell',
   '/usr/bin/chromium',
   '/usr/bin/chromium-browser',
@@ -14,7 +14,7 @@ const PLACES = [
 
 const find = () => PLACES.find((place) => place && existsSync(place));
 
-/** The path of a Chromium, installed from the system's packages if it may be. */
+/** Returns the path of Chromium. Installs it from the system's packages if it is missing and the user is root. */
 export function findChromium() {
   const found = find();
   if (found) return found;

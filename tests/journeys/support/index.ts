@@ -4,7 +4,7 @@ export type Journey = { name: string; take: (visit: Visit) => Promise<void> };
 
 export const journeys: Journey[] = [];
 
-/** Describes a way through the app in a real browser. `npm run journeys` takes them all, several at a time. */
+/** Adds a journey through the app, which `npm run journeys` runs in a real browser. */
 export function journey(name: string, take: Journey['take']) {
   journeys.push({ name, take });
 }

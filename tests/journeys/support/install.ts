@@ -1,4 +1,4 @@
 import { findChromium } from './chromium';
 
-// By itself, so that the tests needn't wait for it.
+// A script of its own, so that `npm test` can install Chromium while other tests run.
 findChromium();

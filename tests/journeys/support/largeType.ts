@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 
 /**
- * Draws the page's texts in a multiple of their size, as phones do for those who ask for it. Browsers have no such
- * setting. Texts that the app keeps small (`maxFontSizeMultiplier`) grow here all the same.
+ * Enlarges the page's texts, as the font size setting of a phone does. Browsers have no such setting. Unlike on a
+ * phone, texts with a `maxFontSizeMultiplier` grow too.
  */
 export async function enlargeType(page: Page, times: number) {
   if (times === 1) return;
@@ -24,6 +24,6 @@ export async function enlargeType(page: Page, times: number) {
       if (lineHeight) text.style.setProperty('line-height', `${lineHeight * factor}px`, 'important');
     }
   }, times);
-  // Frames that follow their content do so in steps.
+  // Frames adjust their height to their content in several steps.
   await page.waitForTimeout(400);
 }

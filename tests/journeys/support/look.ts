@@ -23,7 +23,7 @@ const mode = option('mode', 'light') as 'light' | 'dark';
 
 const sandbox = createSandbox();
 const [wallet] = cardAccount(sandbox.world, sandbox.world.customers[0]!).wallets;
-/** What the demo customer has. Other parameters lead to what isn't there, which is a page too. */
+/** Values for the links' parameters, from the demo customer's data. Others get 1, and their screens find nothing. */
 const values: Record<string, string> = {
   walletId: wallet!.id,
   walletid: wallet!.id,
@@ -34,10 +34,10 @@ const values: Record<string, string> = {
   lowBalanceTopUpId: 'auto-2',
   articleId: '5NUqieVlqXHMzFOlStmmRu',
 };
-/** Its question stays in front of whatever comes after it. */
+/** This link opens a dialog that would cover all later screens, so it comes last. */
 const LAST = 'home/billing/direct-debit';
 
-// The large type is set from outside, with a spacing that nobody could change.
+// `enlargeType` sets line heights with `!important`, which the rule about spacing would report.
 const CHECK = `axe.run(document.getElementById('root'), {
   iframes: false,
   resultTypes: ['violations'],

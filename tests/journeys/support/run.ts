@@ -16,7 +16,7 @@ const folder = join(__dirname, '..');
 
 const timeLimit = () =>
   new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error(`Not there after ${TIME_LIMIT / 1000} s`)), TIME_LIMIT).unref();
+    setTimeout(() => reject(new Error(`Not finished after ${TIME_LIMIT / 1000} s`)), TIME_LIMIT).unref();
   });
 
 /** Takes one journey and returns what went wrong, if anything. */
@@ -26,7 +26,7 @@ async function take({ name, take }: Journey, browser: Browser) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'en-GB',
-    // Nobody watches, and each movement has to be waited for.
+    // Animations would only slow the journeys down.
     reducedMotion: 'reduce',
   });
   context.setDefaultTimeout(30_000);
@@ -82,12 +82,12 @@ async function main() {
   };
   await Promise.all(Array.from({ length: Math.min(6, availableParallelism()) }, work));
 
-  // Once more, each by itself: what passes then was too much for a busy machine, or waits for the wrong thing.
+  // Retries failed journeys one at a time. One that passes now needs a quiet machine, or waits for the wrong thing.
   const unsteady: string[] = [];
   for (const journey of troubled) if (await attempt(journey)) unsteady.push(journey.name);
   await browser.close();
 
-  if (unsteady.length > 0) console.log(`Unsteady, and worth a look:\n  ${unsteady.join('\n  ')}`);
+  if (unsteady.length > 0) console.log(`Unsteady (failed, then passed):\n  ${unsteady.join('\n  ')}`);
   const failed = troubled.length - unsteady.length;
   console.log(`${count - failed} passed, ${failed} failed`);
   process.exit(failed === 0 && count > 0 ? 0 : 1);

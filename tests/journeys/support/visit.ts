@@ -4,20 +4,20 @@ import type { Sandbox } from '../../../sandbox/core/sandbox';
 
 type Phone = typeof phone;
 
-/** A customer in front of the app: one page of a fresh browser profile, and the sandbox behind it. */
+/** Opens a page with a fresh browser profile, and returns what a journey needs to use the app in it. */
 export async function startVisit(context: BrowserContext, sandbox: Sandbox, address: string) {
-  // The app would offer the phone's wallet in the middle of a journey. It does so once on a new phone.
+  // On a new phone, the app offers Google Wallet once. That would interrupt a journey.
   await context.addInitScript(() => {
-    // The frames in the page have no storage to write to.
+    // Frames inside the page may have no access to storage.
     if (window !== window.top || localStorage.length > 0) return;
     localStorage.setItem('cashback-store/cashbackGoogleWalletOnboarding', JSON.stringify('"seen"'));
   });
   const page = await context.newPage();
-  /** What the page complained about. A journey fails if anything is left here at its end. */
+  /** The errors that the page has reported. A journey fails if there are any at its end. */
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
   page.on('console', (message) => {
-    // The browser itself reports every failed request; faults asked for are no surprise.
+    // Chromium logs each failed request as an error, also those that a journey breaks on purpose.
     if (message.type() === 'error' && !message.text().startsWith('Failed to load resource')) {
       errors.push(message.text());
     }
@@ -43,17 +43,17 @@ export async function startVisit(context: BrowserContext, sandbox: Sandbox, addr
     see: (words: string | RegExp) => text(words).waitFor(),
     tap: (testId: string) => element(testId).click(),
 
-    /** From the landing screen, where it isn't open yet, into the app, as the demo customer or as one of the others by name. */
+    /** Logs in from the landing screen, as the demo customer or as another one by name. Opens the app if necessary. */
     async logIn(customer?: string) {
       if (page.url() === 'about:blank') await open();
       await text('Log in with password').click();
       const login = page.frameLocator('iframe');
       await login.getByRole('button', { name: customer ?? 'Log in', exact: !customer }).click();
-      // What shows then is the customer's: the tabs, or something in front of them.
+      // After the login, the app closes this screen.
       await page.getByTestId('auth-oAuth-login-screen').waitFor({ state: 'detached' });
     },
 
-    /** Acts on the phone that the browser plays. The function runs in the page, and knows only what it is given. */
+    /** Controls the phone that the browser plays. `act` runs in the page, and can only use its two arguments. */
     async phone<Result, Given = void>(act: (phone: Phone, given: Given) => Result, given?: Given) {
       const phone = await page.evaluateHandle<Phone>('__phone');
       return phone.evaluate(act as never, given) as Promise<Awaited<Result>>;

@@ -1,6 +1,6 @@
 /**
- * What React Native's own code puts around a bundle before it runs: timers, the console, the way for errors. `host` is
- * the test. Like its neighbours, this runs beside the bundle, in the bundle's own world.
+ * The globals that React Native sets before a bundle runs: timers, console, error handler. `host` has functions of the
+ * test. All files in this folder run in the bundle's context.
  */
 module.exports = (global, host, phone) => {
   const { record } = host;
@@ -26,7 +26,7 @@ module.exports = (global, host, phone) => {
   ])
     global[name] = host[name];
   global.nativeRuntimeScheduler = undefined;
-  // Hermes has this one itself.
+  // Hermes has its own TextEncoder.
   if (typeof global.TextEncoder === 'undefined')
     global.TextEncoder = class TextEncoder {
       get encoding() {

@@ -1,4 +1,4 @@
-// Expo looks for a name like this.
+// Expo reads names such as `__expo_module_name__`.
 // oxlint-disable no-underscore-dangle
 
 /** The native half of Expo's modules. */

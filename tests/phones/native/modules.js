@@ -1,4 +1,4 @@
-// React Native looks for some of them under names like these.
+// React Native reads globals such as `__turboModuleProxy`.
 // oxlint-disable no-underscore-dangle
 
 /** The native modules of React Native and of the packages that the project links. */
