@@ -81,7 +81,7 @@ const prices: Record<ServiceName, { name: string; pence: (month: number) => numb
 };
 
 /** Midnight in the UK on the first day of a month. From April to October the clocks are an hour ahead. */
-function firstOfMonth(year: number, month: number) {
+export function firstOfMonth(year: number, month: number) {
   const date = new Date(Date.UTC(year, month, 1));
   const isSummer = date.getUTCMonth() >= 3 && date.getUTCMonth() <= 9;
   return new Date(date.getTime() - (isSummer ? 3_600_000 : 0));

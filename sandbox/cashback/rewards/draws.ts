@@ -21,8 +21,8 @@ function drawOn(moment: Date) {
   return new Date(inWinter.getTime() - (Number(ukHour.format(inWinter)) - 11) * 3_600_000);
 }
 
-/** The first draw after a payment, which includes the payment. */
-function drawAfter(moment: Date) {
+/** The first draw after a payment, which includes the payment, or after another draw. */
+export function drawAfter(moment: Date) {
   const draw = drawOn(moment);
   return draw > moment ? draw : drawOn(new Date(draw.getTime() + DAY));
 }

@@ -1,3 +1,4 @@
+import { monthCount } from '@/components/formatters';
 import { textRule, withoutBlanks, withoutSeparators } from './text';
 
 // These rules wait for a card form of the app's own. Until then, cards are entered on the vendor's page (`card-page`).
@@ -21,7 +22,7 @@ export const cardNumberValidation = textRule(
 /** A card is valid until the end of its last month. */
 function isInFuture(expiry: string) {
   const [, month, year] = /^(0[1-9]|1[0-2])\/(\d{2})$/.exec(expiry) ?? [];
-  return year !== undefined && new Date(2000 + Number(year), Number(month)) > new Date();
+  return year !== undefined && (2000 + Number(year)) * 12 + Number(month) - 1 >= monthCount();
 }
 
 export const cardExpiryDateValidation = textRule(

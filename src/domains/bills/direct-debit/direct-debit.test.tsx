@@ -238,14 +238,14 @@ test('the steps close when the customer changes the tab', async () => {
 });
 
 test('a failure after the log-out shows no message', async () => {
-  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'slow', ms: 100 });
+  void initSentry(beforeSend);
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'never' });
   await openFromPayments();
   await enter();
   await agree();
   await confirm();
+  await screen.findByText('Confirming...');
   await act(logout);
-  await act(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  });
+  await waitFor(() => expect(JSON.stringify(crashReports(sandbox))).toContain('The session ended'));
   expect(document.querySelector('dialog')).toBeNull();
 });

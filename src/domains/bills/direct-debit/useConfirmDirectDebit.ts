@@ -4,7 +4,6 @@ import { isRefused } from '@/core/graphql/isRefused';
 import type { DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen } from '@/components/hooks';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackDirectDebitDetailsConfirmed } from '../analytics';
 import { refreshBilling } from '../make-payment/refreshBilling';
@@ -22,7 +21,6 @@ const sayUnconfirmed = () =>
 
 export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
   const { replace } = useNavigation();
-  const isOpen = useIsOpen();
   const trackConfirmed = useTrackDirectDebitDetailsConfirmed();
   const [setUp, { loading: setupPending }] = useSetupDirectDebitMutation();
   const [isSetUp, setIsSetUp] = useState(false);
@@ -49,11 +47,11 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
     const outcome = await send().catch((error) => (isRefused(error) ? false : undefined));
     if (outcome) {
       setIsSetUp(true);
-    } else if (isOpen.current) {
-      // The Direct Debit may exist all the same. Customers shouldn't also pay by card what their bank pays.
-      refreshBilling();
-      await (outcome === undefined ? sayUnconfirmed() : InfoAlert(ERROR_ALERT_TITLE));
+      return;
     }
+    // The Direct Debit may exist all the same. Customers shouldn't also pay by card what their bank pays.
+    refreshBilling();
+    await (outcome === undefined ? sayUnconfirmed() : InfoAlert(ERROR_ALERT_TITLE));
   };
 
   return { confirm, setupPending };

@@ -4,7 +4,7 @@ import { billing } from '@sandbox/bills/data';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { SupportRoutes } from '@/domains/support/routeNames';
-import { getMonthString, getNextMonthString, ukDay } from '@/components/formatters';
+import { getMonthString, getNextMonthString } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';
 
 const app = testApp();
@@ -110,15 +110,29 @@ test('the open bills are refreshed when the app returns to the front', async () 
   await screen.findByText('There is nothing to pay on this bill.');
 });
 
-test('a late bill has a row in the list from the 6th, which can’t be pressed', async () => {
-  await openBills('Omar');
-  await screen.findByText(
-    `${getMonthString()}'s bill is being prepared, we'll let you know once it's ready.`,
-  );
-  const place = screen.queryByTestId('preparing-bill-list-item');
-  expect(place?.textContent.includes('Your bill will be ready soon') ?? false).toBe(ukDay().day > 5);
-  expect(place?.getAttribute('role')).not.toBe('button');
+/** Sets the clocks of the phone and the servers. They go on running. */
+function setClocks(moment: string) {
+  const { now } = Date;
+  const ahead = Date.parse(moment) - now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);
+  sandbox.reset(moment);
+}
+afterEach(() => jest.restoreAllMocks());
 
+test.each([
+  ['5th', [], '2027-07-05T22:00:00Z'],
+  ['6th', ['July 2027Your bill will be ready soon'], '2027-07-05T23:00:00Z'],
+])('on the %s the list has these rows for a late bill: %j', async (_, texts, now) => {
+  setClocks(now);
+  await openBills('Omar');
+  await screen.findByText("July's bill is being prepared, we'll let you know once it's ready.");
+  const places = screen.queryAllByTestId('preparing-bill-list-item');
+  expect(places.map(({ textContent }) => textContent)).toEqual(texts);
+  for (const place of places) expect(place.getAttribute('role')).not.toBe('button');
+});
+
+test('the question when a late bill will be ready leads to an article', async () => {
+  await openBills('Omar');
   await pressText('When will my bill be ready?');
   expect(app.route()).toBe(SupportRoutes.SupportArticle);
   const [clicked] = await app.events('billing_more_options_clicked');

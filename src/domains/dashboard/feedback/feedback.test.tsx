@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { trackings } from '@sandbox/feedback/resolvers';
 import { initSentry } from '@/core/crash';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { store } from '@/core/state/store';
+import { ukTime } from '@/components/formatters/ukTime';
 import {
   dashboardInteractionsAmount,
   isDashboardFeedbackModalEnabledAtom,
@@ -73,12 +74,13 @@ test('"Maybe later" puts the survey off, and records the day', async () => {
   await waitFor(() => expect(trackings(sandbox.world, alex!)).toHaveLength(1));
 });
 
-const daysAgo = (days: number) => dayjs().subtract(days, 'day');
+const daysAgo = (days: number, step = (clock: Dayjs) => clock) =>
+  ukTime(Date.now(), (clock) => step(clock.subtract(days, 'day'))).toISOString();
 
 test.each([
-  ['on the sixth day', daysAgo(6).startOf('day').toISOString(), false],
-  ['on the seventh day', daysAgo(7).endOf('day').toISOString(), true],
-  ['on the sixth day after the second time', daysAgo(30).toISOString(), false, daysAgo(6).toISOString()],
+  ['on the sixth day', daysAgo(6, (clock) => clock.startOf('day')), false],
+  ['on the seventh day', daysAgo(7, (clock) => clock.endOf('day')), true],
+  ['on the sixth day after the second time', daysAgo(30), false, daysAgo(6)],
   ['without a day on record', null, false],
   ['with an unreadable day', 'soon', true],
 ])('whether a survey that was put off is due again %s (%s): %s', async (_, date, isDue, lastPutOff = '') => {

@@ -24,6 +24,13 @@ test.each([
   expect(shouldDisplayBanner(message, from, to)).toBe(isShown);
 });
 
+test('a schedule without an offset is in UK time', () => {
+  jest.useFakeTimers({ now: new Date('2027-07-01T08:30:00Z'), doNotFake: ['queueMicrotask'] });
+  expect(shouldDisplayBanner('Outage', '2027-07-01T09:00', '2027-07-01 10:00:00')).toBe(true);
+  expect(shouldDisplayBanner('Outage', '2027-07-01', '2027-07-01T09:00')).toBe(false);
+  jest.useRealTimers();
+});
+
 test('the banner is shown with an unknown severity, and if the cards can’t be loaded', async () => {
   sandbox.faults.add({ path: '/messaging/cards', kind: 'drop' });
   await open({

@@ -1,15 +1,9 @@
 import { FeatureId, useStringFlagValue } from '@/core/flags';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 
-/** Parses a flag's date. Without an offset, it is a time in the UK. */
-function momentOf(text: string) {
-  if (!/^\d{4}-\d\d-\d\d/.test(text)) return NaN;
-  return /T.*(?:Z|[+-]\d\d:\d\d)$/.test(text) ? Date.parse(text) : readUkTime(text);
-}
-
 /** Parses a flag's date. Undefined if it isn't in the future. */
 export function ahead(text: string) {
-  const moment = momentOf(text);
+  const moment = readUkTime(text);
   return moment > Date.now() ? ukTime(moment) : undefined;
 }
 

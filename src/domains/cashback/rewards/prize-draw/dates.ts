@@ -28,9 +28,3 @@ export const nextDraw = (drawDate: string) =>
 /** Whether the next draw has just taken place, so that its winners are expected. */
 export const shouldPoll = (drawDate: string, window = WINDOW, now = Date.now()) =>
   now > nextDraw(drawDate) && now < nextDraw(drawDate) + window;
-
-/** The number of days since a draw. It is 0 until the next draw. */
-export const daysSince = (drawDate: string, now = Date.now()) =>
-  ukTime(now)
-    .utc(true)
-    .diff(ukTime(Date.parse(drawDate)).utc(true), 'day');

@@ -14,7 +14,7 @@ import { WalletRoutes } from '../routeNames';
 import type { WalletTransactionDetailType } from '../types';
 import { BackButton } from './BackButton';
 import { StatusPill } from './StatusPill';
-import { formatLocation } from './transactionDetails';
+import { formatLocation } from './transactionRecord';
 import { WinArt } from './WinArt';
 
 export const DetailsHeaderTest = {

@@ -1,6 +1,6 @@
 import { BankIcon } from '../../money';
 import { PaymentFact, PaymentFacts } from './PaymentFact';
-import type { BankPaymentDetails } from './topUpDetails';
+import type { BankPaymentDetails } from './topUpRecord';
 
 export const OpenBankingPaymentTest = { Screen: 'open-banking-payment-screen' };
 

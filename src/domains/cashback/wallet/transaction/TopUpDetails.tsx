@@ -2,7 +2,7 @@ import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
 import { Box, Heading, Text } from '@/design-system/second';
 import { CardPayment } from './CardPayment';
 import { OpenBankingPayment } from './OpenBankingPayment';
-import { isCardPayment, isOpenBankingPayment, type TopUp } from './topUpDetails';
+import { isCardPayment, isOpenBankingPayment, type TopUp } from './topUpRecord';
 
 export const TopUpDetailsTest = { Screen: 'top-up-details-screen' };
 

@@ -19,7 +19,7 @@ import {
   getDeclinedDetails,
   getMethod,
   shouldShowCashback,
-} from './transactionDetails';
+} from './transactionRecord';
 
 export const TransactionDetailsTest = {
   SCREEN: 'transaction-detail-screen',

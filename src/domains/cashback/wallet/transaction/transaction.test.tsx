@@ -5,7 +5,7 @@ import { book } from '@sandbox/cashback/payments';
 import { testApp } from '@tests/support/app';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { WalletRoutes } from '../routeNames';
-import { calculateCashbackPercentage } from './transactionDetails';
+import { calculateCashbackPercentage } from './transactionRecord';
 
 const app = testApp();
 const { sandbox } = app;
