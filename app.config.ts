@@ -69,6 +69,7 @@ const config: ExpoConfig = {
     ['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }],
     './config/fonts',
     './config/pushServices',
+    './config/androidShrinker',
     ['./config/openedSchemes', openedSchemes],
     // Android draws a notification icon as a silhouette: the app's icon would be a white square.
     ['expo-notifications', { icon: './src/assets/images/notification.png', color: '#550091' }],

@@ -1,6 +1,7 @@
 import './src/core/platform/runtime';
 import { AppRegistry } from 'react-native';
 import { offerPhonePanel } from './src/core/platform/phone-panel';
+import { runInPage } from './src/core/platform/runtime/runInPage';
 import record from './src/core/record.json';
 import { App } from './src/shell/App';
 import { GoogleWalletApp } from './src/shell/GoogleWalletApp';
@@ -23,7 +24,7 @@ if (typeof document !== 'undefined') {
   offerPhonePanel();
   keepAddressesApart();
   const root = new URLSearchParams(location.search).get('root') ?? record.name;
-  AppRegistry.runApplication(root, { rootTag: document.getElementById('root') });
+  runInPage(root, document.getElementById('root')!);
   // The rest of the app comes while the customer looks at the first screen.
   setTimeout(() => void import('./src/shell/LoggedInApp').catch(() => {}), 1500);
 }

@@ -120,6 +120,21 @@ describe('The native projects made from the configuration', () => {
       expect(source).toContain(`Function("${method}")`);
   });
 
+  test('Android: a release keeps the classes that are found by name', () => {
+    expect(read('android/gradle.properties')).toContain('android.enableMinifyInReleaseBuilds=true');
+    const rules = read('android/app/proguard-rules.pro');
+    expect(rules).toContain('-keep class com.adjust.sdk.** { *; }');
+    expect(rules).toContain('-keep class com.android.installreferrer.** { *; }');
+    // Expo creates the app's own module by reflection, and its rule keeps the constructor.
+    const expoRules = readFileSync(
+      join(root, 'node_modules/expo-modules-core/android/proguard-rules.pro'),
+      'utf8',
+    );
+    expect(expoRules).toMatch(
+      /-keep\S* class \* extends expo\.modules\.kotlin\.modules\.Module \{\s+public <init>\(\);/,
+    );
+  });
+
   test('iOS: the launcher and links open the main root', () => {
     const info = read('ios/QV/Info.plist').replaceAll(/\s+/g, '');
     expect(info).toContain('<key>CFBundleDisplayName</key><string>QV</string>');
@@ -129,6 +144,12 @@ describe('The native projects made from the configuration', () => {
     expect(entitlements).toContain(`<string>applinks:${buildSettings.linkHost}</string>`);
     // The keychain group that holds the key of the encrypted stores.
     expect(entitlements).toContain('<string>group.example.qv.app</string>');
-    expect(read('ios/QV/AppDelegate.swift')).toContain('withModuleName: "vantorel"');
+    expect(read('ios/QV/AppDelegate.swift')).toContain('reactNativeFactoryModuleName: String { "vantorel" }');
+    // The scene delegate starts the root and receives links. iOS 27 ends an app without one at launch.
+    expect(info).toContain(
+      '<key>UISceneDelegateClassName</key><string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>',
+    );
+    expect(read('ios/QV/SceneDelegate.swift')).toContain('class SceneDelegate: ExpoAppSceneDelegate');
+    expect(read('ios/QV.xcodeproj/project.pbxproj')).toContain('SceneDelegate.swift in Sources');
   });
 });

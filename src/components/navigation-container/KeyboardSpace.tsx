@@ -6,6 +6,7 @@ import {
   useWindowDimensions,
   View,
   type StyleProp,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -33,7 +34,7 @@ export function KeyboardSpace({ children, hasFixedEnd = false, style }: Props) {
 
 /** React Native's view measures its position in its parent, not in the window, and needs the difference. */
 function MeasuredSpace({ children, style }: Pick<Props, 'children' | 'style'>) {
-  const place = useRef<View>(null);
+  const place = useRef<ViewInstance>(null);
   const [above, setAbove] = useState(0);
   const overSheet = useRoomOverSheet();
   return (

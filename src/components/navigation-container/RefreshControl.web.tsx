@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
-import { View, type RefreshControlProps } from 'react-native';
+import { View, type RefreshControlProps, type ViewInstance } from 'react-native';
 import { Loader, makeStyles } from '@/design-system/first';
 
 /** How far the spinner follows the finger down, and how far it has to come for a refresh. */
@@ -11,7 +11,7 @@ type Props = RefreshControlProps & { children?: ReactElement };
 /** Pull to refresh for browsers, where React Native's own control does nothing. The scroll view is its child. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   const styles = useStyles();
-  const area = useRef<View>(null);
+  const area = useRef<ViewInstance>(null);
   const [pulled, setPulled] = useState(0);
   const refresh = useEffectEvent(() => onRefresh?.());
 

@@ -23,7 +23,7 @@ export function NativeUIProvider({ children }: { children: ReactNode }) {
   }, [mode]);
   useLayoutEffect(() => {
     // For elements that phones draw: keyboards, dialogs, menus, and pages in web views.
-    if (Platform.OS !== 'web') Appearance.setColorScheme(schemes[setting] ?? 'unspecified');
+    if (Platform.OS !== 'web') Appearance.setColorScheme(schemes[setting] ?? 'auto');
   }, [setting]);
   return (
     <DarkModeProvider mode={mode}>

@@ -1,5 +1,6 @@
 import 'expo';
 import { AppRegistry } from 'react-native';
+import { runInPage } from '@/core/platform/runtime/runInPage';
 import { store } from '@/core/state/store';
 import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
 import { loadFonts } from '@/design-system/fonts';
@@ -26,4 +27,4 @@ const Root = () =>
 void loadFonts();
 
 AppRegistry.registerComponent('gallery', () => Root);
-AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });
+runInPage('gallery', document.getElementById('root')!);

@@ -26,7 +26,9 @@ module.exports = (global, host, phone) => {
   ])
     global[name] = host[name];
   global.nativeRuntimeScheduler = undefined;
-  // Hermes has its own TextEncoder.
+  // Hermes has its own TextEncoder, atob and btoa.
+  global.atob ??= host.atob;
+  global.btoa ??= host.btoa;
   if (typeof global.TextEncoder === 'undefined')
     global.TextEncoder = class TextEncoder {
       get encoding() {

@@ -4,7 +4,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { deviceInfo } from '../device';
 
 /** The link that started the app, if one did. */
-export const getInitialUrl = (): Promise<string | null> => Linking.getInitialURL();
+export const getInitialUrl = async (): Promise<string | null> => (await Linking.getInitialURL()) ?? null;
 
 /** Listens for links that open the running app. Returns the unsubscribe function. */
 export function subscribeToUrls(listener: (url: string) => void) {

@@ -1,6 +1,6 @@
-// Loads split code on demand, and applies changes at once during development. Required and not imported: the
-// package's sources fail this project's type check. Its index "expo" is six times as large.
-require('expo/src/Expo.fx');
+// Loads split code on demand, and applies changes at once during development. The package's index "expo" is six times
+// as large.
+import 'expo/src/Expo.fx.web';
 
 // The file with the code that all later parts share (see `scripts/webBuild.ts`). It loads before the first of them.
 const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { View, type ScrollViewInstance } from 'react-native';
 import { useOrdersQuery } from '@/core/graphql/services.generated';
 import { useNavigation } from '@/core/navigation';
 import { ColorfulHeading } from '@/components/display';
@@ -32,7 +32,7 @@ export const TEST = { SCREEN: 'broadband-order-in-progress' };
 
 /** The state of a broadband order, until it is live. Shows `otherwise` if the back office has no such order. */
 export function BroadbandOrderInProgressScreen({ otherwise }: { otherwise: ReactNode }) {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const result = useOrdersQuery();
   useRefreshOnFocus(result);
   const service = getBroadbandService(result.data?.order);

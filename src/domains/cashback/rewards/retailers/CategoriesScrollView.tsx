@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentType } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { makeStyles, Pill } from '@/design-system/first';
 import { HeartIcon, PrizeIcon, type IconProps } from '@/design-system/icons';
 import { ALL, FAVOURITES, NEW } from './partners';
@@ -23,7 +23,7 @@ type Props = {
 /** A row with a pill for each category. It scrolls the selected one to the centre. */
 export function CategoriesScrollView({ categories, selected, onCategorySelected }: Props) {
   const styles = useStyles();
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
   const middles = useRef(new Map<string, number>());
   useEffect(() => {

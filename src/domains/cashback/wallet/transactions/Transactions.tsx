@@ -1,5 +1,5 @@
 import { useMemo, useRef, type ComponentRef } from 'react';
-import { View } from 'react-native';
+import { View, type LayoutChangeEvent } from 'react-native';
 import { usePromiseState } from '@/components/hooks';
 import { LongList } from '@/components/long-list';
 import { DynamicValue, Loader, makeDynamicStyles, palette, Typography } from '@/design-system/first';
@@ -20,7 +20,7 @@ type Props = Pick<ExpanderProps, 'startPosition' | 'endPosition'> & {
   /** If false, the earliest day may be incomplete, so its totals aren't shown. */
   hasAllTransactions: boolean;
   wallet: CashbackWalletType;
-  onHeaderLayout: ComponentRef<typeof View>['props']['onLayout'];
+  onHeaderLayout: (event: LayoutChangeEvent) => void;
   /** Called when the customer comes near the end of the list. */
   onPaginate: () => Promise<void>;
   onRefetch: () => Promise<unknown>;

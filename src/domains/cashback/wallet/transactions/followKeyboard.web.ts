@@ -1,10 +1,10 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /**
  * Opens the panel when the Tab key moves the focus into its body, and closes it when the focus moves to something
  * behind it, so that the focused element is visible. Returns a function that stops this.
  */
-export function followKeyboard(panel: View, open: (isOpen: boolean) => void) {
+export function followKeyboard(panel: ViewInstance, open: (isOpen: boolean) => void) {
   const element = panel as unknown as HTMLElement;
   const parent = element.parentElement!;
   // With `hidden`, the browser would scroll the parent to the focused element, and nothing would scroll it back.

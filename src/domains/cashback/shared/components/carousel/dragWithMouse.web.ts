@@ -1,11 +1,11 @@
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { swallowClick } from './swallowClick';
 
 /** Pixels. A shorter movement counts as a click. */
 const SLACK = 6;
 
 /** Lets the mouse drag the slides. Returns a function that stops this. */
-export function dragWithMouse(list: ScrollView) {
+export function dragWithMouse(list: ScrollViewInstance) {
   const element = list as unknown as HTMLElement;
   const listening = new AbortController();
   const { signal } = listening;
