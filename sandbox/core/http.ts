@@ -1,5 +1,5 @@
 import { createServer, type IncomingMessage } from 'node:http';
-import { Readable } from 'node:stream';
+import { pipeline, Readable } from 'node:stream';
 import { gunzipSync } from 'node:zlib';
 import { fromFrame, toFrame } from '../phone/frames';
 import type { App } from './app';
@@ -33,7 +33,8 @@ export async function listen(sandbox: Sandbox, { port, host = '127.0.0.1', app }
       const response = await toFrame(request, await sandbox.handle(request));
       if (response) {
         outgoing.writeHead(response.status, Object.fromEntries(response.headers));
-        if (response.body) Readable.fromWeb(response.body as never).pipe(outgoing);
+        // Unlike pipe(), this gives up an answer whose browser has gone.
+        if (response.body) pipeline(Readable.fromWeb(response.body as never), outgoing, () => {});
         else outgoing.end();
       } else if (app) {
         app.answer(incoming, body, outgoing);

@@ -2,7 +2,7 @@ import { act, screen, waitFor, within } from '@testing-library/react';
 import { Dimensions } from 'react-native';
 import { cardAccount, findCard } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
-import { receive, type PushMessage } from '@sandbox/phone/messages';
+import { connect } from '@sandbox/phone/messages';
 import { testApp } from '@tests/support/app';
 import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -36,17 +36,19 @@ const pay = (amount: number, usage: 'CONTACTLESS' | 'ONLINE' = 'CONTACTLESS') =>
 // Nobody is asked about notifications in the middle of a test.
 beforeEach(() => store.set(cashbackPushNotificationsPermission, new Date()));
 
-/** The phone's line to the supplier, as the browser keeps it. */
-const connect = () => receive(phone.state.pushToken, (message: PushMessage) => phone.receive(message));
+/** Delivers what has been sent to the phone, as its line does in a browser. */
+const deliver = () =>
+  act(async () =>
+    connect(sandbox.world, phone.state.pushToken, '', ({ message }) => phone.receive(message))(),
+  );
 
 test('a payment shows in the open wallet by itself, and settles on its row', async () => {
   await open('w-1005');
-  const disconnect = connect();
   await waitFor(() =>
     expect(sandbox.log.list().map(({ name }) => name)).toContain('RegisterPushNotificationsToken'),
   );
   const outcome = pay(1500);
-  disconnect();
+  await deliver();
   await screen.findByText('You spent £15.00 at Marlow Books');
   await waitFor(() => expect(balance()).toBe('£169.50'));
   await waitFor(() => expect(rows()[0]).toBe('Marlow Books£15.00Estimated cashback£0.45'));
