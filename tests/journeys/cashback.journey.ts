@@ -25,6 +25,17 @@ journey('A payment in a shop shows in the wallet by itself, with its banner', as
   await app.see('+ £0.45');
 });
 
+journey('The message of a payment waits until the phone has a connection', async (app) => {
+  await app.logIn('Grace Liu');
+  await openWallet(app, 'w-1005');
+  const pay = await goShopping(app, walletOf(app, 'Grace').cards[0]!.number);
+  await app.phone((phone) => phone.set({ isOffline: true }));
+  const seeInShop = await pay({ merchant: 'Marlow Books', pounds: '15' });
+  await seeInShop('Paid');
+  await app.phone((phone) => phone.set({ isOffline: false }));
+  await app.see('You spent £15.00 at Marlow Books');
+});
+
 journey('Two wallets don’t mix', async (app) => {
   await app.logIn('Grace Liu');
   await openWallet(app, 'w-2005');

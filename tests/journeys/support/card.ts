@@ -18,6 +18,8 @@ type Purchase = { merchant: string; usage?: string; pounds?: string };
 
 /** The shop's till, in a window beside the app. A payment gives what waits for the till's words. */
 export async function goShopping(app: Visit, cardNumber: string) {
+  // The message of a payment only goes to phones that are registered by then.
+  await app.sent('RegisterPushNotificationsToken');
   const shop = await app.page.context().newPage();
   await shop.goto(`${new URL(app.page.url()).origin}/shop`);
   return async ({ merchant, usage = 'CONTACTLESS', pounds = '12.40' }: Purchase) => {

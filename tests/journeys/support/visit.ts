@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { BrowserContext } from 'playwright-core';
 import type { phone } from '../../../src/app/platform/phone-panel/phone';
 import type { Sandbox } from '../../../sandbox/core/sandbox';
@@ -14,10 +13,6 @@ export async function startVisit(context: BrowserContext, sandbox: Sandbox, addr
     localStorage.setItem('cashback-store/cashbackGoogleWalletOnboarding', JSON.stringify('"seen"'));
   });
   const page = await context.newPage();
-  // Journeys run side by side, and each phone is to hear of its own customer alone.
-  await page.addInitScript((pushToken) => {
-    if (window === window.top) sessionStorage.phone ??= JSON.stringify({ pushToken });
-  }, randomUUID());
   /** What the page complained about. A journey fails if anything is left here at its end. */
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Group } from './controls';
-import { phone } from './phone';
+import { newPushToken, phone } from './phone';
 
 /** Push messages and links that reach the app from outside. */
 export function Messages() {
@@ -36,7 +36,7 @@ export function Messages() {
         <button onClick={tapInBackground}>Tapped in background</button>
         <button onClick={start}>Tapped to start</button>
         <button onClick={() => phone.emit('link', link)}>Open link</button>
-        <button onClick={() => phone.set({ pushToken: `phone-${Date.now()}` })}>New push token</button>
+        <button onClick={() => phone.set({ pushToken: newPushToken() })}>New push token</button>
         <button onClick={() => phone.set({ pushToken: '' })}>No push token</button>
       </div>
     </Group>

@@ -2,17 +2,20 @@ import { phone } from './phone';
 
 const AFTER_FIRST_SCREEN = 1500;
 
-/** Keeps the line open on which the sandbox sends messages to this phone, for as long as it has that token. */
+/** Keeps the line open on which the sandbox sends messages to this phone, while it has a token and a connection. */
 function listenForMessages() {
   let line: EventSource | undefined;
-  let token: string | undefined;
+  let token = '';
   const connect = () => {
-    if (phone.state.pushToken === token) return;
-    token = phone.state.pushToken;
+    const { isOffline, pushToken, lastMessageId: last } = phone.state;
+    const wanted = isOffline ? '' : pushToken;
+    if (wanted === token) return;
+    token = wanted;
     line?.close();
-    line = token ? new EventSource(`/phone/messages?token=${encodeURIComponent(token)}`) : undefined;
-    line?.addEventListener('message', ({ data }) => {
-      if (!phone.state.isOffline) phone.receive(JSON.parse(data as string));
+    line = token ? new EventSource(`/phone/messages?${new URLSearchParams({ token, last })}`) : undefined;
+    line?.addEventListener('message', ({ data, lastEventId }) => {
+      phone.set({ lastMessageId: lastEventId });
+      phone.receive(JSON.parse(data as string));
     });
   };
   connect();
@@ -25,9 +28,9 @@ export function offerPhonePanel() {
   window.fetch = (...request) =>
     phone.state.isOffline ? Promise.reject(new TypeError('Failed to fetch')) : fetch(...request);
   Object.assign(window, { __phone: phone });
+  listenForMessages();
   setTimeout(async () => {
     const { showPanel } = await import('./Panel');
     showPanel();
-    listenForMessages();
   }, AFTER_FIRST_SCREEN);
 }

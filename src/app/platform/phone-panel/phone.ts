@@ -2,11 +2,14 @@ import type { PermissionStatus } from '../permissions/types';
 import type { AppleWalletPass, GoogleWalletLaunch, GoogleWalletToken } from '../phone-wallets/types';
 import type { PushMessage } from '../push/types';
 
+/** Each phone has a token of its own. One that was given up never comes back, as messages may still wait for it. */
+export const newPushToken = () => `phone-${Math.random().toString(36).slice(2)}`;
+
 /**
  * The phone that the browser plays. A person at the panel, or a test, chooses how it behaves and sees what the app
  * did with it. It outlives a reload, as a phone outlives a restart of the app.
  */
-const newPhone = {
+const newPhone = () => ({
   os: 'android' as 'android' | 'ios',
   isOffline: false,
   isAway: false,
@@ -37,7 +40,9 @@ const newPhone = {
   /** With this, Google Wallet has opened the app's second root in front of everything. */
   googleWalletLaunch: undefined as GoogleWalletLaunch | undefined,
 
-  pushToken: 'phone-1',
+  pushToken: newPushToken(),
+  /** The id of the last push message that has reached this phone. */
+  lastMessageId: '',
   /** The message whose notification started the app. */
   initialMessage: undefined as PushMessage | undefined,
   /** Notifications that came while the app was away and wait to be tapped, the newest first. */
@@ -52,9 +57,9 @@ const newPhone = {
   opened: [] as string[],
   shared: [] as string[],
   ratings: 0,
-};
+});
 
-export type PhoneState = typeof newPhone;
+export type PhoneState = ReturnType<typeof newPhone>;
 
 type Events = {
   /** A link that another app hands over. */
@@ -67,7 +72,12 @@ type Events = {
 
 const KEY = 'phone';
 const remembered = sessionStorage.getItem(KEY);
-let state: PhoneState = { ...newPhone, ...(remembered && (JSON.parse(remembered) as Partial<PhoneState>)) };
+let state: PhoneState = {
+  ...newPhone(),
+  ...(remembered && (JSON.parse(remembered) as Partial<PhoneState>)),
+};
+const remember = () => sessionStorage.setItem(KEY, JSON.stringify(state));
+remember();
 const watchers = new Set<() => void>();
 const listeners = new Map<keyof Events, Set<(detail: never) => void>>();
 const backHandlers: (() => boolean)[] = [];
@@ -79,11 +89,11 @@ export const phone = {
 
   set(changes: Partial<PhoneState>) {
     state = { ...state, ...changes };
-    sessionStorage.setItem(KEY, JSON.stringify(state));
+    remember();
     for (const watcher of watchers) watcher();
   },
 
-  reset: () => phone.set(newPhone),
+  reset: () => phone.set(newPhone()),
 
   /** Calls back after each change. Returns the way out. */
   watch(watcher: () => void) {

@@ -1,5 +1,5 @@
 import { getAppState } from '../app-state';
-import { phone } from '../phone-panel/phone';
+import { newPushToken, phone } from '../phone-panel/phone';
 import type { PushMessage } from './types';
 
 export type { PushMessage };
@@ -18,7 +18,7 @@ export async function getPushToken(): Promise<string> {
 
 /** Ends what is sent to this phone, even where the API can't be reached. The next token is another one. */
 export async function dropPushToken() {
-  if (phone.state.pushToken) phone.set({ pushToken: `phone-${Date.now()}` });
+  if (phone.state.pushToken) phone.set({ pushToken: newPushToken() });
 }
 
 /** Hears of each new token. Like the others below, it returns the way out. */
