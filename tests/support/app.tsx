@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { setFlags } from '../../sandbox/flags/service';
 import { RootNavigation, tryOpenDeepLink, type Params } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
+import { keepMessages } from '@/app/push';
 import { App } from '@/app/shell/App';
 import { configureDates } from '@/app/shell/start/dates';
 import { store } from '@/app/state/store';
@@ -17,6 +18,7 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   const sandbox = testSandbox(options);
   loadWholeApp();
   beforeAll(configureDates);
+  beforeAll(keepMessages);
   beforeEach(() => {
     phone.reset();
     // The app would offer the phone's wallet to whoever opens a wallet of the card.

@@ -8,5 +8,5 @@ export {
   subscribeToPushToken as handleTokenRefresh,
   type PushMessage,
 } from '@/app/platform/push';
-export { inAppNotificationAtom } from './inAppNotification';
+export { inAppNotificationAtom, keepMessages } from './inAppNotification';
 export { usePushNotificationCallback } from './usePushNotificationCallback';

@@ -1,14 +1,8 @@
-import { useSetAtom } from 'jotai';
 import { useEffect, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { captureException } from '@/app/crash';
 import { tryOpenDeepLink } from '@/app/navigation';
-import {
-  dropPushToken,
-  handleForegroundNotifications,
-  inAppNotificationAtom,
-  onNotificationOpenFromBackgroundState,
-} from '@/app/push';
+import { dropPushToken, onNotificationOpenFromBackgroundState } from '@/app/push';
 import { onLogout } from '@/auth/session/onLogout';
 
 // The last customer's payments are nobody's business here any more.
@@ -19,13 +13,8 @@ onLogout(
     ),
 );
 
-/**
- * Takes in push messages: what comes while the app is in front is kept for the banner and the screens, and what was
- * tapped outside opens its page. It also measures the phone's edges for everything inside.
- */
+/** Opens the page of a message that was tapped outside, and measures the phone's edges for everything inside. */
 export function PushNotificationsProvider({ children }: { children: ReactNode }) {
-  const keep = useSetAtom(inAppNotificationAtom);
-  useEffect(() => handleForegroundNotifications(keep), [keep]);
   useEffect(
     () =>
       onNotificationOpenFromBackgroundState(({ data }) => {

@@ -2,14 +2,19 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { pushSettings } from '@sandbox/settings/data';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { deepLinkAtom } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
-import { inAppNotificationAtom, usePushNotificationCallback, type PushMessage } from '@/app/push';
+import {
+  inAppNotificationAtom,
+  keepMessages,
+  usePushNotificationCallback,
+  type PushMessage,
+} from '@/app/push';
 import { store } from '@/app/state/store';
 import { logout } from '@/auth/session/logout';
 import { secureAccessAtom } from '@/auth/session/state/settings';
 import { InAppNotifications } from './InAppNotifications';
-import { PushNotificationsProvider } from './PushNotificationsProvider';
 
 const LINK = 'larkspire://cashback/wallet/7/transaction/9';
 const spent: PushMessage = {
@@ -20,13 +25,12 @@ const spent: PushMessage = {
 const banner = () => screen.queryByTestId('in-app-notification');
 
 describe('a message in front', () => {
+  beforeAll(keepMessages);
   beforeEach(() => {
     jest.useFakeTimers();
     render(
       <SafeAreaProvider>
-        <PushNotificationsProvider>
-          <InAppNotifications />
-        </PushNotificationsProvider>
+        <InAppNotifications />
       </SafeAreaProvider>,
     );
   });
@@ -100,6 +104,13 @@ describe('in the app', () => {
   const app = testApp();
   const [alex] = app.sandbox.world.customers;
   const tokens = () => [...pushSettings(app.sandbox.world, alex!).tokens];
+
+  test('a message that comes before the first screen is not lost', async () => {
+    logIn(app.sandbox);
+    phone.receive(spent);
+    await app.open();
+    await waitFor(() => expect(banner()?.textContent).toContain('You spent £4'));
+  });
 
   test('a locked phone tells nobody what was spent', async () => {
     phone.set({ deviceLock: 'pin', devicePrompt: 'cancelled' });

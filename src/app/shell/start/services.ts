@@ -2,6 +2,7 @@ import { initSentry } from '@/app/crash';
 import { startAttribution } from '@/app/platform/attribution';
 import { holdBootSplash } from '@/app/platform/boot-splash';
 import { initCastleInstance } from '@/app/platform/fraud';
+import { keepMessages } from '@/app/push';
 import { settings } from '@/app/settings';
 import { beforeSend } from '../crash/beforeSend';
 
@@ -11,4 +12,5 @@ export function startServices() {
   initCastleInstance(settings.fraudKey);
   void initSentry(beforeSend);
   startAttribution();
+  keepMessages();
 }
