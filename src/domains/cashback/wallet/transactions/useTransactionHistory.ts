@@ -19,6 +19,8 @@ export function useTransactionHistory(walletId: string) {
   const result = useCbcListGroupedTransactionsQuery({
     variables,
     context: { withCastleToken: true },
+    // Otherwise a page would stay hidden if the next one is asked for before it is drawn.
+    fetchPolicy: 'cache-and-network',
     // The latest ones asked for anew don't cost the older ones.
     refetchWritePolicy: 'merge',
   });
