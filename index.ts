@@ -1,6 +1,7 @@
 import './src/app/platform/runtime';
 import { AppRegistry } from 'react-native';
 import { offerPhonePanel } from './src/app/platform/phone-panel';
+import { runInPage } from './src/app/platform/runtime/runInPage';
 import record from './src/app/record.json';
 import { App } from './src/app/shell/App';
 import { GoogleWalletApp } from './src/app/shell/GoogleWalletApp';
@@ -23,7 +24,7 @@ if (typeof document !== 'undefined') {
   offerPhonePanel();
   keepAddressesApart();
   const root = new URLSearchParams(location.search).get('root') ?? record.name;
-  AppRegistry.runApplication(root, { rootTag: document.getElementById('root') });
+  runInPage(root, document.getElementById('root')!);
   // The rest of the app comes while the customer looks at the first screen.
   setTimeout(() => void import('./src/app/shell/LoggedInApp').catch(() => {}), 1500);
 }

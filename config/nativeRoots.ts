@@ -38,7 +38,9 @@ const FORGET_INTENT = `val isReturn = savedInstanceState != null || intent.flags
 const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) => {
   config = withAppDelegate(config, (config) => {
     const file = config.modResults;
-    file.contents = replace(file.contents, 'withModuleName: "main"', `withModuleName: "${main}"`);
+    const window = '  var window: UIWindow?\n';
+    const name = `  var reactNativeFactoryModuleName: String { "${main}" }\n`;
+    file.contents = replace(file.contents, window, window + name);
     return config;
   });
 

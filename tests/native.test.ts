@@ -112,6 +112,12 @@ describe('The native projects made from the configuration', () => {
     expect(entitlements).toContain(`<string>applinks:${settings.linkHost}</string>`);
     // The group under which the key of the encrypted stores lies in the keychain.
     expect(entitlements).toContain('<string>group.example.qv.app</string>');
-    expect(read('ios/QV/AppDelegate.swift')).toContain('withModuleName: "vantorel"');
+    expect(read('ios/QV/AppDelegate.swift')).toContain('reactNativeFactoryModuleName: String { "vantorel" }');
+    // The scene delegate starts the root and receives links. iOS 27 ends an app without one at launch.
+    expect(info).toContain(
+      '<key>UISceneDelegateClassName</key><string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>',
+    );
+    expect(read('ios/QV/SceneDelegate.swift')).toContain('class SceneDelegate: ExpoAppSceneDelegate');
+    expect(read('ios/QV.xcodeproj/project.pbxproj')).toContain('SceneDelegate.swift in Sources');
   });
 });

@@ -1,16 +1,17 @@
-import { Platform } from 'react-native';
-
-type KeyEvent = { key: string; currentTarget: HTMLElement; preventDefault: () => void };
+import { Platform, type KeyDownEvent } from 'react-native';
 
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
-const inBrowser = (onKeyDown: (event: KeyEvent) => void) => (Platform.OS === 'web' ? { onKeyDown } : null);
+const inBrowser = (press: (event: KeyDownEvent, element: HTMLElement) => void) =>
+  Platform.OS === 'web'
+    ? { onKeyDown: (event: KeyDownEvent) => press(event, event.currentTarget as unknown as HTMLElement) }
+    : null;
 
 const clickOn = (key: string) =>
-  inBrowser((event) => {
-    if (event.key !== key) return;
+  inBrowser((event, element) => {
+    if (event.nativeEvent.key !== key) return;
     event.preventDefault();
-    event.currentTarget.click();
+    element.click();
   });
 
 // People expect of these controls what a browser's own ones do.
@@ -22,11 +23,9 @@ export const spaceKey = clickOn(' ');
 export const linkKey = Platform.OS === 'web' ? { tabIndex: 0, ...clickOn('Enter') } : null;
 
 /** For a group of radio buttons. */
-export const arrowKeys = inBrowser((event) => {
-  const step = STEPS[event.key];
-  const radios = [
-    ...event.currentTarget.querySelectorAll<HTMLElement>('[role=radio]:not([aria-disabled=true])'),
-  ];
+export const arrowKeys = inBrowser((event, element) => {
+  const step = STEPS[event.nativeEvent.key];
+  const radios = [...element.querySelectorAll<HTMLElement>('[role=radio]:not([aria-disabled=true])')];
   const current = radios.indexOf(document.activeElement as HTMLElement);
   if (!step || current < 0) return;
   event.preventDefault();

@@ -1,7 +1,8 @@
 import { AppRegistry, Text } from 'react-native';
+import { runInPage } from '../../src/app/platform/runtime/runInPage';
 import record from '../../src/app/record.json';
 
 AppRegistry.registerComponent(record.name, () => () => <Text>Empty</Text>);
 if (typeof document !== 'undefined') {
-  AppRegistry.runApplication(record.name, { rootTag: document.getElementById('root') });
+  runInPage(record.name, document.getElementById('root')!);
 }

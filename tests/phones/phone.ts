@@ -25,6 +25,8 @@ export type Os = 'android' | 'ios';
 const ROOT = 1;
 const SECOND_ROOT = 11;
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
+/** A sheet's own window, as Android and as iOS call it. */
+const WINDOWS = ['RCTModalHostView', 'ModalHostView'];
 const NATIVE_SIDE = ['engine', 'storage', 'modules', 'expo', 'renderer'];
 /** What Node has and the phones' engine lacks. */
 const LACKING = `
@@ -92,6 +94,8 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     log: console.log,
     uuid: randomUUID,
     utf8: (text: string) => [...Buffer.from(text)],
+    atob,
+    btoa,
     randomBase64: (length: number) => randomBytes(length).toString('base64'),
     record(kind: string, text: string) {
       // The renderer asks for switches that an ordinary build leaves at their defaults.
@@ -229,7 +233,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     doubleGaps() {
       const found: string[] = [];
       const walk = (view: View, outer: string[]) => {
-        let kept = ['RNCSafeAreaProvider', 'RCTModalHostView'].includes(view.viewName) ? [] : outer;
+        let kept = ['RNCSafeAreaProvider', ...WINDOWS].includes(view.viewName) ? [] : outer;
         if (view.viewName === 'RNCSafeAreaView') {
           const edges = view.props.edges as Record<string, string>;
           const own = Object.keys(edges).filter((edge) => edges[edge] !== 'off');
@@ -249,7 +253,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
         const { horizontal, alwaysBounceVertical, testID } = view.props;
         const isVertical = view.viewName === 'RCTScrollView' && !horizontal;
         if (os === 'ios' && isVertical && isInside && alwaysBounceVertical !== false) found.push(`${testID}`);
-        const isWindow = view.viewName === 'RCTModalHostView';
+        const isWindow = WINDOWS.includes(view.viewName);
         for (const child of view.children) walk(child, !isWindow && (isInside || isVertical));
       };
       for (const root of phone.roots.values()) for (const view of root) walk(view, false);
@@ -260,7 +264,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     unmeasuredSheets() {
       const isMeasured = (view: View): boolean =>
         /^RNCSafeArea/.test(view.viewName) || view.children.some(isMeasured);
-      return views().filter((view) => view.viewName === 'RCTModalHostView' && !isMeasured(view)).length;
+      return views().filter((view) => WINDOWS.includes(view.viewName) && !isMeasured(view)).length;
     },
 
     /** Text that no text element holds. A phone ends the app over it, and a browser shows it. */

@@ -1,9 +1,16 @@
 import { type Ref, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { makeStyles, Typography } from '@/design-system/first';
 
 type Props = Omit<TextInputProps, 'style' | 'maxLength'> & {
-  ref?: Ref<TextInput>;
+  ref?: Ref<TextInputInstance>;
   /** How many digits it takes. */
   length?: number;
   /** Shown under the boxes when it isn't empty. */

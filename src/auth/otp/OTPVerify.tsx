@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { useTrackCustomerScaAttemptSucceeded, useTrackCustomerScaResendCodeClicked } from '@/auth/analytics';
 import { ColorfulHeading, TextLink } from '@/components/display';
 import { CodeIllustration } from '@/design-system/illustrations';
@@ -51,7 +51,7 @@ export function OTPVerify({
   onClose,
   journey,
 }: Props) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   const trackSucceeded = useTrackCustomerScaAttemptSucceeded();
   const trackResend = useTrackCustomerScaResendCodeClicked();
 

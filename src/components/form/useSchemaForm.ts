@@ -18,15 +18,17 @@ export function useSchemaForm<Rules extends Schema>(schema: Rules, defaultValues
   });
   const { isDirty, isValid, isSubmitting } = form.formState;
   const isRunning = useRef(false);
-  const handleSubmit: typeof form.handleSubmit = (onValid, onInvalid) => async (event) => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    try {
-      await form.handleSubmit(onValid, onInvalid)(event);
-    } finally {
-      isRunning.current = false;
-    }
-  };
+  const handleSubmit =
+    (...handlers: Parameters<typeof form.handleSubmit>) =>
+    async () => {
+      if (isRunning.current) return;
+      isRunning.current = true;
+      try {
+        await form.handleSubmit(...handlers)();
+      } finally {
+        isRunning.current = false;
+      }
+    };
   return {
     ...form,
     handleSubmit,

@@ -1,6 +1,6 @@
 import MaskedView from '@react-native-masked-view/masked-view';
 import { useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, type HostInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShimmerColors } from './shimmerColors';
 import { useLoop } from './useLoop';
 
@@ -13,6 +13,11 @@ function createMotion() {
     useNativeDriver: true,
   });
   return { progress, animation: Animated.loop(sweep) };
+}
+
+declare module 'react-native' {
+  /** The types of MaskedView use this old name. */
+  interface NativeMethods extends HostInstance {}
 }
 
 /** Shows the outline of what still loads. Its children, drawn twice, are the shapes. */

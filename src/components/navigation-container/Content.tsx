@@ -3,7 +3,7 @@ import {
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type ScrollView as NativeScrollView,
+  type ScrollViewInstance,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -21,7 +21,7 @@ export type ContentProps = {
   onRefresh?: () => void;
   refreshing?: boolean;
   style?: StyleProp<ViewStyle>;
-  ref?: Ref<NativeScrollView>;
+  ref?: Ref<ScrollViewInstance>;
 };
 
 /** The body of a screen. */

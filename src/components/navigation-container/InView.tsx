@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
 import { ScrollAreaContext } from './scrollArea';
 
 type Props = Omit<ViewProps, 'onLayout'> & {
@@ -10,7 +10,7 @@ type Props = Omit<ViewProps, 'onLayout'> & {
 /** Tells when it can be seen. It works in every screen frame that scrolls. */
 export function InView({ onChange, ...others }: Props) {
   const area = useContext(ScrollAreaContext);
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   const wasVisible = useRef(false);
 
   const check = () =>

@@ -6,6 +6,7 @@ import {
   useWindowDimensions,
   View,
   type StyleProp,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -29,7 +30,7 @@ export function KeyboardSpace({ children, hasFixedEnd = false, style }: Props) {
 
 /** React Native's view takes its place in its parent for that in the window, and has to be told what lies above. */
 function MeasuredSpace({ children, style }: Pick<Props, 'children' | 'style'>) {
-  const place = useRef<View>(null);
+  const place = useRef<ViewInstance>(null);
   const [above, setAbove] = useState(0);
   const overSheet = useRoomOverSheet();
   return (

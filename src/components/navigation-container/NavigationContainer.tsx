@@ -1,5 +1,5 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
+import type { ScrollViewInstance, StyleProp, ViewStyle } from 'react-native';
 import { SafeAreaView, type Edge } from 'react-native-safe-area-context';
 import { column } from '@/design-system/column';
 import { IconButton, makeStyles } from '@/design-system/first';
@@ -23,7 +23,7 @@ export type NavigationContainerProps = Pick<HeaderProps, 'title' | 'onGoBack'> &
     safeAreaViewHeaderOnly?: boolean;
     /** Lets the body fill a window that is wider than a phone. */
     fullWidth?: boolean;
-    scrollViewRef?: Ref<ScrollView>;
+    scrollViewRef?: Ref<ScrollViewInstance>;
     style?: StyleProp<ViewStyle>;
     children?: ReactNode;
   };

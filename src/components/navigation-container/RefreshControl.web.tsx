@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactElement } from 'react';
-import { View, type RefreshControlProps } from 'react-native';
+import { View, type RefreshControlProps, type ViewInstance } from 'react-native';
 import { Loader, makeStyles } from '@/design-system/first';
 
 /** How far down the spinner comes, and how far it has to. */
@@ -11,7 +11,7 @@ type Props = RefreshControlProps & { children?: ReactElement };
 /** Pull to refresh, for which the stock control does nothing in a browser. The scroll view comes as its child. */
 export function RefreshControl({ refreshing, onRefresh, style, children }: Props) {
   const styles = useStyles();
-  const area = useRef<View>(null);
+  const area = useRef<ViewInstance>(null);
   const [pulled, setPulled] = useState(0);
   const refresh = useEffectEvent(() => onRefresh?.());
 

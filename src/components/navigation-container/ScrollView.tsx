@@ -1,12 +1,12 @@
 import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
-import { ScrollView as NativeScrollView, type ScrollViewProps, type View } from 'react-native';
+import { ScrollView as NativeScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
 import { ScrollAreaContext } from './scrollArea';
 
-type Props = ScrollViewProps & { ref?: Ref<NativeScrollView> };
+type Props = ScrollViewProps & { ref?: Ref<ScrollViewInstance> };
 
 /** A scroll view in which an `InView` learns whether it can be seen. */
 export function ScrollView({ ref, onScroll, onLayout, onContentSizeChange, ...others }: Props) {
-  const scrollView = useRef<NativeScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   useImperativeHandle(ref, () => scrollView.current!, []);
 
   const area = useMemo(() => {
@@ -18,9 +18,7 @@ export function ScrollView({ ref, onScroll, onLayout, onContentSizeChange, ...ot
       },
       hasMoved: () => watchers.forEach((watcher) => watcher()),
       measure: (report: (top: number, bottom: number) => void) =>
-        (scrollView.current as unknown as View | null)?.measureInWindow((_x, y, _width, height) =>
-          report(y, y + height),
-        ),
+        scrollView.current?.measureInWindow((_x, y, _width, height) => report(y, y + height)),
     };
   }, []);
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Platform, type LayoutChangeEvent, type Text } from 'react-native';
+import { Platform, type LayoutChangeEvent, type TextInstance } from 'react-native';
 import { Typography, type TypographyProps } from '@/design-system/first';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 
@@ -42,7 +42,7 @@ export const Title = ({ children, style, ...others }: TypographyProps) => (
  * its screen.
  */
 function useBrowserFocus(title: unknown) {
-  const ref = useRef<Text>(null);
+  const ref = useRef<TextInstance>(null);
   const isInFront = useIsScreenInFront();
   useEffect(() => {
     if (Platform.OS !== 'web' || !isInFront || !title || hasFocus()) return;

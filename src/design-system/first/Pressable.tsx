@@ -6,12 +6,13 @@ import {
   View,
   type PressableProps,
   type StyleProp,
+  type ViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { spaceKey } from '../keys';
 
 type Props = Omit<PressableProps, 'style'> & {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   style?: StyleProp<ViewStyle>;
   'data-test'?: string;
 };

@@ -5,6 +5,7 @@ import {
   View,
   type GestureResponderEvent,
   type StyleProp,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -67,7 +68,7 @@ export function TextInput({
   const [focused, setFocused] = useState(false);
   const state = error ? 'error' : success ? 'success' : undefined;
   const styles = useTextInputStyles({ state, focused, disabled, outlined, multiline: field.multiline });
-  const textField = useRef<TextField>(null);
+  const textField = useRef<TextInputInstance>(null);
   const id = useId();
   const focus = () => textField.current?.focus();
   useImperativeHandle(ref, () => ({ focus }), []);

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { Text, type TextInstance, type TextProps, type TextStyle } from 'react-native';
 import { isLive, LiveText } from '../LiveText';
 import { gutter, type Gutter } from './gutter';
 import { makeStyles } from './makeStyles';
@@ -17,7 +17,7 @@ export type TypographyVariant =
   | 'xSmall';
 
 export type TypographyProps = TextProps & {
-  ref?: Ref<Text>;
+  ref?: Ref<TextInstance>;
   variant?: TypographyVariant;
   gutterBottom?: Gutter;
   textAlign?: TextStyle['textAlign'];

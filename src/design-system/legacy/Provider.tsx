@@ -16,10 +16,5 @@ export function Provider(props: ThemeProviderProps) {
 }
 
 const barStyle = DynamicValue('dark-content' as const, 'light-content' as const);
-const backgroundColor = DynamicValue('#FFFFFF', '#111111');
 
-function StatusBarWithMode() {
-  return (
-    <StatusBar barStyle={useDynamicValue(barStyle)} backgroundColor={useDynamicValue(backgroundColor)} />
-  );
-}
+const StatusBarWithMode = () => <StatusBar barStyle={useDynamicValue(barStyle)} />;

@@ -23,7 +23,7 @@ export function NativeUIProvider({ children }: { children: ReactNode }) {
   }, [mode]);
   useLayoutEffect(() => {
     // What a phone draws by itself: keyboards, dialogs, menus, and the pages in web views.
-    if (Platform.OS !== 'web') Appearance.setColorScheme(schemes[setting] ?? 'unspecified');
+    if (Platform.OS !== 'web') Appearance.setColorScheme(schemes[setting] ?? 'auto');
   }, [setting]);
   return (
     <DarkModeProvider mode={mode}>

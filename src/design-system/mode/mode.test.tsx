@@ -9,9 +9,9 @@ import { Text, useColorMode } from '../second';
 import { LegacyProvider, NativeUIProvider } from './index';
 
 /** A phone whose colour scheme can be changed. */
-const device = { scheme: 'light' as ColorSchemeName, listeners: new Set<() => void>() };
+const device = { scheme: 'light' as ColorSchemeName | null, listeners: new Set<() => void>() };
 
-function setDeviceScheme(scheme: ColorSchemeName) {
+function setDeviceScheme(scheme: ColorSchemeName | null) {
   device.scheme = scheme;
   act(() => device.listeners.forEach((listener) => listener()));
 }
@@ -71,7 +71,7 @@ test.each([
   [DarkModeType.ON, 'light', dark],
   [DarkModeType.OFF, 'dark', light],
   [DarkModeType.SYSTEM, 'dark', dark],
-  [DarkModeType.SYSTEM, 'unspecified', light],
+  [DarkModeType.SYSTEM, null, light],
   ['DARK_MODE/UNKNOWN' as DarkModeType, 'dark', dark],
 ] as const)('%s on a device in %s mode', (setting, scheme, modes) => {
   setDeviceScheme(scheme);

@@ -1,5 +1,6 @@
 import 'expo';
 import { AppRegistry } from 'react-native';
+import { runInPage } from '@/app/platform/runtime/runInPage';
 import { store } from '@/app/state/store';
 import { darkModeAtom, DarkModeType } from '@/auth/session/state/settings';
 import { loadFonts } from '@/design-system/fonts';
@@ -26,4 +27,4 @@ const Root = () =>
 void loadFonts();
 
 AppRegistry.registerComponent('gallery', () => Root);
-AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });
+runInPage('gallery', document.getElementById('root')!);

@@ -26,7 +26,9 @@ module.exports = (global, host, phone) => {
   ])
     global[name] = host[name];
   global.nativeRuntimeScheduler = undefined;
-  // Hermes has this one itself.
+  // Hermes has these itself.
+  global.atob ??= host.atob;
+  global.btoa ??= host.btoa;
   if (typeof global.TextEncoder === 'undefined')
     global.TextEncoder = class TextEncoder {
       get encoding() {

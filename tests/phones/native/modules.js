@@ -14,7 +14,7 @@ module.exports = (global, host, phone) => {
           isTesting: false,
           forceTouchAvailable: false,
           isDisableAnimations: false,
-          reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+          reactNativeVersion: { major: 0, minor: 88, patch: 2 },
         }
       : {
           Version: 36,
@@ -27,7 +27,7 @@ module.exports = (global, host, phone) => {
           ServerHost: '',
           uiMode: 'normal',
           isTesting: false,
-          reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+          reactNativeVersion: { major: 0, minor: 88, patch: 2 },
         },
     DeviceInfo: {
       Dimensions: {
@@ -167,6 +167,7 @@ module.exports = (global, host, phone) => {
             .join('\n')}`,
         ),
     },
+    NativeDOMCxx: { getParentNode: (node) => phone.parentOf(node) },
     NativeMicrotasksCxx: { queueMicrotask: host.queueMicrotask },
     NativeIdleCallbacksCxx: {
       requestIdleCallback: host.requestIdleCallback,

@@ -47,5 +47,14 @@ module.exports = (global, host, phone) => {
     unstable_getCurrentEventPriority: () => 16,
   };
   phone.roots = roots;
+  /** React Native follows the parents of a view to find the handlers of an event. */
+  phone.parentOf = ({ tag }) => {
+    const views = [...roots.values()].flat();
+    for (const view of views) {
+      if (view.children.some((child) => child.tag === tag)) return view.handle;
+      views.push(...view.children);
+    }
+    return null;
+  };
   phone.emit = (view, type, payload) => handler(view.handle, type, { target: view.tag, ...payload });
 };

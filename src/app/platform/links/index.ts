@@ -4,7 +4,7 @@ import { settings } from '@/app/settings';
 import { deviceInfo } from '../device';
 
 /** The link that started the app, if one did. */
-export const getInitialUrl = (): Promise<string | null> => Linking.getInitialURL();
+export const getInitialUrl = async (): Promise<string | null> => (await Linking.getInitialURL()) ?? null;
 
 /** Hears of links that reach the running app. Returns the way out. */
 export function subscribeToUrls(listener: (url: string) => void) {

@@ -1,5 +1,5 @@
-import { AppRegistry } from 'react-native';
 import record from '@/app/record.json';
+import { runInPage } from '../runtime/runInPage';
 import { phone } from './phone';
 
 /** Runs the app's second root in front of the first for as long as Google Wallet wants it, as Android does. */
@@ -15,9 +15,7 @@ export function playSecondRoot() {
     });
     first.after(place);
     first.style.visibility = 'hidden';
-    const app = AppRegistry.runApplication(record.googleWalletAppName, { rootTag: place }) as unknown as {
-      unmount: () => void;
-    };
+    const app = runInPage(record.googleWalletAppName, place);
     return () => {
       app.unmount();
       place.remove();

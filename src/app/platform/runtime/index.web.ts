@@ -1,6 +1,6 @@
 // Loads code that is split off when it is needed, and shows changes at once during development.
-// Required, since the package's sources do not pass this project's type check; "expo" itself weighs six times as much.
-require('expo/src/Expo.fx');
+// "expo" itself weighs six times as much.
+import 'expo/src/Expo.fx.web';
 
 // The build names the code that all later parts share (`scripts/webBuild.ts`). It comes with the first of them.
 const shared = document.querySelector<HTMLMetaElement>('meta[name="shared-code"]')?.content;

@@ -36,7 +36,7 @@ export function ActionsheetSectionList<Item>(props: SectionListProps<Item> & Lis
   return <SectionList {...useStyled(actionsheetListTheme, props)} />;
 }
 
-export function ActionsheetVirtualizedList<Item>(props: VirtualizedListProps<Item> & ListProps) {
+export function ActionsheetVirtualizedList(props: VirtualizedListProps & ListProps) {
   return <VirtualizedList {...useStyled(actionsheetListTheme, props)} />;
 }
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useRef } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { View, type ScrollViewInstance } from 'react-native';
 import { useOrdersQuery } from '@/app/graphql/services.generated';
 import { useNavigation } from '@/app/navigation';
 import { ColorfulHeading } from '@/components/display';
@@ -32,7 +32,7 @@ export const TEST = { SCREEN: 'broadband-order-in-progress' };
 
 /** How an order of broadband is doing, until it is live. What else there is serves those whose order isn't known. */
 export function BroadbandOrderInProgressScreen({ otherwise }: { otherwise: ReactNode }) {
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const result = useOrdersQuery();
   useRefreshOnFocus(result);
   const service = getBroadbandService(result.data?.order);

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { type ScrollView, View } from 'react-native';
+import { View, type ScrollViewInstance } from 'react-native';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
 import { Blocks } from './Blocks';
@@ -12,7 +12,7 @@ export function TroubleshootingScreen() {
   const styles = useStyles();
   const { blocks, steps } = pages[useRoute().name]!;
   const [activeStep, setActiveStep] = useState(0);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const showStep = (step: number) => {
     setActiveStep(step);
     // It is read from its beginning, and not from where the button of the last one was.

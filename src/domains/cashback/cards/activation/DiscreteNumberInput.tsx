@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import {
   View,
   type StyleProp,
-  type TextInput,
+  type TextInputInstance,
   type TextInputProps,
   type TextStyle,
   type ViewStyle,
@@ -36,7 +36,7 @@ export function DiscreteNumberInput({
   inputStyle,
   ...others
 }: Props) {
-  const fields = useRef<(TextInput | null)[]>([]);
+  const fields = useRef<(TextInputInstance | null)[]>([]);
   const [focusedIndex, setFocusedIndex] = useState<number>();
   const [isTouched, setTouched] = useState(false);
   const isMovingFocus = useRef(false);

@@ -1,10 +1,10 @@
 import { useState, type Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import { TextInput, type TextInputInstance, type TextInputProps } from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 
 type Props = Omit<TextInputProps, 'onFocus' | 'onBlur'> & {
-  inputRef: Ref<TextInput>;
+  inputRef: Ref<TextInputInstance>;
   value: string;
   /** The customer is in the code, or has been. Until then its zeros are pale. */
   isInUse: boolean;

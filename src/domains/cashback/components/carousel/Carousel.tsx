@@ -5,6 +5,7 @@ import {
   ScrollView,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollViewInstance,
   type ViewStyle,
 } from 'react-native';
 import { dragWithMouse } from './dragWithMouse';
@@ -52,7 +53,7 @@ export function Carousel<Item>({
   label,
   testID,
 }: Props<Item>) {
-  const list = useRef<ScrollView>(null);
+  const list = useRef<ScrollViewInstance>(null);
   /** In slides. */
   const [position] = useState(() => new Animated.Value(0));
   const motion = useRef({

@@ -1,4 +1,4 @@
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 /** Phones have no mouse. */
-export const dragWithMouse = (_list: ScrollView) => () => {};
+export const dragWithMouse = (_list: ScrollViewInstance) => () => {};

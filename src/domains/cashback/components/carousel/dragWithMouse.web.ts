@@ -1,11 +1,11 @@
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 import { swallowClick } from './swallowClick';
 
 /** Less than this is a click whose hand wasn't quite still. */
 const SLACK = 6;
 
 /** Lets a mouse move the slides as a finger does. Returns what ends it. */
-export function dragWithMouse(list: ScrollView) {
+export function dragWithMouse(list: ScrollViewInstance) {
   const element = list as unknown as HTMLElement;
   const listening = new AbortController();
   const { signal } = listening;

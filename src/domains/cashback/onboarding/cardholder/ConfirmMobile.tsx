@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInputInstance } from 'react-native';
 import { OTPInput } from '@/auth/otp/OTPInput';
 import { useAndroidBackButton } from '@/components/hooks';
 import { Button, IconButton, makeStyles, Pressable, Typography } from '@/design-system/first';
@@ -23,7 +23,7 @@ const OTPTimeout = 120;
 /** Takes the code that went to the new number. */
 export function ConfirmMobile({ edit }: { edit: ReturnType<typeof useEditMobile> }) {
   const { mobile, code, codeError, setCode, isBusy, verify, resend, returnToNumber } = edit;
-  const input = useRef<TextInput>(null);
+  const input = useRef<TextInputInstance>(null);
   useAndroidBackButton(() => {
     returnToNumber();
     return true;

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentType } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type ScrollViewInstance } from 'react-native';
 import { makeStyles, Pill } from '@/design-system/first';
 import { HeartIcon, PrizeIcon, type IconProps } from '@/design-system/icons';
 import { ALL, FAVOURITES, NEW } from './partners';
@@ -23,7 +23,7 @@ type Props = {
 /** A pill for each category, of which the chosen one moves to the middle. */
 export function CategoriesScrollView({ categories, selected, onCategorySelected }: Props) {
   const styles = useStyles();
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ScrollViewInstance>(null);
   const width = useRef(0);
   const middles = useRef(new Map<string, number>());
   useEffect(() => {

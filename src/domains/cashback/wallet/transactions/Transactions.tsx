@@ -1,5 +1,5 @@
 import { useMemo, useRef, type ComponentRef } from 'react';
-import { View } from 'react-native';
+import { View, type LayoutChangeEvent } from 'react-native';
 import { usePromiseState } from '@/components/hooks';
 import { LongList } from '@/components/long-list';
 import { DynamicValue, Loader, makeDynamicStyles, palette, Typography } from '@/design-system/first';
@@ -20,7 +20,7 @@ type Props = Pick<ExpanderProps, 'startPosition' | 'endPosition'> & {
   /** The earliest day is complete, so that its totals are. */
   hasAllTransactions: boolean;
   wallet: NonNullable<GetCbcWalletQuery['wallet']>;
-  onHeaderLayout: ComponentRef<typeof View>['props']['onLayout'];
+  onHeaderLayout: (event: LayoutChangeEvent) => void;
   /** The list's end comes near. */
   onPaginate: () => Promise<void>;
   onRefetch: () => Promise<unknown>;

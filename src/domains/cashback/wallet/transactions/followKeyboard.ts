@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** Phones show by themselves what has the focus. */
-export const followKeyboard = (_panel: View, _open: (isOpen: boolean) => void) => () => {};
+export const followKeyboard = (_panel: ViewInstance, _open: (isOpen: boolean) => void) => () => {};

@@ -1,10 +1,10 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /**
  * Opens a panel for whoever comes to its body by keyboard, and shuts it for who goes on behind it, so that they see
  * where they are. Returns what ends it.
  */
-export function followKeyboard(panel: View, open: (isOpen: boolean) => void) {
+export function followKeyboard(panel: ViewInstance, open: (isOpen: boolean) => void) {
   const element = panel as unknown as HTMLElement;
   const parent = element.parentElement!;
   // The browser would scroll what is merely hidden, for good.

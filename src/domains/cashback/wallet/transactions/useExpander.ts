@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, Easing, PanResponder, Platform, type View } from 'react-native';
+import { Animated, Easing, PanResponder, Platform, type ViewInstance } from 'react-native';
 import { useReducedMotion } from '@/components/display/useReducedMotion';
 import { swallowClick } from '../../components/carousel/swallowClick';
 import { followKeyboard } from './followKeyboard';
@@ -88,7 +88,7 @@ export function useExpander({
   const [pan] = useState(newPan);
   useEffect(() => pan.follow({ drag, letGo }));
 
-  const panel = useRef<View>(null);
+  const panel = useRef<ViewInstance>(null);
   const follow = useEffectEvent((open: boolean) => {
     if (open !== isOpen) toggle(open);
   });
