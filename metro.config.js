@@ -20,16 +20,23 @@ config.transformer.getTransformOptions = async (_entries, build) => {
 
 config.transformer.minifierPath = require.resolve('./config/minify.cjs');
 
-/**
- * The form schemas bring their messages in fifty languages, while the app writes its own, and can read and write
- * schemas of other kinds.
- */
-const unusedSchemaParts = ['../locales/index.js', './compile.js', './from-json-schema.js'];
+/** Unused modules, by the package that imports them and the name in its import. */
+const UNUSED_PARTS = {
+  // Messages in fifty languages, where the app writes its own, and schemas of other formats.
+  zod: ['../locales/index.js', './compile.js', './from-json-schema.js', '../core/json-schema-processors.js'],
+  // Hashes for signatures. The app only encrypts.
+  'micro-rsa-dsa-dh': ['@noble/hashes/legacy.js', '@noble/hashes/sha2.js', '@noble/hashes/sha3.js'],
+  // A browser's requests, and a reader for streams of JSON.
+  'react-native-blob-util': ['./polyfill', './json-stream'],
+};
+
+const isUnused = (name, from) =>
+  Object.entries(UNUSED_PARTS).some(
+    ([owner, parts]) => parts.includes(name) && from.includes(`/node_modules/${owner}/`),
+  );
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (unusedSchemaParts.includes(name) && context.originModulePath.includes('/node_modules/zod/')) {
-    return { type: 'empty' };
-  }
+  if (isUnused(name, context.originModulePath)) return { type: 'empty' };
   // Otherwise the app gets them twice: once for those who import them, and once for those who require them.
   const isESMImport = context.isESMImport || ['react-hook-form', 'tslib'].includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);

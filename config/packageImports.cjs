@@ -11,12 +11,15 @@ const INDEXES = {
   '@apollo/client/link/http': '@apollo/client/link/http/index.js',
   '@apollo/client/react': '@apollo/client/react/index.js',
   '@apollo/client/utilities': '@apollo/client/utilities/index.js',
-  '@sentry-internal/browser-utils': '@sentry-internal/browser-utils/build/esm/index.js',
   '@sentry/browser': '@sentry/browser/build/npm/esm/prod/index.js',
+  '@sentry/browser-utils': '@sentry/browser-utils/build/esm/index.js',
+  '@sentry/conventions/attributes': '@sentry/conventions/dist/attributes.mjs',
   '@sentry/core': '@sentry/core/build/esm/index.js',
+  '@sentry/core/browser': '@sentry/core/build/esm/browser.js',
   '@sentry/react': '@sentry/react/build/esm/index.js',
   '@sentry/react-native': '@sentry/react-native/dist/js/index.js',
   domhandler: 'domhandler/dist/index.js',
+  'expo-notifications': 'expo-notifications/build/index.js',
   graphql: 'graphql/index.mjs',
   'graphql-tag': 'graphql-tag/lib/index.js',
   htmlparser2: 'htmlparser2/dist/index.js',
@@ -24,8 +27,16 @@ const INDEXES = {
   rxjs: 'rxjs/dist/esm5/index.js',
 };
 
-/** What the crash reporter brings to film screens and to ask for feedback, which nothing here uses. */
-const UNUSED = /^@sentry-internal\/(feedback|replay|replay-canvas)$|\/feedback\/FeedbackWidgetProvider$/;
+/** Unused parts of the crash reporter: screen recording, feedback forms, profiling. */
+const UNUSED = new RegExp(
+  [
+    '^@sentry/(feedback|replay|replay-canvas)$',
+    '/feedback/FeedbackFormProvider$',
+    '/replay/mobilereplay$',
+    '/profiling/integration$',
+    '/turboModuleContext$',
+  ].join('|'),
+);
 
 const packages = new Set(
   Object.values(INDEXES).map((path) => path.split('/', path.startsWith('@') ? 2 : 1).join('/')),
@@ -58,13 +69,18 @@ function locate(source, from) {
 }
 
 const known = new Map();
-function statementsOf(file) {
+function read(file) {
   if (!known.has(file)) {
     const { body } = parse(readFileSync(file, 'utf8'), { sourceType: 'module' }).program;
-    known.set(
-      file,
-      body.filter(({ type }) => /^(Im|Ex)port/.test(type)),
-    );
+    const constants = body
+      .map((statement) => statement.declaration ?? statement)
+      .flatMap(({ kind, declarations }) => (kind === 'const' ? declarations : []));
+    known.set(file, {
+      statements: body.filter(({ type }) => /^(Im|Ex)port/.test(type)),
+      texts: new Map(
+        constants.flatMap(({ id, init }) => (init?.type === 'StringLiteral' ? [[id.name, init.value]] : [])),
+      ),
+    });
   }
   return known.get(file);
 }
@@ -78,7 +94,8 @@ const ALL = '*';
 
 /** A file exports a name of its own, or another whole module by that name. */
 function findHere(file, name, local) {
-  for (const { type, source, specifiers } of statementsOf(file)) {
+  const { statements, texts } = read(file);
+  for (const { type, source, specifiers } of statements) {
     if (type !== 'ImportDeclaration') continue;
     const whole = specifiers.find(
       (one) => one.type === 'ImportNamespaceSpecifier' && one.local.name === local,
@@ -86,21 +103,26 @@ function findHere(file, name, local) {
     const next = whole && locate(source.value, file);
     if (next) return { file: next, name: ALL };
   }
-  return { file, name };
+  return { file, name, text: texts.get(local) };
 }
 
-/** Where something that a file exports is written. */
+/** The file in which an export is written. A constant text comes with its value. */
 function find(file, name) {
-  const statements = statementsOf(file);
+  const { statements, texts } = read(file);
   for (const { type, source, specifiers = [], declaration } of statements) {
     if (type !== 'ExportNamedDeclaration') continue;
-    if (declaration && declares(declaration, name)) return { file, name };
+    if (declaration && declares(declaration, name)) return { file, name, text: texts.get(name) };
     const specifier = specifiers.find(({ exported }) => nameOf(exported) === name);
     if (!specifier) continue;
     if (specifier.type !== 'ExportSpecifier') return { file, name };
     if (!source) return findHere(file, name, nameOf(specifier.local));
     const next = locate(source.value, file);
-    return (next && find(next, nameOf(specifier.local))) ?? { file, name };
+    if (next) return find(next, nameOf(specifier.local)) ?? { file, name };
+    // There is a file for each platform, and the bundler chooses.
+    if (source.value.startsWith('.')) {
+      return { file: join(dirname(file), source.value), name: nameOf(specifier.local) };
+    }
+    return { file, name };
   }
   if (name === 'default')
     return statements.some(({ type }) => type === 'ExportDefaultDeclaration') && { file, name };
@@ -114,7 +136,7 @@ function find(file, name) {
 
 /**
  * Turns `import { parse } from 'graphql'` into an import of the file that has it, so that the app carries what it
- * uses of a package and not all that the package offers.
+ * uses of a package and not all that the package offers. An import of a constant text becomes the text.
  */
 module.exports = ({ types: t }) => {
   const visit =
@@ -129,6 +151,11 @@ module.exports = ({ types: t }) => {
       for (const specifier of specifiers) {
         const isNamed = t.isImportSpecifier(specifier) || t.isExportSpecifier(specifier);
         const found = isNamed && find(index, nameOf(specifier[remote]));
+        if (found?.text !== undefined && t.isImportSpecifier(specifier)) {
+          const text = t.variableDeclarator(specifier.local, t.stringLiteral(found.text));
+          direct.push(t.variableDeclaration('const', [text]));
+          continue;
+        }
         if (!found || (found.file === index && !UNUSED.test(source.value))) {
           left.push(specifier);
           continue;

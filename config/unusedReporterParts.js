@@ -1,6 +1,6 @@
 /**
- * In place of what the crash reporter brings to film screens and ask for feedback: a tenth of the app's code, which
- * nothing here uses. Its index calls some of them while it loads.
+ * Replaces the unused parts of the crash reporter: screen recording, feedback forms and profiling, a tenth of the app's
+ * code. The reporter calls some of them while it starts.
  */
 const nothing = () => ({});
 
@@ -12,4 +12,9 @@ export const sendFeedback = nothing;
 export const getReplay = nothing;
 export const replayIntegration = nothing;
 export const replayCanvasIntegration = nothing;
-export const FeedbackWidgetProvider = nothing;
+export const FeedbackFormProvider = nothing;
+export const MOBILE_REPLAY_INTEGRATION_NAME = 'MobileReplay';
+export const mobileReplayIntegration = nothing;
+export const serializeNetworkDetailUrlsForNative = nothing;
+export const hermesProfilingIntegration = nothing;
+export const turboModuleContextIntegration = () => ({ name: 'TurboModuleContext' });

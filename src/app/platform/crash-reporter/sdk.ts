@@ -3,8 +3,11 @@ import type { StartOptions } from './types';
 
 export { addBreadcrumb, captureException, captureMessage, setExtra, setUser } from '@sentry/react-native';
 
-/** They add to a report what a failed function was called with, and the page's whole address. */
-const TOO_CURIOUS = ['BrowserApiErrors', 'HttpContext'];
+/**
+ * Integrations that are left out. The first two add a failed function's arguments and the page's whole address to a
+ * report. The build has replaced the third.
+ */
+const UNWANTED = ['BrowserApiErrors', 'HttpContext', 'TurboModuleContext'];
 
 export const navigation = reactNavigationIntegration({ enableTimeToInitialDisplay: true });
 
@@ -21,7 +24,7 @@ export function start(options: StartOptions) {
     // Traces end at the phone: no server gets headers of theirs.
     tracePropagationTargets: [],
     integrations: (defaults) => [
-      ...defaults.filter(({ name }) => !TOO_CURIOUS.includes(name)),
+      ...defaults.filter(({ name }) => !UNWANTED.includes(name)),
       navigation,
       // What was pressed would tell a PIN from its keys.
       breadcrumbsIntegration({ dom: false }),
