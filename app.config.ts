@@ -68,6 +68,7 @@ const config: ExpoConfig = {
     ['./config/nativeRoots', { main: record.name, googleWallet: record.googleWalletAppName }],
     './config/fonts',
     './config/pushServices',
+    './config/androidShrinker',
     ['./config/openedSchemes', openedSchemes],
     // Android shows the shape alone, and would make a white square of the app's icon.
     ['expo-notifications', { icon: './src/assets/images/notification.png', color: '#550091' }],

@@ -103,6 +103,21 @@ describe('The native projects made from the configuration', () => {
       expect(source).toContain(`Function("${method}")`);
   });
 
+  test('Android: a release keeps the classes that are found by name', () => {
+    expect(read('android/gradle.properties')).toContain('android.enableMinifyInReleaseBuilds=true');
+    const rules = read('android/app/proguard-rules.pro');
+    expect(rules).toContain('-keep class com.adjust.sdk.** { *; }');
+    expect(rules).toContain('-keep class com.android.installreferrer.** { *; }');
+    // Expo creates the app's own module by reflection, and its rule keeps the constructor.
+    const expoRules = readFileSync(
+      join(root, 'node_modules/expo-modules-core/android/proguard-rules.pro'),
+      'utf8',
+    );
+    expect(expoRules).toMatch(
+      /-keep\S* class \* extends expo\.modules\.kotlin\.modules\.Module \{\s+public <init>\(\);/,
+    );
+  });
+
   test('iOS: launcher and links reach the main root', () => {
     const info = read('ios/QV/Info.plist').replaceAll(/\s+/g, '');
     expect(info).toContain('<key>CFBundleDisplayName</key><string>QV</string>');
