@@ -1,3 +1,4 @@
+import { checkFileNames } from './fileNames';
 import { Failed, run } from './run';
 
 export type Count = { passed: number; failed: number };
@@ -23,6 +24,7 @@ export const checks: readonly Step[] = [
   },
   { name: 'Lint', take: () => run('oxlint', ['--quiet']) },
   { name: 'Format', take: () => run('oxfmt', ['--check']) },
+  { name: 'File names', take: checkFileNames },
   { name: 'Import rules', take: () => run('depcruise', ['src', 'sandbox', 'index.ts']) },
   {
     name: 'Generated files',

@@ -3,7 +3,7 @@ import { settings } from '@/app/settings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { calculateTotal, type MonthRecord } from './monthlyCashback';
+import { calculateTotal, type MonthRecord } from './monthRecords';
 
 export const TEST = { TOOLTIP_MAGIC: 'cashback-insights-monthly-tooltip-magic' };
 

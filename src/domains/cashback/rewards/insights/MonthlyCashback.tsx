@@ -11,7 +11,7 @@ import { useAnswerFor, usePeriod } from '../usePeriod';
 import { BarChart } from './chart/BarChart';
 import { InsightCard } from './InsightCard';
 import { useCbcInsightsMonthlyCashbackQuery } from './insights.generated';
-import { hasEmptyData, latestMonths, parseMonthlyCashback, type MonthRecord } from './monthlyCashback';
+import { hasEmptyData, latestMonths, parseMonthlyCashback, type MonthRecord } from './monthRecords';
 import { MonthTable } from './MonthTable';
 
 export const TEST = {

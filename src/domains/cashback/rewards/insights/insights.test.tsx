@@ -5,7 +5,7 @@ import { charge } from '@sandbox/cashback/payments';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { testApp } from '@tests/support/app';
 import { phone } from '@/app/platform/phone-panel/phone';
-import { latestMonths } from './monthlyCashback';
+import { latestMonths } from './monthRecords';
 
 const app = testApp();
 const { sandbox } = app;

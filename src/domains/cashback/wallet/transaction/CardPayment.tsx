@@ -9,7 +9,7 @@ import {
   TopupLabels,
   type CardPaymentDetails,
   type TopUp,
-} from './topUpDetails';
+} from './topUpRecord';
 
 export const CardPaymentTest = {
   Screen: 'card-payment-screen',

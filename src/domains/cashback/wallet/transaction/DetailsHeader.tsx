@@ -13,7 +13,7 @@ import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { BackButton } from '../../components/BackButton';
 import { CashbackRoutes } from '../../routeNames';
 import { StatusPill } from './StatusPill';
-import { formatLocation, type TransactionRecord } from './transactionDetails';
+import { formatLocation, type TransactionRecord } from './transactionRecord';
 import { WinArt } from '../../components/WinArt';
 
 export const DetailsHeaderTest = {

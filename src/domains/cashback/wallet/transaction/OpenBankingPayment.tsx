@@ -1,6 +1,6 @@
 import { BankIcon } from '../../components/BankIcon';
 import { PaymentFact, PaymentFacts } from './PaymentFact';
-import type { BankPaymentDetails } from './topUpDetails';
+import type { BankPaymentDetails } from './topUpRecord';
 
 export const OpenBankingPaymentTest = { Screen: 'open-banking-payment-screen' };
 

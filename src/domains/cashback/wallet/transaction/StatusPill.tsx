@@ -5,7 +5,7 @@ import {
   getStatusPillBackgroundColor,
   getStatusPillLabelColor,
   TransactionStatusLabel,
-} from './transactionDetails';
+} from './transactionRecord';
 
 export const StatusPillTest = {
   STATUS: 'transaction-detail-status',

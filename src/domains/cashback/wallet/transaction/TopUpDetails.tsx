@@ -3,7 +3,7 @@ import { Box, Heading, Text } from '@/design-system/second';
 import { formatUkDate } from '../../formatUkDate';
 import { CardPayment } from './CardPayment';
 import { OpenBankingPayment } from './OpenBankingPayment';
-import { isCardPayment, isOpenBankingPayment, type TopUp } from './topUpDetails';
+import { isCardPayment, isOpenBankingPayment, type TopUp } from './topUpRecord';
 
 export const TopUpDetailsTest = { Screen: 'top-up-details-screen' };
 

@@ -22,7 +22,7 @@ import {
   getMethod,
   shouldShowCashback,
   type TransactionRecord,
-} from './transactionDetails';
+} from './transactionRecord';
 
 export const TransactionDetailsTest = {
   SCREEN: 'transaction-detail-screen',

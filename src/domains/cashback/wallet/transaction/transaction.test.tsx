@@ -7,7 +7,7 @@ import { phone } from '@/app/platform/phone-panel/phone';
 import { store } from '@/app/state/store';
 import { cashbackPushNotificationsPermission } from '../../preferences';
 import { CashbackRoutes } from '../../routeNames';
-import { calculateCashbackPercentage } from './transactionDetails';
+import { calculateCashbackPercentage } from './transactionRecord';
 
 const app = testApp();
 const { sandbox } = app;
