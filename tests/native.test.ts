@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -7,7 +8,15 @@ import { settings } from '@/app/settings';
 const root = join(__dirname, '..');
 /** The app's own native module. */
 const MODULE = 'google-wallet-activity';
-const NEEDED = ['package.json', 'app.config.ts', 'config', 'modules', 'src/app/record.json', 'src/assets'];
+const NEEDED = [
+  'package.json',
+  'tsconfig.json',
+  'app.config.ts',
+  'config',
+  'modules',
+  'src/app/record.json',
+  'src/assets',
+];
 let project: string;
 const read = (path: string) => readFileSync(join(project, path), 'utf8');
 
@@ -44,6 +53,14 @@ test('every native package is kept up for the architecture that the app runs on'
     );
   });
   expect(left).toEqual(OLD_BUT_KEPT_UP);
+});
+
+test('a run on a phone, which sets up TypeScript first, leaves its settings as they are', () => {
+  execFileSync(join(root, 'node_modules/.bin/expo'), ['customize', 'tsconfig.json'], {
+    cwd: project,
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' },
+  });
+  expect(read('tsconfig.json')).toBe(readFileSync(join(root, 'tsconfig.json'), 'utf8'));
 });
 
 describe('The native projects made from the configuration', () => {
