@@ -234,15 +234,15 @@ test('steps that were left by another tab don’t stand in Home’s place later'
   expect(app.route()).toBe('Dashboard');
 });
 
-test('a failure after the log-out bothers nobody', async () => {
-  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'slow', ms: 100 });
+test('a failure that the log-out brings about bothers nobody', async () => {
+  void initSentry(beforeSend);
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'never' });
   await openFromPayments();
   await enter();
   await agree();
   await confirm();
+  await screen.findByText('Confirming...');
   await act(logout);
-  await act(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  });
+  await waitFor(() => expect(JSON.stringify(crashReports(sandbox))).toContain('The session ended'));
   expect(document.querySelector('dialog')).toBeNull();
 });

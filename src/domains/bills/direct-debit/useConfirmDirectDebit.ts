@@ -4,7 +4,6 @@ import { isRefused } from '@/app/graphql/isRefused';
 import type { DirectDebitInput } from '@/app/graphql/schema.generated';
 import { useNavigation } from '@/app/navigation';
 import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen } from '@/components/hooks';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackDirectDebitDetailsConfirmed } from '../analytics';
 import { refreshBilling } from '../payment/refreshBilling';
@@ -22,7 +21,6 @@ const sayUnconfirmed = () =>
 
 export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
   const { replace } = useNavigation();
-  const isOpen = useIsOpen();
   const trackConfirmed = useTrackDirectDebitDetailsConfirmed();
   const [setUp, { loading: setupPending }] = useSetupDirectDebitMutation();
   const [isSetUp, setIsSetUp] = useState(false);
@@ -49,11 +47,11 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
     const outcome = await send().catch((error) => (isRefused(error) ? false : undefined));
     if (outcome) {
       setIsSetUp(true);
-    } else if (isOpen.current) {
-      // The request may have got through all the same. Nobody should pay by card what the bank pays.
-      refreshBilling();
-      await (outcome === undefined ? sayUnconfirmed() : InfoAlert(ERROR_ALERT_TITLE));
+      return;
     }
+    // The request may have got through all the same. Nobody should pay by card what the bank pays.
+    refreshBilling();
+    await (outcome === undefined ? sayUnconfirmed() : InfoAlert(ERROR_ALERT_TITLE));
   };
 
   return { confirm, setupPending };
