@@ -4,7 +4,7 @@ import { billing } from '@sandbox/bills/data';
 import { RootNavigation } from '@/app/navigation';
 import { phone } from '@/app/platform/phone-panel/phone';
 import { SupportRoutes } from '@/domains/support/routeNames';
-import { getMonthString, getNextMonthString, ukDay } from '@/components/formatters';
+import { getMonthString, getNextMonthString } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';
 
 const app = testApp();
@@ -104,15 +104,29 @@ test('what happened while the app was away shows when it comes back to the open 
   await screen.findByText('There is nothing to pay on this bill.');
 });
 
-test('a bill that is late has its place in the list from the 6th on, and leads nowhere', async () => {
-  await openBills('Omar');
-  await screen.findByText(
-    `${getMonthString()}'s bill is being prepared, we'll let you know once it's ready.`,
-  );
-  const place = screen.queryByTestId('preparing-bill-list-item');
-  expect(place?.textContent.includes('Your bill will be ready soon') ?? false).toBe(ukDay().day > 5);
-  expect(place?.getAttribute('role')).not.toBe('button');
+/** Sets the clocks of the phone and the servers, which go on from there. */
+function setClocks(moment: string) {
+  const { now } = Date;
+  const ahead = Date.parse(moment) - now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + ahead);
+  sandbox.reset(moment);
+}
+afterEach(() => jest.restoreAllMocks());
 
+test.each([
+  ['5th', [], '2027-07-05T22:00:00Z'],
+  ['6th', ['July 2027Your bill will be ready soon'], '2027-07-05T23:00:00Z'],
+])('on the %s the list says of a bill that is late: %j', async (_, texts, now) => {
+  setClocks(now);
+  await openBills('Omar');
+  await screen.findByText("July's bill is being prepared, we'll let you know once it's ready.");
+  const places = screen.queryAllByTestId('preparing-bill-list-item');
+  expect(places.map(({ textContent }) => textContent)).toEqual(texts);
+  for (const place of places) expect(place.getAttribute('role')).not.toBe('button');
+});
+
+test('whoever asks when a late bill will be ready reads about it', async () => {
+  await openBills('Omar');
   await pressText('When will my bill be ready?');
   expect(app.route()).toBe(SupportRoutes.SupportArticle);
   const [clicked] = await app.events('billing_more_options_clicked');
