@@ -187,6 +187,19 @@ describe('an e-mail', () => {
     await waitFor(() => expect(app.route()).toBe('HelpAndSupport'));
   });
 
+  test('has room for less than 6 MB of files in all', async () => {
+    await write('Energy', 'My energy meter (faults or relocations)');
+    const scan = (bytes: number) => new File([new Uint8Array(bytes)], 'scan.pdf');
+    const isSendable = () =>
+      screen.getByTestId('SendEmailSubmitButton').getAttribute('aria-disabled') !== 'true';
+    const half = 3 * 1024 * 1024;
+    await pick(scan(half), scan(half - 1));
+    expect(isSendable()).toBe(true);
+    await pick(scan(half), scan(half));
+    expect(isSendable()).toBe(false);
+    screen.getByText('Max attachment size surpassed. Please change your attachments.');
+  });
+
   test('of too many bytes doesn’t go, and one that fails can be sent again', async () => {
     await write('Cashback card', 'Balance enquiry');
     expect(screen.queryByTestId('AddAttachmentsButton')).toBeNull();
