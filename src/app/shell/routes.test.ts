@@ -1,7 +1,7 @@
-import { BrowserRoutes, GlobalModalRoutes, TabRoutes } from '@/app/navigation';
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { BrowserRoutes, GlobalModalRoutes, TabRoutes, type RouteEntry } from '@/app/navigation';
 import { LoggedOutRoutes } from '@/auth/session/routeNames';
-import { SettingsRoutes } from '@/domains/settings/routeNames';
-import { namespaceMap } from './crash/namespace';
 import { firstScreens, routes } from './routes';
 
 const stacks = Object.values(TabRoutes);
@@ -16,9 +16,12 @@ const tabPaths: Record<TabRoutes, string> = {
 
 const repeated = (texts: string[]) => texts.filter((text, index) => texts.indexOf(text) !== index);
 
-test('each stack shows all of its routes', () => {
-  const counts = Object.fromEntries(stacks.map((stack) => [stack, routes[stack].length]));
-  expect(counts).toEqual({ Root: 62, Home: 9, Services: 30, Cashback: 50, Support: 32, More: 11 });
+test('a screen that stands in no tab lies over the whole app, and no other does', () => {
+  const isOver = ({ options }: RouteEntry) => options !== undefined && 'presentation' in options;
+  const misplaced = stacks.flatMap((stack) =>
+    routes[stack].filter((route) => isOver(route) !== (stack === TabRoutes.Root)),
+  );
+  expect(misplaced.map(({ name }) => name)).toEqual([]);
 });
 
 test('a route name stands in one stack, but for a quote and the referral, which two tabs show', () => {
@@ -45,7 +48,11 @@ test.each(Object.entries(firstScreens))('the first screen of the tab %s stands i
 
 test('every route name has a screen', () => {
   const shown = new Set(stacks.flatMap((stack) => routes[stack].map(({ name }) => name)));
-  const tables = [...Object.values(namespaceMap).flat(), SettingsRoutes, BrowserRoutes, GlobalModalRoutes];
+  const source = join(__dirname, '../..');
+  const tables = readdirSync(source, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('routeNames.ts'))
+    .flatMap((file) => Object.values(jest.requireActual<Record<string, object>>(join(source, file))))
+    .concat(BrowserRoutes, GlobalModalRoutes);
   const loggedOut: string[] = Object.values(LoggedOutRoutes);
   const names = tables.flatMap((table) => Object.values(table)).filter((name) => !loggedOut.includes(name));
   expect(names.filter((name) => !shown.has(name))).toEqual([]);
