@@ -1,3 +1,7 @@
+// This time zone is behind the UK and changes its clocks on other days. A UK date that the app reads off the phone's
+// calendar is wrong there, and its test fails.
+process.env.TZ ??= 'America/Santiago';
+
 /** Screens run as they do in the browser: the same `.web` files, the real GraphQL client, the sandbox in the same process. */
 module.exports = {
   preset: 'jest-expo/web',

@@ -1,3 +1,4 @@
+import { firstOfMonth, ukMonth } from '../bills/data';
 import type { GraphQLContext, Resolvers } from '../core/service';
 import { pushSettings } from '../settings/data';
 import { cardAccount, findCard, findWallet as walletOf, type Card, type Wallet } from './data';
@@ -146,7 +147,8 @@ export const cashbackResolvers: Resolvers = {
   CbcWallet: {
     balance: ({ balance }: Wallet) => ({ available: balance }),
     monthlyCashback: ({ transactions }: Wallet, _, { world }) => {
-      const monthStart = new Date(`${ukDay.format(world.now()).slice(0, 7)}-01`);
+      const { year, month } = ukMonth(world.now());
+      const monthStart = firstOfMonth(year, month);
       return transactions
         .filter(({ at, status }) => at >= monthStart && status !== 'DECLINED')
         .reduce((sum, { cashbackAmount }) => sum + cashbackAmount, 0);

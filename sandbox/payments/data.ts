@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { bookPayment } from '../bills/data';
+import { bookPayment, ukMonth } from '../bills/data';
 import { customerData, sharedData, type World } from '../core/world';
 import type { Customer } from '../customers';
 
@@ -15,7 +15,7 @@ export type Card = {
 
 /** The debit cards that customers have stored. */
 export const storedCards = customerData((customer, world): Card[] => {
-  const year = world.startedAt.getFullYear();
+  const { year } = ukMonth(world.startedAt);
   return ['acc-1001', 'acc-1016'].includes(customer.id)
     ? [
         {

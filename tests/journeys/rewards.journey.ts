@@ -1,4 +1,4 @@
-import { draws } from '../../sandbox/cashback/rewards/draws';
+import { drawAfter, draws } from '../../sandbox/cashback/rewards/draws';
 import { journey } from './support';
 import { goShopping, walletOf } from './support/card';
 import type { Visit } from './support/visit';
@@ -24,7 +24,7 @@ journey('A payment at a partner shows in the insights', async (app) => {
 
 journey('The winners of a draw appear while the page is open', async (app) => {
   const [last] = draws(app.sandbox.world, app.sandbox.world.customers[0]!);
-  const next = last!.at.getTime() + 86_400_000;
+  const next = drawAfter(last!.at).getTime();
   const start = new Date(next - 15_000);
   app.sandbox.reset(start.toISOString());
   await app.page.clock.install({ time: start });

@@ -21,8 +21,8 @@ function drawOn(moment: Date) {
   return new Date(inWinter.getTime() - (Number(ukHour.format(inWinter)) - 11) * 3_600_000);
 }
 
-/** The draw that a payment takes part in. */
-function drawAfter(moment: Date) {
+/** The draw that a payment takes part in, or that follows on another one. */
+export function drawAfter(moment: Date) {
   const draw = drawOn(moment);
   return draw > moment ? draw : drawOn(new Date(draw.getTime() + DAY));
 }

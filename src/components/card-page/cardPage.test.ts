@@ -55,12 +55,13 @@ function openPage(options: Partial<Parameters<typeof cardPage>[0]> = {}) {
   };
 }
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-15T12:00:00Z') }));
+// April in the UK, and still March on the phone.
+beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-31T23:30:00Z') }));
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['02/25', false],
-  ['03/25', true],
+  ['03/25', false],
+  ['04/25', true],
   ['12/45', true],
   ['01/46', false],
   ['13/26', false],

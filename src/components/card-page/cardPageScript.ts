@@ -41,11 +41,13 @@ function mark(id, isValid, error = ERRORS[id]) {
 
 const isNameValid = () => fullName.value.length >= 3;
 
+const ukMonth = new Intl.DateTimeFormat('en-GB', { timeZone: 'Europe/London', month: 'numeric', year: 'numeric' });
+
 function isExpiryValid() {
   const [, month, year] = /^(0[1-9]|1[0-2])\/(\d\d)$/.exec(expiry.value) ?? [];
-  const today = new Date();
-  const yearsLeft = Number(year) - (today.getFullYear() % 100);
-  return yearsLeft >= 0 && yearsLeft <= 20 && (yearsLeft > 0 || Number(month) > today.getMonth());
+  const [thisMonth, thisYear] = ukMonth.format(Date.now()).split('/').map(Number);
+  const yearsLeft = Number(year) - (thisYear % 100);
+  return yearsLeft >= 0 && yearsLeft <= 20 && (yearsLeft > 0 || Number(month) >= thisMonth);
 }
 
 function styleVendorFields() {

@@ -1,3 +1,4 @@
+import { monthCount } from '@/components/formatters';
 import { textRule, withoutBlanks, withoutSeparators } from './text';
 
 /** The last digit of a card number proves the others: doubled in turn, they add up to full tens. */
@@ -19,7 +20,7 @@ export const cardNumberValidation = textRule(
 /** A card is good until the end of its month. */
 function isInFuture(expiry: string) {
   const [, month, year] = /^(0[1-9]|1[0-2])\/(\d{2})$/.exec(expiry) ?? [];
-  return year !== undefined && new Date(2000 + Number(year), Number(month)) > new Date();
+  return year !== undefined && (2000 + Number(year)) * 12 + Number(month) - 1 >= monthCount();
 }
 
 export const cardExpiryDateValidation = textRule(

@@ -81,8 +81,8 @@ const cases: Record<string, Case> = {
   },
   'expiry date': {
     rule: cardExpiryDateValidation,
-    valid: { '04/30': '04/30', ' 12 / 26': '12/26' },
-    invalid: ['', '13/30', '4/30', '11/26', '01/20'],
+    valid: { '04/30': '04/30', ' 01 / 27': '01/27' },
+    invalid: ['', '13/30', '4/30', '12/26', '01/20'],
   },
   'security code': {
     rule: cardCVVValidation,
@@ -91,7 +91,8 @@ const cases: Record<string, Case> = {
   },
 };
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 11, 31, 23) }));
+// A new year in the UK, and the old one on the phone.
+beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-01T00:30:00Z') }));
 afterEach(() => jest.useRealTimers());
 
 test.each(Object.entries(cases))('%s', (_, { rule, valid, invalid }) => {

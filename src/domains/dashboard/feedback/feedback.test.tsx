@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { trackings } from '@sandbox/feedback/resolvers';
 import { initSentry } from '@/app/crash';
 import { beforeSend } from '@/app/shell/crash/beforeSend';
 import { store } from '@/app/state/store';
+import { ukTime } from '@/components/formatters/ukTime';
 import {
   dashboardInteractionsAmount,
   isDashboardFeedbackModalEnabledAtom,
@@ -73,12 +74,13 @@ test('put off, the survey waits a week from the day that the supplier has on rec
   await waitFor(() => expect(trackings(sandbox.world, alex!)).toHaveLength(1));
 });
 
-const daysAgo = (days: number) => dayjs().subtract(days, 'day');
+const daysAgo = (days: number, step = (clock: Dayjs) => clock) =>
+  ukTime(Date.now(), (clock) => step(clock.subtract(days, 'day'))).toISOString();
 
 test.each([
-  ['on the sixth day', daysAgo(6).startOf('day').toISOString(), false],
-  ['on the seventh day', daysAgo(7).endOf('day').toISOString(), true],
-  ['on the sixth day after a second time', daysAgo(30).toISOString(), false, daysAgo(6).toISOString()],
+  ['on the sixth day', daysAgo(6, (clock) => clock.startOf('day')), false],
+  ['on the seventh day', daysAgo(7, (clock) => clock.endOf('day')), true],
+  ['on the sixth day after a second time', daysAgo(30), false, daysAgo(6)],
   ['without a day on record', null, false],
   ['with an unreadable day', 'soon', true],
 ])('%s the survey is due: %s, %s', async (_, date, isDue, lastPutOff = '') => {

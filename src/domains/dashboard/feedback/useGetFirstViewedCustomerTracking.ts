@@ -1,8 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import dayjs from 'dayjs';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { captureException } from '@/app/crash';
+import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom, lastPutOffAtom } from './atoms';
 import { useGetFirstCustomerTrackingQuery } from './tracking.generated';
 import { useSurveyTracking } from './useSurveyTracking';
@@ -10,11 +10,11 @@ import { useSurveyTracking } from './useSurveyTracking';
 const WAITING_DAYS = 7;
 
 /** A record without a date counts as made today. */
-const isStillWaiting = (recordedAt: string | null | undefined) =>
-  dayjs(recordedAt ?? undefined)
-    .startOf('day')
-    .add(WAITING_DAYS, 'day')
-    .isAfter(dayjs());
+function isStillWaiting(recordedAt: string | null | undefined) {
+  const recorded = recordedAt ? readUkTime(recordedAt) : Date.now();
+  const due = ukTime(recorded, (clock) => clock.startOf('day').add(WAITING_DAYS, 'day'));
+  return due.valueOf() > Date.now();
+}
 
 const isNotFound = (error: unknown) =>
   CombinedGraphQLErrors.is(error) && error.errors[0]?.extensions?.code === 'NOT_FOUND';

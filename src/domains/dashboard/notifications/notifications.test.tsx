@@ -24,6 +24,13 @@ test.each([
   expect(shouldDisplayBanner(message, from, to)).toBe(isShown);
 });
 
+test('a schedule without an offset is meant as the clocks of the UK have it', () => {
+  jest.useFakeTimers({ now: new Date('2027-07-01T08:30:00Z'), doNotFake: ['queueMicrotask'] });
+  expect(shouldDisplayBanner('Outage', '2027-07-01T09:00', '2027-07-01 10:00:00')).toBe(true);
+  expect(shouldDisplayBanner('Outage', '2027-07-01', '2027-07-01T09:00')).toBe(false);
+  jest.useRealTimers();
+});
+
 test('the banner shows whatever becomes of the cards, also with a severity that nobody knows', async () => {
   sandbox.faults.add({ path: '/messaging/cards', kind: 'drop' });
   await open({

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
+import { readUkTime } from '@/components/formatters/ukTime';
 
 const dateOf = (text: unknown) => {
-  const date = typeof text === 'string' ? dayjs(text) : undefined;
+  const date = typeof text === 'string' ? dayjs(readUkTime(text)) : undefined;
   return date?.isValid() ? date : undefined;
 };
 

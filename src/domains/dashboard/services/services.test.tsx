@@ -1,10 +1,9 @@
 import { screen, waitFor, within } from '@testing-library/react';
 import { customerServices } from '@sandbox/services/data';
 import { testApp } from '@tests/support/app';
+import { ukTime } from '@/components/formatters/ukTime';
 
 const app = testApp();
-
-const DAY = 86_400_000;
 
 const customer = (name: string) => {
   const found = app.sandbox.world.customers.find(({ firstName }) => firstName === name)!;
@@ -26,7 +25,7 @@ test.each([
   [1, { onboarding_journeys: false }, ['Services', 'Services']],
 ])('%d days after joining, with the flags %j, orders read %j', async (days, flags, [broadband, phone]) => {
   const record = customer('Tom');
-  record.signedUpOn = new Date(Date.now() - days * DAY);
+  record.signedUpOn = ukTime(Date.now(), (clock) => clock.subtract(days, 'day')).toDate();
   for (const service of record.services) service.expectedOn = undefined;
   await app.open({ customer: 'Tom', flags });
   expect(await rows()).toEqual([

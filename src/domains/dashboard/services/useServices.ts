@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import {
   useFixedLineGetMyServicesQuery,
   useGetAccountQuery,
@@ -7,6 +6,7 @@ import {
 import { FeatureId, useBooleanFlagValue } from '@/app/flags';
 import { FixedLineMyServicesServiceStatus } from '@/app/graphql/schema.generated';
 import { useNavigation, type RouteName } from '@/app/navigation';
+import { daysSince } from '@/components/formatters/ukTime';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
 import { useGetServiceGroups } from '@/domains/broadband';
@@ -16,7 +16,7 @@ const NEW_CUSTOMER_DAYS = 60;
 
 function useIsAccountSignUpDateWithinDays(days: number) {
   const signUpDate = useGetAccountQuery().data?.account.signUpDate;
-  return Boolean(signUpDate) && dayjs().diff(signUpDate, 'day') <= days;
+  return daysSince(signUpDate ?? '') <= days;
 }
 
 function useHasValidHomePhoneService() {

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { ServiceStatus } from '@/app/graphql/schema.generated';
+import { readUkTime } from '@/components/formatters/ukTime';
 
 type Service = { status: ServiceStatus; liveSince: { date: string | null } | null };
 
@@ -10,7 +10,7 @@ const NEWS_DAYS = 14;
 export function getLatestLiveDate(services: readonly Service[] = []): Date | undefined {
   const times = services
     .filter(({ status }) => status === ServiceStatus.Live)
-    .map(({ liveSince }) => dayjs(liveSince?.date ?? null).valueOf())
+    .map(({ liveSince }) => readUkTime(liveSince?.date ?? ''))
     .filter((time) => !Number.isNaN(time));
   return times.length > 0 ? new Date(Math.max(...times)) : undefined;
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import dayjs from 'dayjs';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/app/platform/phone-panel/phone';
@@ -24,7 +25,7 @@ const finishTopUp = async (flags = {}) => {
 };
 const answer = (label: string) =>
   act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toLocaleDateString('en-CA');
+const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 
 beforeEach(() => store.set(appRatingAtom, defaultAppRatingState));
 afterEach(() => document.querySelector('dialog')?.remove());

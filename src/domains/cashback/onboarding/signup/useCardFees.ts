@@ -1,15 +1,9 @@
 import { FeatureId, useStringFlagValue } from '@/app/flags';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 
-/** The moment of a flag's text. One that names no offset is meant as a clock in the UK shows it. */
-function momentOf(text: string) {
-  if (!/^\d{4}-\d\d-\d\d/.test(text)) return NaN;
-  return /T.*(?:Z|[+-]\d\d:\d\d)$/.test(text) ? Date.parse(text) : readUkTime(text);
-}
-
-/** The moment, as long as it lies ahead. */
+/** The moment of a flag's text, as long as it lies ahead. */
 export function ahead(text: string) {
-  const moment = momentOf(text);
+  const moment = readUkTime(text);
   return moment > Date.now() ? ukTime(moment) : undefined;
 }
 

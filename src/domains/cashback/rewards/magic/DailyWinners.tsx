@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { formatPenceToPounds } from '@/components/formatters';
-import { ukTime } from '@/components/formatters/ukTime';
+import { daysSince, ukTime } from '@/components/formatters/ukTime';
 import { useColumnWidth } from '@/design-system/column';
 import { Card, DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
@@ -11,7 +11,6 @@ import {
 } from '../../analytics';
 import { Carousel, Pagination, type CarouselHandle } from '../../components/carousel';
 import { CardResponse } from '../CardResponse';
-import { daysSince } from './dates';
 import { formatWinner } from './formatWinner';
 import { NoWinners } from './NoWinners';
 import type { useMagic } from './useMagic';
@@ -23,6 +22,7 @@ export const TEST = {
   EMPTY: 'daily-winners-empty',
 };
 
+/** A draw of eleven o'clock is today's until the next one. */
 function getTitle(drawDate: string | null | undefined) {
   const days = drawDate ? daysSince(drawDate) : 0;
   if (days < 1) return "Today's Winners";

@@ -1,5 +1,6 @@
 import { configureDates } from '@/app/shell/start/dates';
-import { daysSince, getTopWinnersFromDate, getTotalsFromDate, nextDraw, shouldPoll } from './dates';
+import { daysSince } from '@/components/formatters/ukTime';
+import { getTopWinnersFromDate, getTotalsFromDate, nextDraw, shouldPoll } from './dates';
 
 configureDates();
 

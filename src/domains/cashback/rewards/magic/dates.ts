@@ -28,9 +28,3 @@ export const nextDraw = (drawDate: string) =>
 /** Whether the next draw has just taken place, so that its winners are to be expected. */
 export const shouldPoll = (drawDate: string, window = WINDOW, now = Date.now()) =>
   now > nextDraw(drawDate) && now < nextDraw(drawDate) + window;
-
-/** How many days ago a draw was. One of eleven o'clock is of today until the next. */
-export const daysSince = (drawDate: string, now = Date.now()) =>
-  ukTime(now)
-    .utc(true)
-    .diff(ukTime(Date.parse(drawDate)).utc(true), 'day');

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Dimensions } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
-import { draws } from '@sandbox/cashback/rewards/draws';
+import { drawAfter, draws } from '@sandbox/cashback/rewards/draws';
 import { testApp } from '@tests/support/app';
 import { phone } from '@/app/platform/phone-panel/phone';
 
@@ -26,7 +26,7 @@ afterEach(() => jest.restoreAllMocks());
 test('the winners of a draw appear by themselves while the page is open and in front', async () => {
   await app.open();
   const [last] = draws(sandbox.world, alex());
-  const next = last!.at.getTime() + 86_400_000;
+  const next = drawAfter(last!.at).getTime();
   wait(next - Date.now() - 1500);
   await show();
   await screen.findByText("Today's Winners");
