@@ -14,4 +14,4 @@ export { useNavigate, useNavigateOnPress } from './useNavigate';
 export { NETWORK_STATE, NETWORK_STATUS, useNetworkState, type QueryState } from './useNetworkState';
 export { useNoInternetConnectionHandler } from './useNoInternetConnectionHandler';
 export { usePromiseState } from './usePromiseState';
-export { useRefreshOnFocus } from './useRefreshOnFocus';
+export { useIsUpToDate, useRefreshOnFocus } from './useRefreshOnFocus';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { hasOTPError } from '../response-handler/hasOTPError';
 import { useIsSeen } from './useIsSeen';
 
@@ -11,6 +11,12 @@ type Query = {
 /** A skipped query has the fetch policy "standby". */
 const isSkipped = ({ observable }: Query) => observable?.options.fetchPolicy === 'standby';
 
+const refetchAll = (queries: Query[]) =>
+  Promise.allSettled(queries.filter((query) => !isSkipped(query)).map(({ refetch }) => refetch()));
+
+/** A query that waits for a one-time code is left out: a refetch would ask for the code at each visit. */
+const refetchAtVisit = (queries: Query[]) => refetchAll(queries.filter(({ error }) => !hasOTPError(error)));
+
 /**
  * Refetches queries at each visit to the screen, for data that changes elsewhere, in the app or outside it. The old
  * data stays on the screen meanwhile. Returns a function that refetches at other times, such as after a change.
@@ -18,12 +24,9 @@ const isSkipped = ({ observable }: Query) => observable?.options.fetchPolicy ===
  */
 export function useRefreshOnFocus(...queries: Query[]) {
   const running = useRef<Promise<unknown>>(undefined);
-  const ask = (asked: Query[]) =>
-    (running.current = Promise.allSettled(
-      asked.filter((query) => !isSkipped(query)).map(({ refetch }) => refetch()),
-    ));
-  // A query that waits for a one-time code is left out: a refetch would ask for the code at each visit.
-  const visit = useEffectEvent(() => void ask(queries.filter(({ error }) => !hasOTPError(error))));
+  const visit = useEffectEvent(() => {
+    running.current = refetchAtVisit(queries);
+  });
   const isSeen = useIsSeen();
   useEffect(() => {
     // On the first visit the queries are loading already. The client doesn't send them twice.
@@ -33,6 +36,26 @@ export function useRefreshOnFocus(...queries: Query[]) {
   // request for the same query into the first.
   return async () => {
     await running.current;
-    await ask(queries);
+    await (running.current = refetchAll(queries));
   };
+}
+
+/**
+ * Refetches queries at each visit, for a screen that leads the customer on to another one. Returns whether these
+ * requests have ended. Until then the data may be older than the visit: good enough to show, but not to lead on.
+ */
+export function useIsUpToDate(...queries: Query[]): boolean {
+  const [isUpToDate, setUpToDate] = useState(false);
+  const visit = useEffectEvent(() => refetchAtVisit(queries));
+  const isSeen = useIsSeen();
+  useEffect(() => {
+    if (!isSeen) return undefined;
+    let isCurrent = true;
+    void visit().then(() => isCurrent && setUpToDate(true));
+    return () => {
+      isCurrent = false;
+      setUpToDate(false);
+    };
+  }, [isSeen]);
+  return isUpToDate;
 }

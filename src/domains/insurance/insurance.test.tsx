@@ -17,6 +17,17 @@ test('in the old look, a single policy opens without a list, and has the phone n
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000002'));
 });
 
+test('a second policy that was bought elsewhere shows in a list', async () => {
+  await app.open();
+  await app.go('BoilerInsurancePolicyList');
+  await waitFor(() => expect(app.route()).toBe('BoilerInsurancePolicyDetails'));
+  await app.goBack();
+  policies(sandbox.world, named('Alex')).push(createPolicy('BOILER', sandbox.world.now()));
+  await app.go('BoilerInsurancePolicyList');
+  await screen.findByText('Your boiler & home cover policies');
+  expect(app.route()).toBe('BoilerInsurancePolicyList');
+});
+
 test('the new look lists all policies, and marks only current ones as live', async () => {
   await app.open({ customer: 'Hana' });
   await app.go('InsuranceServices');

@@ -2,6 +2,7 @@ import { useEffect, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
+import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
@@ -24,20 +25,24 @@ type Props = {
   ctaScreen: ReactElement;
 };
 
+const LOADING = 'Loading your policies...';
+
 /** The policies of one kind. If there is only one, its details replace the list. */
 export function PolicyListScreen({ productClass, screenTitle, listTitle, ctaScreen }: Props) {
   const { replace } = useNavigation();
-  const { result, policies } = useInsurancePolicies(productClass);
+  const { result, isUpToDate, policies } = useInsurancePolicies(productClass);
   const only = policies.length === 1 ? policies[0] : undefined;
   const policyId = only?.id;
   const route = only && productInfo(only).detailsRoute;
   useEffect(() => {
-    if (route && policyId) replace(route, { policyId });
-  }, [route, policyId, replace]);
+    // The customer may have bought another policy since the last visit.
+    if (isUpToDate && route && policyId) replace(route, { policyId });
+  }, [isUpToDate, route, policyId, replace]);
   return (
     <NavigationContainer title={screenTitle}>
-      <ResponseHandler data={result} title="Loading your policies...">
+      <ResponseHandler data={result} title={LOADING}>
         {policies.length === 0 && ctaScreen}
+        {only && <PageLoader title={LOADING} />}
         {policies.length > 1 && <PolicyList title={listTitle} policies={policies} />}
       </ResponseHandler>
     </NavigationContainer>

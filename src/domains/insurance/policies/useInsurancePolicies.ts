@@ -1,5 +1,5 @@
 import { useAccount } from '@/core/session/state/account';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { useIsUpToDate } from '@/components/hooks';
 import { useInsurancePoliciesQuery } from './policies.generated';
 import { byProduct, getPolicyState, type ProductClass, productInfo } from './policyRules';
 
@@ -12,7 +12,7 @@ export function useInsurancePolicies(productClass?: ProductClass) {
     notifyOnNetworkStatusChange: true,
   });
   // Customers also buy cover on the website and by phone.
-  useRefreshOnFocus(result);
+  const isUpToDate = useIsUpToDate(result);
   const policies = (result.data?.insuranceAccount.policies ?? [])
     .filter((policy) => policy !== null)
     .filter((policy) => !productClass || productInfo(policy).productClass === productClass)
@@ -21,6 +21,7 @@ export function useInsurancePolicies(productClass?: ProductClass) {
     policies.some((policy) => productInfo(policy).productClass === wanted);
   return {
     result,
+    isUpToDate,
     policies: productClass ? policies : [...policies].sort(byProduct),
     hasHomeInsurancePolicy: has('Home'),
     hasBoilerInsurancePolicy: has('Boiler'),

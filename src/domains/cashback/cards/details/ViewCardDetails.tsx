@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useIsUpToDate } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { CASHBACK_CARD_STATUS } from '../../shared/constants';
 import { useCbcCardQuery } from '../card.generated';
@@ -15,7 +16,9 @@ export function ViewCardDetails() {
   const response = useCbcCardQuery({ variables: { cardId }, context: { withCastleToken: true } });
   const card = response.data?.card;
   const canBeSeen = card?.status === CASHBACK_CARD_STATUS.ACTIVE;
-  const isUseless = useIsFocused() && response.data !== undefined && !canBeSeen;
+  // The card may have been activated since.
+  const isUpToDate = useIsUpToDate(...(canBeSeen ? [] : [response]));
+  const isUseless = useIsFocused() && isUpToDate && response.data !== undefined && !canBeSeen;
   useEffect(() => {
     // `popTo` closes this screen, so that going back from the cards doesn't lead here.
     if (isUseless) popTo(CardsRoutes.WalletCards, { walletId });

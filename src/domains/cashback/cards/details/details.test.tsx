@@ -244,6 +244,19 @@ test('The details of a card that isn’t active lead back to the cards', async (
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
+test('A card that was activated on another phone shows its details', async () => {
+  const { id: walletId, cards } = alexsWallet();
+  const open = () => app.go(CardsRoutes.ViewCardDetails, { walletId, cardId: cards[0]!.id });
+  cards[0]!.status = 'INACTIVE';
+  await app.open();
+  await open();
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
+  await app.go('AppSettings');
+  cards[0]!.status = 'ACTIVE';
+  await open();
+  await screen.findByTestId(TEST.SCREEN);
+});
+
 test.each([
   ['5500192604902147', '5500 1926 0490 2147'],
   ['5500 1926 0490 2147', '5500 1926 0490 2147'],

@@ -1,4 +1,4 @@
-import { useNavigateOnPress } from '@/components/hooks';
+import { useNavigateOnPress, useRefreshOnFocus } from '@/components/hooks';
 import { Alert, Typography } from '@/design-system/first';
 import { OnboardingRoutes } from '../routeNames';
 import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
@@ -6,8 +6,11 @@ import { requiresIDDocument } from './identityRules';
 
 /** A banner for other pages, shown while the customer has to upload an identity document. */
 export function CBCIDVerification() {
-  const { data } = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
-  return requiresIDDocument(data?.account) ? <IDDocumentCheckRequired /> : null;
+  const result = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
+  const isRequired = requiresIDDocument(result.data?.account);
+  // The document may have been accepted since.
+  useRefreshOnFocus(...(isRequired ? [result] : []));
+  return isRequired ? <IDDocumentCheckRequired /> : null;
 }
 
 const IDDocumentCheckRequired = () => (

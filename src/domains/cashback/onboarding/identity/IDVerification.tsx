@@ -1,15 +1,19 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
+import { useNavigation } from '@/core/navigation';
 import { usePushNotificationCallback } from '@/core/push';
 import { useRefreshOnFocus } from '@/components/hooks';
+import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
+import { WalletRoutes } from '../../wallet/routeNames';
 import { IDDocumentUpload } from './IDDocumentUpload';
 import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import {
   hasFailed,
   isVerificationProcessing,
+  needsAttention,
   noIDChecksInitiated,
   requiresIDDocument,
   requiresIDDocumentRetry,
@@ -47,10 +51,20 @@ export function IDVerification() {
     if (isFocused && account) noteToldState(account);
   }, [isFocused, account]);
 
+  const { navigate } = useNavigation();
+  const isDue = needsAttention(account) || requiresIDRecheck(account);
+  const [wasDue, setWasDue] = useState(false);
+  if (isDue && !wasDue) setWasDue(true);
+  const hasEnded = wasDue && Boolean(account) && !isDue;
+  useEffect(() => {
+    // The customer's cards are there. This page would only say that it has nothing to check.
+    if (isFocused && hasEnded) navigate(WalletRoutes.Dashboard);
+  }, [isFocused, hasEnded, navigate]);
+
   return (
     <NavigationContainer title="ID Verification" scrollable={false}>
       <ResponseHandler data={result}>
-        {account ? <Status account={account} /> : <NotRequired />}
+        {hasEnded ? <PageLoader /> : account ? <Status account={account} /> : <NotRequired />}
       </ResponseHandler>
     </NavigationContainer>
   );

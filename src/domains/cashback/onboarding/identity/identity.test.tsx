@@ -2,9 +2,13 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
 import { judge } from '@sandbox/cashback/onboarding/documentCheck';
+import { client } from '@/core/graphql/client';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { CardsRoutes } from '../../cards/routeNames';
 import { MoneyRoutes } from '../../money/routeNames';
+import { WalletRoutes } from '../../wallet/routeNames';
 import { OnboardingRoutes } from '../routeNames';
+import { GetCbcAccountForIdVerificationDocument } from './identity.generated';
 
 const app = testApp();
 const { sandbox } = app;
@@ -21,6 +25,10 @@ async function photograph(sample = 'A clear sample') {
   await app.pressText('Continue');
   await app.pressText(sample);
 }
+
+/** What the app knows of the check. */
+const known = () =>
+  client.readQuery({ query: GetCbcAccountForIdVerificationDocument })?.account?.needsKycChecks;
 
 const visitAgain = async () => {
   await app.go('AppSettings');
@@ -46,6 +54,37 @@ test('A photo of a document is uploaded and checked, and an unreadable one has t
   judge(sandbox.world, ivy(), 'refused');
   await visitAgain();
   await screen.findByText("We can't give you a cashback card");
+});
+
+test('A wallet leads to the check that is due, once', async () => {
+  await app.openAt('cashback/wallet/w-1014', 'We need to confirm who you are', { customer: 'Ivy' });
+  await app.goBack();
+  await app.go(WalletRoutes.WalletDetails, { walletId: 'w-1014' });
+  await screen.findByTestId('WALLET_DETAILS');
+  await act(async () => {});
+  expect(app.route()).toBe(WalletRoutes.WalletDetails);
+});
+
+test('An accepted document leads to the new card, and an answer from before leads nobody back', async () => {
+  cardAccount(sandbox.world, ivy()).wallets[0]!.cards[0]!.status = 'IN_PROVISIONING';
+  await open();
+  await app.pressText('Get started');
+  await app.pressText('Continue');
+  sandbox.faults.add({ operation: 'GetCbcAccountForIdVerification', kind: 'slow', ms: 500, times: 1 });
+  await app.pressText('A clear sample');
+  await screen.findByText("We're working on it");
+  await app.go('AppSettings');
+  await waitFor(() => expect(known()?.reason).toBe('AWAITING_RESULT'));
+  judge(sandbox.world, ivy(), 'accepted');
+
+  await app.go(CardsRoutes.Activation);
+  await screen.findByText('Select card for activation');
+  await waitFor(() => expect(known()?.needsKycChecks).toBe(false));
+  expect(app.route()).toBe(CardsRoutes.Activation);
+
+  await app.goBack();
+  await screen.findByText('Activate your card');
+  expect(app.route()).toBe(WalletRoutes.Dashboard);
 });
 
 test('Photos that were uploaded are never asked for again', async () => {
@@ -112,4 +151,9 @@ test('The form for a top-up leads to the identity check while one is due', async
   await app.go(MoneyRoutes.TopUpWallet, { walletId: 'w-1014' });
   await app.pressText('Tap to do an ID check');
   await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.IDVerification));
+
+  await app.go('AppSettings');
+  judge(sandbox.world, ivy(), 'accepted');
+  await app.go(MoneyRoutes.TopUpWallet, { walletId: 'w-1014' });
+  await waitFor(() => expect(screen.queryByText('Tap to do an ID check')).toBeNull());
 });

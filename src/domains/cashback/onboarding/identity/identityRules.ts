@@ -29,6 +29,13 @@ export const requiresIDDocument = (account: Account) =>
   !hasFailed(account) &&
   !isVerificationProcessing(account);
 
+/** The customer has something to do or to know before the card comes. */
+export const needsAttention = (account: Account) =>
+  hasFailed(account) ||
+  noIDChecksInitiated(account) ||
+  isVerificationProcessing(account) ||
+  requiresIDDocument(account);
+
 /** The last photo couldn't be used. */
 export const requiresIDDocumentRetry = (account: Account) =>
   missing(account)?.reason === 'CHECK_FAILED_NEEDS_REUPLOAD';

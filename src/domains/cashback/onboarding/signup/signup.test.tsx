@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { cardAccount } from '@sandbox/cashback/data';
+import { judge } from '@sandbox/cashback/onboarding/documentCheck';
 import { contactData } from '@sandbox/identity/contact';
 import { client } from '@/core/graphql/client';
 import { buildSettings } from '@/core/buildSettings';
+import { GetCbcAccountForIdVerificationDocument } from '../identity/identity.generated';
 import { OnboardingRoutes } from '../routeNames';
 
 const app = testApp();
@@ -35,6 +37,19 @@ async function fillIn(customer?: string) {
   await app.press('signup-main-cardholder-additional-no');
   await app.pressText('Next');
   await app.press('signup-confirmation-agree-terms');
+}
+
+/** Ben has ordered, and the app knows that the issuer wants to see a document. */
+async function order() {
+  await open();
+  await passSlides();
+  await app.press('signup-main-cardholder-select-acc-1012-holder');
+  await app.press('signup-main-cardholder-additional-no');
+  await app.pressText('Next');
+  await app.press('signup-confirmation-agree-terms');
+  await app.pressText('Confirm order');
+  await screen.findByText("We've received your order");
+  await isDocumentKnown();
 }
 
 test('A third quick press starts the sign-up while the carousel is still moving', async () => {
@@ -110,21 +125,22 @@ test('Cards are ordered for two people of the household', async () => {
 });
 
 test('Leaving the finished order by the tab bar leads to the identity check, too', async () => {
-  await open();
-  await passSlides();
-  await app.press('signup-main-cardholder-select-acc-1012-holder');
-  await app.press('signup-main-cardholder-additional-no');
-  await app.pressText('Next');
-  await app.press('signup-confirmation-agree-terms');
-  await app.pressText('Confirm order');
-  await screen.findByText("We've received your order");
-  await isDocumentKnown();
+  await order();
   await app.press('navigation-tab-Home');
   await screen.findByText('We need to confirm who you are');
   await app.press('navigation-tab-Home');
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
   await app.press('navigation-tab-Cashback');
   await screen.findByText('Verify your identity');
+});
+
+test('Whose identity is proved while they read about their order isn’t asked for a document', async () => {
+  await order();
+  judge(sandbox.world, find('Ben'), 'accepted');
+  await app.goBack();
+  const known = () => client.readQuery({ query: GetCbcAccountForIdVerificationDocument })?.account;
+  await waitFor(() => expect(known()?.needsKycChecks?.needsKycChecks).toBe(false));
+  expect(app.route()).toBe('Dashboard');
 });
 
 test('A failed order can be retried, and a lost response doesn’t lead to a second order', async () => {

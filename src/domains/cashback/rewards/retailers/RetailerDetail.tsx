@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { openAddress, useNavigation, useRouteParams } from '@/core/navigation';
+import { useIsUpToDate } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import {
@@ -33,8 +34,10 @@ export function RetailerDetail() {
   const { navigate } = useNavigation();
   const result = useGetRetailerQuery({ variables: { id: retailerId }, context: { withCastleToken: true } });
   const retailer = result.data?.cbcGetRetailer;
+  // A new partner may have joined since.
+  const isUpToDate = useIsUpToDate(...(retailer ? [] : [result]));
   useQueryFailure(result, {
-    isMissing: result.data !== undefined && !retailer,
+    isMissing: isUpToDate && result.data !== undefined && !retailer,
     extra: { retailerId, walletId },
     tell: () => navigate(RewardsRoutes.RetailerError, { type: ErrorType.UNABLE_TO_LOAD_RETAILER, walletId }),
   });

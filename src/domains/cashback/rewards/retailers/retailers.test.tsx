@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
-import { favourites } from '@sandbox/cashback/rewards/partners';
+import { favourites, partners } from '@sandbox/cashback/rewards/partners';
 import { testApp } from '@tests/support/app';
 
 const app = testApp();
@@ -78,12 +78,19 @@ test.each([
   },
 );
 
-test('the page of a former partner shows an error', async () => {
+test('a partner that is missing is said to be, and shows once it is there', async () => {
+  const all = partners(sandbox.world);
+  const partner = all.pop()!;
+  const open = () => app.go('CashbackRetailerDetail', { ...params, retailerId: partner.id });
   await app.open();
-  await app.go('CashbackRetailerDetail', { ...params, retailerId: 'gone' });
+  await open();
   await screen.findByText('We could not load the cashback retail partner. Please try again later.');
   await app.pressText('Back');
   await screen.findByText('Alcotte Bedding');
+
+  all.push(partner);
+  await open();
+  await screen.findByText('Visit retailer website');
 });
 
 test('a customer without favourites reads how to add one', async () => {

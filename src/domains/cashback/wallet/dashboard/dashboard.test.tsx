@@ -64,6 +64,19 @@ test('if the wallets can’t be loaded after an earlier empty list, the error is
   await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
 });
 
+test('a request for a code that the customer closes doesn’t open again at once', async () => {
+  await app.open({ customer: 'Grace' });
+  sandbox.faults.add({ operation: 'GetCBCWallets', kind: 'error', message: 'SCA is required' });
+  await app.go(WalletRoutes.Dashboard);
+  await waitFor(() => expect(app.route()).toBe('OTPRequest'));
+  sandbox.log.clear();
+  await app.goBack();
+  const sent = () => sandbox.log.list().map(({ name }) => name);
+  await waitFor(() => expect(sent()).toContain('GetCbcAccountForIdVerification'));
+  expect(sent()).not.toContain('GetCBCWallets');
+  await screen.findByText('Awaiting authorization...');
+});
+
 test('a single wallet opens by itself, also if the customer’s identity is being checked again', async () => {
   accountOf('Alex').identity = { kycStatus: 'SDD_EXPIRED', neededCheck: 'ID_CHECK', reason: 'UNKNOWN' };
   await app.open();

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { useNavigation } from '@/core/navigation';
-import { NETWORK_STATUS, useIsSeen } from '@/components/hooks';
+import { NETWORK_STATUS, useIsSeen, useIsUpToDate } from '@/components/hooks';
 import { useGetCbcAccountForIdVerificationQuery } from '../../onboarding';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
 import { WalletRoutes } from '../routeNames';
@@ -19,30 +19,19 @@ export function useDashboard() {
   const account = useGetCbcAccountForIdVerificationQuery(options);
   const result = useGetCbcWalletsQuery(options);
   const isSeen = useIsSeen();
-
-  // True once this visit's own queries have finished. A list from before the sign-up may still be empty.
-  const [isAnswered, setAnswered] = useState(false);
-  const refresh = useEffectEvent(() => Promise.allSettled([account.refetch(), result.refetch()]));
-  useEffect(() => {
-    if (!isSeen) return;
-    let isCurrent = true;
-    void refresh().then(() => isCurrent && setAnswered(true));
-    return () => {
-      isCurrent = false;
-      setAnswered(false);
-    };
-  }, [isSeen]);
+  // A list from before the sign-up may still be empty.
+  const isUpToDate = useIsUpToDate(account, result);
 
   const isKnown = [account, result].every(
     ({ networkStatus, error }) => networkStatus === NETWORK_STATUS.READY && !error,
   );
   const wallets = result.data?.wallets ?? [];
   const verification = getVerification(account.data?.account, wallets);
-  const hasNoWallet = isAnswered && isKnown && wallets.length === 0;
+  const hasNoWallet = isUpToDate && isKnown && wallets.length === 0;
   // Without a live card, the redirect waits for this visit's queries: a new card may be ready to activate.
   const isInUse = wallets.some(({ cards }) => cards?.some(isLiveCard));
   const isOnlyStop = account.data && !verification.showCashbackDashboard;
-  const onlyWalletId = isOnlyStop && (isInUse || isAnswered) ? wallets[0]?.id : undefined;
+  const onlyWalletId = isOnlyStop && (isInUse || isUpToDate) ? wallets[0]?.id : undefined;
 
   useEffect(() => {
     if (!isSeen) return;
