@@ -51,15 +51,7 @@ export function IDVerification() {
     if (isFocused && account) noteToldState(account);
   }, [isFocused, account]);
 
-  const { navigate } = useNavigation();
-  const isDue = needsAttention(account) || requiresIDRecheck(account);
-  const [wasDue, setWasDue] = useState(false);
-  if (isDue && !wasDue) setWasDue(true);
-  const hasEnded = wasDue && Boolean(account) && !isDue;
-  useEffect(() => {
-    // The customer's cards are there. This page would only say that it has nothing to check.
-    if (isFocused && hasEnded) navigate(WalletRoutes.Dashboard);
-  }, [isFocused, hasEnded, navigate]);
+  const hasEnded = useLeaveAtEnd(account);
 
   return (
     <NavigationContainer title="ID Verification" scrollable={false}>
@@ -68,6 +60,23 @@ export function IDVerification() {
       </ResponseHandler>
     </NavigationContainer>
   );
+}
+
+/**
+ * Leads to the customer's cards when the check ends that this page has shown. Otherwise the page would say that there
+ * is nothing to see. Returns whether the check has ended.
+ */
+function useLeaveAtEnd(account: Identity | null | undefined) {
+  const { navigate } = useNavigation();
+  const isFocused = useIsFocused();
+  const isDue = needsAttention(account) || requiresIDRecheck(account);
+  const [wasDue, setWasDue] = useState(false);
+  if (isDue && !wasDue) setWasDue(true);
+  const hasEnded = wasDue && Boolean(account) && !isDue;
+  useEffect(() => {
+    if (isFocused && hasEnded) navigate(WalletRoutes.Dashboard);
+  }, [isFocused, hasEnded, navigate]);
+  return hasEnded;
 }
 
 function Status({ account }: { account: Identity }) {

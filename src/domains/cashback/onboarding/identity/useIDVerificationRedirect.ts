@@ -58,7 +58,7 @@ async function leadToCheck(
   open(OnboardingRoutes.IDVerification);
 }
 
-/** The same from the page behind one that closes now. */
+/** Does the same while a page closes, from the page behind it. */
 function leadFromNextPage(open: Parameters<typeof leadToCheck>[1]) {
   const getPlace = () => RootNavigation.getCurrentRoute()?.key;
   queueMicrotask(() => {
