@@ -41,8 +41,8 @@ export function useRefreshOnFocus(...queries: Query[]) {
 }
 
 /**
- * Refetches queries at each visit, for a screen that leads the customer on to another one. Returns whether these
- * requests have ended. Until then the data may be older than the visit: good enough to show, but not to lead on.
+ * Refetches queries at each visit, for a screen that may redirect the customer because of their data. Returns whether
+ * these requests have finished. Until then the data may be from an earlier visit, and the redirect has to wait.
  */
 export function useIsUpToDate(...queries: Query[]): boolean {
   const [isUpToDate, setUpToDate] = useState(false);

@@ -16,7 +16,7 @@ export function ViewCardDetails() {
   const response = useCbcCardQuery({ variables: { cardId }, context: { withCastleToken: true } });
   const card = response.data?.card;
   const canBeSeen = card?.status === CASHBACK_CARD_STATUS.ACTIVE;
-  // The card may have been activated since.
+  // The card may have been activated since the last visit.
   const isUpToDate = useIsUpToDate(...(canBeSeen ? [] : [response]));
   const isUseless = useIsFocused() && isUpToDate && response.data !== undefined && !canBeSeen;
   useEffect(() => {

@@ -8,7 +8,7 @@ import { requiresIDDocument } from './identityRules';
 export function CBCIDVerification() {
   const result = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
   const isRequired = requiresIDDocument(result.data?.account);
-  // The document may have been accepted since.
+  // The document may have been accepted since the last visit.
   useRefreshOnFocus(...(isRequired ? [result] : []));
   return isRequired ? <IDDocumentCheckRequired /> : null;
 }

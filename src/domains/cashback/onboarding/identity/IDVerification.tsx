@@ -63,8 +63,8 @@ export function IDVerification() {
 }
 
 /**
- * Leads to the customer's cards when the check ends that this page has shown. Otherwise the page would say that there
- * is nothing to see. Returns whether the check has ended.
+ * Opens the customer's cards when the check ends while its screen is open. Otherwise the screen would say that there is
+ * nothing to see. Returns whether the check has ended.
  */
 function useLeaveAtEnd(account: Identity | null | undefined) {
   const { navigate } = useNavigation();

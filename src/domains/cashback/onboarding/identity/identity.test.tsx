@@ -26,7 +26,7 @@ async function photograph(sample = 'A clear sample') {
   await app.pressText(sample);
 }
 
-/** What the app knows of the check. */
+/** The cached status of the check. */
 const known = () =>
   client.readQuery({ query: GetCbcAccountForIdVerificationDocument })?.account?.needsKycChecks;
 
@@ -56,7 +56,7 @@ test('A photo of a document is uploaded and checked, and an unreadable one has t
   await screen.findByText("We can't give you a cashback card");
 });
 
-test('A wallet leads to the check that is due, once', async () => {
+test('A wallet redirects to the identity check once', async () => {
   await app.openAt('cashback/wallet/w-1014', 'We need to confirm who you are', { customer: 'Ivy' });
   await app.goBack();
   await app.go(WalletRoutes.WalletDetails, { walletId: 'w-1014' });
@@ -65,7 +65,7 @@ test('A wallet leads to the check that is due, once', async () => {
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
-test('An accepted document leads to the new card, and an answer from before leads nobody back', async () => {
+test('Once the document is accepted, an older response doesn’t redirect the customer away from the new card', async () => {
   cardAccount(sandbox.world, ivy()).wallets[0]!.cards[0]!.status = 'IN_PROVISIONING';
   await open();
   await app.pressText('Get started');

@@ -29,7 +29,7 @@ export const requiresIDDocument = (account: Account) =>
   !hasFailed(account) &&
   !isVerificationProcessing(account);
 
-/** The customer has something to do or to know before the card comes. */
+/** The customer has to do something, or to know something, before the card comes. */
 export const needsAttention = (account: Account) =>
   hasFailed(account) ||
   noIDChecksInitiated(account) ||

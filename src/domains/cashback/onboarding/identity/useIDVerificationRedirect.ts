@@ -13,8 +13,8 @@ import { needsAttention, type Identity } from './identityRules';
 const context = { withCastleToken: true };
 
 /**
- * Fetches the account for all screens that show it. Resolves to nothing if that fails, and the screens keep their data.
- * The request isn't merged with one that is already under way, whose answer may be older than the last change.
+ * Fetches the account, which updates all screens that use it. If that fails, they keep their data, and the result is
+ * undefined. The client doesn't merge this request into a running one, whose response may be older than the last change.
  */
 export const refreshAccount = () =>
   client
@@ -41,29 +41,28 @@ export function noteToldState(account: Identity) {
   toldState = stateOf(account);
 }
 
-const isNews = (account: Identity) => needsAttention(account) && stateOf(account) !== toldState;
+const isUntold = (account: Identity) => needsAttention(account) && stateOf(account) !== toldState;
 
 /**
- * Asks the supplier whether the account still needs the identity check, and opens it. The cached account may be from
- * before the supplier's decision, and the check would have nothing to show. A customer who has opened another page
- * meanwhile stays there.
+ * Fetches the account again, and opens the identity check if the account still needs one. The cached account may be
+ * older than the end of the check. A customer who has opened another screen meanwhile stays there.
  */
-async function leadToCheck(
-  isStillThere: () => boolean,
+async function redirectToCheck(
+  isStillHere: () => boolean,
   open: (route: typeof OnboardingRoutes.IDVerification) => void,
 ) {
   const account = await refreshAccount();
-  if (!account || !isNews(account) || !isStillThere()) return;
+  if (!account || !isUntold(account) || !isStillHere()) return;
   noteToldState(account);
   open(OnboardingRoutes.IDVerification);
 }
 
-/** Does the same while a page closes, from the page behind it. */
-function leadFromNextPage(open: Parameters<typeof leadToCheck>[1]) {
-  const getPlace = () => RootNavigation.getCurrentRoute()?.key;
+/** Redirects from the screen that shows once the current one has closed. */
+function redirectFromNextScreen(open: Parameters<typeof redirectToCheck>[1]) {
+  const getScreen = () => RootNavigation.getCurrentRoute()?.key;
   queueMicrotask(() => {
-    const place = getPlace();
-    void leadToCheck(() => getPlace() === place, open);
+    const next = getScreen();
+    void redirectToCheck(() => getScreen() === next, open);
   });
 }
 
@@ -77,8 +76,8 @@ export function useIDVerificationRedirect(isReadFirst = false) {
   const account = data?.account;
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused || !account || !isNews(account)) return;
-    if (isReadFirst) return addListener('beforeRemove', () => leadFromNextPage(navigateFromHome));
-    void leadToCheck(isInFront, navigate);
+    if (!isFocused || !account || !isUntold(account)) return;
+    if (isReadFirst) return addListener('beforeRemove', () => redirectFromNextScreen(navigateFromHome));
+    void redirectToCheck(isInFront, navigate);
   }, [isFocused, isReadFirst, account, addListener, isInFront, navigate, navigateFromHome]);
 }

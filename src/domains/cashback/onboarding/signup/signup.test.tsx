@@ -39,7 +39,7 @@ async function fillIn(customer?: string) {
   await app.press('signup-confirmation-agree-terms');
 }
 
-/** Ben has ordered, and the app knows that the issuer wants to see a document. */
+/** Orders a card for Ben, and waits until the app knows that a document is required. */
 async function order() {
   await open();
   await passSlides();
@@ -134,7 +134,7 @@ test('Leaving the finished order by the tab bar leads to the identity check, too
   await screen.findByText('Verify your identity');
 });
 
-test('Whose identity is proved while they read about their order isn’t asked for a document', async () => {
+test('A check that ends before the customer leaves the finished order isn’t shown', async () => {
   await order();
   judge(sandbox.world, find('Ben'), 'accepted');
   await app.goBack();

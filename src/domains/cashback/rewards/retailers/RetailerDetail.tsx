@@ -34,7 +34,7 @@ export function RetailerDetail() {
   const { navigate } = useNavigation();
   const result = useGetRetailerQuery({ variables: { id: retailerId }, context: { withCastleToken: true } });
   const retailer = result.data?.cbcGetRetailer;
-  // A new partner may have joined since.
+  // The partner may have joined since the last visit.
   const isUpToDate = useIsUpToDate(...(retailer ? [] : [result]));
   useQueryFailure(result, {
     isMissing: isUpToDate && result.data !== undefined && !retailer,

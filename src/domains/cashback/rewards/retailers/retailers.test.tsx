@@ -78,7 +78,7 @@ test.each([
   },
 );
 
-test('a partner that is missing is said to be, and shows once it is there', async () => {
+test('the page of a missing partner shows an error, and the partner once it has joined', async () => {
   const all = partners(sandbox.world);
   const partner = all.pop()!;
   const open = () => app.go('CashbackRetailerDetail', { ...params, retailerId: partner.id });

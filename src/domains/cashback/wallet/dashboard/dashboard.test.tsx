@@ -64,7 +64,7 @@ test('if the wallets can’t be loaded after an earlier empty list, the error is
   await waitFor(() => expect(app.route()).toBe(OnboardingRoutes.Signup));
 });
 
-test('a request for a code that the customer closes doesn’t open again at once', async () => {
+test('the screen for a code doesn’t open again after the customer has closed it', async () => {
   await app.open({ customer: 'Grace' });
   sandbox.faults.add({ operation: 'GetCBCWallets', kind: 'error', message: 'SCA is required' });
   await app.go(WalletRoutes.Dashboard);
