@@ -45,6 +45,7 @@ const concerns = (fault: Fault, request: Incoming) =>
 
 export function createFaults() {
   let faults: Fault[] = [];
+  const held = new Map<string, Promise<void>>();
   return {
     add(input: unknown) {
       const fault = faultSchema.parse(input);
@@ -53,6 +54,18 @@ export function createFaults() {
     },
     clear() {
       faults = [];
+      held.clear();
+    },
+    /** Keeps the next answer to an operation or path on its way until the function that it returns is called. */
+    hold(name: string) {
+      let letGo = () => {};
+      held.set(name, new Promise((resolve) => (letGo = resolve)));
+      return letGo;
+    },
+    takeHold(name: string) {
+      const end = held.get(name);
+      held.delete(name);
+      return end;
     },
     list: () => faults,
     /** Returns the fault for this request, if any, and counts down its `after` or `times`. */

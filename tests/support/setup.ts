@@ -1,3 +1,5 @@
+import './timers';
+
 // Replaces what a phone or browser has and jsdom lacks.
 
 // jsdom has no layout, so no size ever changes.
