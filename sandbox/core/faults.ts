@@ -45,7 +45,7 @@ const concerns = (fault: Fault, request: Incoming) =>
 
 export function createFaults() {
   let faults: Fault[] = [];
-  const held = new Map<string, Promise<void>>();
+  let holds: { name: string; end: Promise<void> }[] = [];
   return {
     add(input: unknown) {
       const fault = faultSchema.parse(input);
@@ -54,18 +54,19 @@ export function createFaults() {
     },
     clear() {
       faults = [];
-      held.clear();
+      holds = [];
     },
-    /** Keeps the next answer to an operation or path on its way until the function that it returns is called. */
-    hold(name: string) {
+    /** Keeps the next answers to an operation or path on their way until the function that it returns is called. */
+    hold(name: string, count = 1) {
       let letGo = () => {};
-      held.set(name, new Promise((resolve) => (letGo = resolve)));
+      const end = new Promise<void>((resolve) => (letGo = resolve));
+      for (let held = 0; held < count; held += 1) holds.push({ name, end });
       return letGo;
     },
     takeHold(name: string) {
-      const end = held.get(name);
-      held.delete(name);
-      return end;
+      const hold = holds.find((one) => one.name === name);
+      holds = holds.filter((one) => one !== hold);
+      return hold?.end;
     },
     list: () => faults,
     /** Returns the fault for this request, if any, and counts down its `after` or `times`. */

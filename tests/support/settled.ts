@@ -1,5 +1,4 @@
 import { act } from '@testing-library/react';
-import { pauses, turn } from './timers';
 import { requests } from './whatHappened';
 
 /** Turns of the event loop in a row without anything new. */
@@ -13,7 +12,7 @@ async function calm(...activities: Activity[]) {
   const count = () => activities.reduce((sum, activity) => sum + activity.count, 0);
   for (let turns = 0; turns < CALM_TURNS;) {
     const before = count();
-    await act(turn);
+    await act(shortTimers.turn);
     const left = activities.flatMap(({ underWay }) => [...underWay.values()]);
     turns = left.length === 0 && count() === before ? turns + 1 : 0;
     if (performance.now() - start > TIME_LIMIT) throw new Error(`Still busy. Under way: ${left.join(', ')}`);
@@ -27,4 +26,4 @@ export const answered = () => calm(requests());
  * Resolves once nothing more happens by itself: every request has its answer, the app's short timers have ended, and the
  * screen shows it. What hasn't happened by then won't happen on a slower machine either.
  */
-export const settled = () => calm(requests(), pauses);
+export const settled = () => calm(requests(), shortTimers);

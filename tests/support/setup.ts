@@ -1,4 +1,6 @@
-import './timers';
+import { watchTimers } from './timers';
+
+watchTimers();
 
 // Replaces what a phone or browser has and jsdom lacks.
 
