@@ -56,13 +56,14 @@ export function createFaults() {
       faults = [];
       holds = [];
     },
-    /** Keeps the next answers to an operation or path on their way until the function that it returns is called. */
+    /** Holds back the next responses to an operation or path until the returned function is called. */
     hold(name: string, count = 1) {
       let letGo = () => {};
       const end = new Promise<void>((resolve) => (letGo = resolve));
       for (let held = 0; held < count; held += 1) holds.push({ name, end });
       return letGo;
     },
+    /** Returns a promise that ends the hold on this response, if there is one. */
     takeHold(name: string) {
       const hold = holds.find((one) => one.name === name);
       holds = holds.filter((one) => one !== hold);

@@ -52,13 +52,13 @@ export function createSandbox({ now }: { now?: string } = {}) {
   let world = createWorld(now);
   const faults = createFaults();
   const log = createLog();
-  /** How many have come, and the addresses of those that will be answered without anybody doing more. */
-  const requests = { count: 0, underWay: new Map<Request, string>() };
+  /** How many requests there have been, and the URLs of the pending ones. */
+  const requests = { count: 0, pending: new Map<Request, string>() };
 
   const reset = (at?: string) => {
     world = createWorld(at);
     faults.clear();
-    requests.underWay.clear();
+    requests.pending.clear();
   };
 
   /** The endpoints that control the sandbox itself. They aren't logged, and faults don't affect them. */
@@ -109,9 +109,9 @@ export function createSandbox({ now }: { now?: string } = {}) {
       ? graphql
       : services.find(({ routes }) => routes.some((route) => matchPath(route.path, url.pathname)));
 
-  /** Waits for what doesn't come by itself. The request counts as settled meanwhile. */
-  const leave = (request: Request, end: Promise<void>) => {
-    requests.underWay.delete(request);
+  /** Holds a response back. The request isn't pending meanwhile, since nothing happens by itself. */
+  const holdBack = (request: Request, end: Promise<void>) => {
+    requests.pending.delete(request);
     return end;
   };
 
@@ -141,7 +141,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
     );
     const hold = faults.takeHold(operation ?? url.pathname);
     const answered = async (response: Response) => {
-      if (hold) await leave(request, hold);
+      if (hold) await holdBack(request, hold);
       for (const entry of entries) entry.status = response.status;
       return response;
     };
@@ -151,7 +151,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
 
     const fault = faults.take({ path: url.pathname, operation, variables });
     if (fault) note(`${fault.kind} on purpose`);
-    if (fault?.kind === 'never') await leave(request, new Promise(() => {}));
+    if (fault?.kind === 'never') await holdBack(request, new Promise(() => {}));
     if (fault?.kind === 'slow') await wait(fault.ms);
     else if (fault && fault.kind !== 'lost') return answered(troubled(fault));
     const response =
@@ -163,11 +163,11 @@ export function createSandbox({ now }: { now?: string } = {}) {
   /** Handles a request. Returns undefined if no service has its path. */
   const handle = async (request: Request) => {
     requests.count += 1;
-    requests.underWay.set(request, request.url);
+    requests.pending.set(request, request.url);
     try {
       return await respond(request);
     } finally {
-      requests.underWay.delete(request);
+      requests.pending.delete(request);
     }
   };
 

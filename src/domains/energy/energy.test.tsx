@@ -120,24 +120,21 @@ test('the customer can’t leave while a reading is being sent, and the form is 
 test.each([
   ['failure', 'Something went wrong'],
   ['success', 'Success!'],
-])(
-  'a customer who returns by the tile on Home sees the outcome of the reading: %s',
-  async (end, outcome) => {
-    await enterReading();
-    const operation = 'EnergyMrSubmitMeterReading';
-    if (end === 'failure') sandbox.faults.add({ operation, kind: 'error', times: 1 });
-    const letGo = sandbox.faults.hold(operation);
-    fireEvent.click(screen.getAllByText('Submit').at(-1)!);
-    await app.press('navigation-tab-Home');
-    expect(app.route()).toBe('Dashboard');
-    letGo();
-    await settled();
-    expect(app.route()).toBe('Dashboard');
-    await app.press('service-tile-energy');
-    await screen.findByText(outcome);
-    expect(app.route()).toBe('CompleteReading');
-  },
-);
+])('a customer who returns by the tile on Home sees the outcome of the reading: %s', async (end, outcome) => {
+  await enterReading();
+  const operation = 'EnergyMrSubmitMeterReading';
+  if (end === 'failure') sandbox.faults.add({ operation, kind: 'error', times: 1 });
+  const letGo = sandbox.faults.hold(operation);
+  fireEvent.click(screen.getAllByText('Submit').at(-1)!);
+  await app.press('navigation-tab-Home');
+  expect(app.route()).toBe('Dashboard');
+  letGo();
+  await settled();
+  expect(app.route()).toBe('Dashboard');
+  await app.press('service-tile-energy');
+  await screen.findByText(outcome);
+  expect(app.route()).toBe('CompleteReading');
+});
 
 /** Opens a history that is longer than one page. */
 async function openLongHistory() {

@@ -1,43 +1,43 @@
 import type { Page, Request } from 'playwright-core';
 import { watchTimers } from '../../support/timers';
 
-/** Frames in a row without anything new. */
-const CALM_FRAMES = 5;
+/** The page is settled after this number of frames without activity. */
+const QUIET_FRAMES = 5;
 const TIME_LIMIT = 30_000;
 
-/** Follows a page. Returns a function that resolves once nothing more happens there by itself. */
+/** Returns a function that waits until the page has no pending request, no short timer and nothing to draw. */
 export async function watchActivity(page: Page) {
-  let count = 0;
-  const underWay = new Set<Request>();
+  let requests = 0;
+  const pendingRequests = new Set<Request>();
   page.on('request', (request) => {
-    // This one stays open for the supplier's messages.
+    // The connection for push messages stays open.
     if (request.resourceType() === 'eventsource') return;
-    count += 1;
-    underWay.add(request);
+    requests += 1;
+    pendingRequests.add(request);
   });
-  page.on('requestfinished', (request) => underWay.delete(request));
-  page.on('requestfailed', (request) => underWay.delete(request));
-  // The journeys' compiler marks functions with it.
+  page.on('requestfinished', (request) => pendingRequests.delete(request));
+  page.on('requestfailed', (request) => pendingRequests.delete(request));
+  // The compiler puts this around the functions that it names, and the page doesn't have it.
   await page.addInitScript('window.__name = (named) => named');
   await page.addInitScript(watchTimers);
 
-  /** The timers after the next frame, once the page has nothing to do. */
-  const timers = () =>
+  const timersAfterFrame = () =>
     page.evaluate(async () => {
       await new Promise(requestAnimationFrame);
       await new Promise((resolve) => requestIdleCallback(resolve));
-      return { count: shortTimers.count, left: [...shortTimers.underWay.values()] };
+      return { timers: shortTimers.count, pending: [...shortTimers.pending.values()] };
     });
 
   return async () => {
     const start = Date.now();
     let last = -1;
-    for (let frames = 0; frames < CALM_FRAMES;) {
-      const { count: timersSet, left } = await timers();
-      left.push(...[...underWay].map((request) => request.url()));
-      frames = left.length === 0 && count + timersSet === last ? frames + 1 : 0;
-      last = count + timersSet;
-      if (Date.now() - start > TIME_LIMIT) throw new Error(`Still busy. Under way: ${left.join(', ')}`);
+    let frames = 0;
+    while (frames < QUIET_FRAMES) {
+      const { timers, pending } = await timersAfterFrame();
+      pending.push(...[...pendingRequests].map((request) => request.url()));
+      frames = pending.length === 0 && requests + timers === last ? frames + 1 : 0;
+      last = requests + timers;
+      if (Date.now() - start > TIME_LIMIT) throw new Error(`Not settled. Pending: ${pending.join(', ')}`);
     }
   };
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { settled } from '@tests/support/settled';

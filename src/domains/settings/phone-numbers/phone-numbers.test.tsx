@@ -6,7 +6,6 @@ import { settled } from '@tests/support/settled';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
 
 const app = testApp();
@@ -68,25 +67,22 @@ test('a failed change shows a message, leads to the settings, and keeps the numb
 test.each([
   ['fails', 'AccountSettings'],
   ['succeeds', 'ProcessingMobileUpdate'],
-])(
-  'a change that %s behind the offline screen updates the screens beneath it',
-  async (end, route) => {
-    if (end === 'fails') sandbox.faults.add({ operation: 'ChangeMobile', kind: 'error' });
-    const letGo = sandbox.faults.hold('ChangeMobile');
-    await openMobile();
-    await enterCode();
-    await screen.findByText('Updating mobile number');
-    act(() => phone.set({ isOffline: true }));
-    await screen.findByText('No internet connection');
-    letGo();
-    await settled();
-    if (end === 'fails') await app.pressText('Ok');
-    expect(app.route()).toBe('NoInternetConnectionScreen');
-    await app.press('no-internet-screen-ok');
-    await waitFor(() => expect(app.route()).toBe(route));
-    expect(screen.queryByText('Updating mobile number')).toBeNull();
-  },
-);
+])('a change that %s behind the offline screen updates the screens beneath it', async (end, route) => {
+  if (end === 'fails') sandbox.faults.add({ operation: 'ChangeMobile', kind: 'error' });
+  const letGo = sandbox.faults.hold('ChangeMobile');
+  await openMobile();
+  await enterCode();
+  await screen.findByText('Updating mobile number');
+  act(() => phone.set({ isOffline: true }));
+  await screen.findByText('No internet connection');
+  letGo();
+  await settled();
+  if (end === 'fails') await app.pressText('Ok');
+  expect(app.route()).toBe('NoInternetConnectionScreen');
+  await app.press('no-internet-screen-ok');
+  await waitFor(() => expect(app.route()).toBe(route));
+  expect(screen.queryByText('Updating mobile number')).toBeNull();
+});
 
 test('after a log-out during a change, the next customer doesn’t see the number', async () => {
   sandbox.faults.add({ operation: 'ChangeMobile', kind: 'never' });

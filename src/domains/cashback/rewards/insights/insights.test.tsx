@@ -55,6 +55,7 @@ test('the average belongs to the selected months, even if a response is late or 
 
   const letGo = sandbox.faults.hold(operation);
   press('6M');
+  await settled();
   press('12M');
   expect(await amount(AVERAGE)).toBeCloseTo(overThree / 4, 1);
   letGo();
