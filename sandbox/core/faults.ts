@@ -45,6 +45,7 @@ const concerns = (fault: Fault, request: Incoming) =>
 
 export function createFaults() {
   let faults: Fault[] = [];
+  let holds: { name: string; end: Promise<void> }[] = [];
   return {
     add(input: unknown) {
       const fault = faultSchema.parse(input);
@@ -53,6 +54,20 @@ export function createFaults() {
     },
     clear() {
       faults = [];
+      holds = [];
+    },
+    /** Holds back the next responses to an operation or path until the returned function is called. */
+    hold(name: string, count = 1) {
+      let letGo = () => {};
+      const end = new Promise<void>((resolve) => (letGo = resolve));
+      for (let held = 0; held < count; held += 1) holds.push({ name, end });
+      return letGo;
+    },
+    /** Returns a promise that ends the hold on this response, if there is one. */
+    takeHold(name: string) {
+      const hold = holds.find((one) => one.name === name);
+      holds = holds.filter((one) => one !== hold);
+      return hold?.end;
     },
     list: () => faults,
     /** Returns the fault for this request, if any, and counts down its `after` or `times`. */

@@ -52,10 +52,13 @@ export function createSandbox({ now }: { now?: string } = {}) {
   let world = createWorld(now);
   const faults = createFaults();
   const log = createLog();
+  /** How many requests there have been, and the URLs of the pending ones. */
+  const requests = { count: 0, pending: new Map<Request, string>() };
 
   const reset = (at?: string) => {
     world = createWorld(at);
     faults.clear();
+    requests.pending.clear();
   };
 
   /** The endpoints that control the sandbox itself. They aren't logged, and faults don't affect them. */
@@ -106,8 +109,13 @@ export function createSandbox({ now }: { now?: string } = {}) {
       ? graphql
       : services.find(({ routes }) => routes.some((route) => matchPath(route.path, url.pathname)));
 
-  /** Handles a request. Returns undefined if no service has its path. */
-  const handle = async (request: Request): Promise<Response | undefined> => {
+  /** Holds a response back. The request isn't pending meanwhile, since nothing happens by itself. */
+  const holdBack = (request: Request, end: Promise<void>) => {
+    requests.pending.delete(request);
+    return end;
+  };
+
+  const respond = async (request: Request): Promise<Response | undefined> => {
     const url = new URL(request.url);
     const body = request.method === 'GET' || request.method === 'HEAD' ? '' : await request.clone().text();
     try {
@@ -131,7 +139,9 @@ export function createSandbox({ now }: { now?: string } = {}) {
         ...content,
       }),
     );
-    const answered = (response: Response) => {
+    const hold = faults.takeHold(operation ?? url.pathname);
+    const answered = async (response: Response) => {
+      if (hold) await holdBack(request, hold);
       for (const entry of entries) entry.status = response.status;
       return response;
     };
@@ -141,7 +151,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
 
     const fault = faults.take({ path: url.pathname, operation, variables });
     if (fault) note(`${fault.kind} on purpose`);
-    if (fault?.kind === 'never') await new Promise(() => {});
+    if (fault?.kind === 'never') await holdBack(request, new Promise(() => {}));
     if (fault?.kind === 'slow') await wait(fault.ms);
     else if (fault && fault.kind !== 'lost') return answered(troubled(fault));
     const response =
@@ -150,11 +160,23 @@ export function createSandbox({ now }: { now?: string } = {}) {
     return answered(response);
   };
 
+  /** Handles a request. Returns undefined if no service has its path. */
+  const handle = async (request: Request) => {
+    requests.count += 1;
+    requests.pending.set(request, request.url);
+    try {
+      return await respond(request);
+    } finally {
+      requests.pending.delete(request);
+    }
+  };
+
   return {
     handle,
     reset,
     faults,
     log,
+    requests,
     get world() {
       return world;
     },

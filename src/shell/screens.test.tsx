@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { answered } from '@tests/support/settled';
 import { RootNavigation, TabRoutes, type Params, type RouteEntry } from '@/core/navigation';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { CashbackRoutes } from '@/domains/cashback/routeNames';
@@ -46,9 +47,9 @@ test.each(Object.values(TabRoutes))(
       await act(async () => {
         if (stack === TabRoutes.Root) RootNavigation.open(entry.name, paramsOf(entry));
         else RootNavigation.navigateInTab(stack, entry.name, paramsOf(entry));
-        // Waits for the first responses, which may break the screen too.
-        await new Promise((resolve) => setTimeout(resolve, 20));
       });
+      // The first responses may break the screen too.
+      await answered();
       const hasOpened = components[place]!.mock.calls.length > 0;
       if (entry.name === ERROR_PAGE) errorPages += 1;
       const hasCrashed = screen.queryAllByTestId('error-screen').length > errorPages;

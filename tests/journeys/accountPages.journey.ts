@@ -38,7 +38,7 @@ journey("An account page opens logged in, and doesn't reload when the tokens are
   while ((await app.sent('WhoAmI')).headers.authorization === headers.authorization) {
     await app.page.waitForTimeout(100);
   }
-  await app.page.waitForTimeout(300);
+  await app.settled();
   if ((await frame.title()) !== 'Typed and not yet sent') throw new Error('The page was loaded again');
 });
 

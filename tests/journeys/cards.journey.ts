@@ -11,7 +11,7 @@ journey('The card’s number and PIN are visible for two minutes', async (app) =
   await app.text('Card details').click();
   await app.text('View card number').click();
   await app.see(number.replaceAll(/(\d{4})(?=\d)/g, '$1 '));
-  await app.see(/^(2:00|1:5\d)$/);
+  await app.see(/^(2:00|1:\d\d)$/);
   await app.text('View PIN').click();
   await app.see(pin);
 

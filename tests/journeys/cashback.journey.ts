@@ -40,6 +40,7 @@ journey('Each of two wallets shows only its own payments', async (app) => {
   await app.logIn('Grace Liu');
   await openWallet(app, 'w-2005');
   await app.see('£32.10');
+  await app.settled();
   const count = () => app.page.getByTestId(/^TRANSACTION-w-2005/).count();
   const rows = await count();
   await app.phone((phone) => phone.emit('link', 'qv://cashback/wallet/w-1005'));
@@ -48,6 +49,7 @@ journey('Each of two wallets shows only its own payments', async (app) => {
     .getByTestId(/^TRANSACTION-w-1005/)
     .first()
     .waitFor();
+  await app.settled();
   if (
     await app.page
       .getByTestId(/^TRANSACTION-w-2005/)
@@ -58,6 +60,7 @@ journey('Each of two wallets shows only its own payments', async (app) => {
   }
   await app.phone((phone) => phone.emit('link', 'qv://cashback/wallet/w-2005'));
   await app.see('£32.10');
+  await app.settled();
   if ((await count()) !== rows) throw new Error('The first wallet has other payments than before');
 });
 

@@ -23,5 +23,6 @@ journey('A customer sets up a Direct Debit after correcting the sort code, and s
   await app.tap('direct-debit-confirm-confirmation-button');
   await app.text('Done').click();
   await app.see('****0041');
+  await app.settled();
   if (await app.text('Make a payment').isVisible()) throw new Error('The payment button is still there');
 });

@@ -2,21 +2,29 @@ import assert from 'node:assert/strict';
 import { journey } from './support';
 
 journey('The app opens with default flags if the service is slow, and updates them later', async (app) => {
-  app.sandbox.faults.add({ path: '/flags', kind: 'slow', ms: 9000 });
+  await app.open();
+  await app.settled();
+  // The app requests its flags and those of its banner.
+  const letGo = app.sandbox.faults.hold('/flags', 2);
   await app.logIn();
   await app.see('Loading features...');
   await app.element('navigation-tab-Home').waitFor();
   // A flag adds the service tiles to Home.
   assert(!(await app.text('Broadband').isVisible()));
+  letGo();
   await app.see('Broadband');
 });
 
 journey('The app opens at once with its defaults while the flag service is down', async (app) => {
   app.sandbox.faults.add({ path: '/flags', kind: 'drop' });
+  // Timers of a second and more never end, so that the app can't wait for the service.
+  await app.page.addInitScript(() => {
+    const { setTimeout } = window;
+    window.setTimeout = ((callback: () => void, delay = 0) =>
+      delay < 1000 ? setTimeout(callback, delay) : 0) as typeof setTimeout;
+  });
   await app.logIn();
-  const start = Date.now();
   await app.element('navigation-tab-Home').waitFor();
-  assert(Date.now() - start < 5000);
 });
 
 journey('A version that is too old asks the customer to update the app', async (app) => {

@@ -16,7 +16,7 @@ journey("A message doesn't return after the customer has opened or dismissed it"
   // The app may not have sent the last dismissal yet.
   await app.page.reload();
   await app.see("Your last payment didn't go through");
-  await app.page.waitForTimeout(1000);
+  await app.settled();
   if (await app.page.getByTestId('pop-up').count()) throw new Error('The messages came back');
 
   const grace = app.sandbox.world.customers.find(({ firstName }) => firstName === 'Grace')!;
@@ -32,7 +32,7 @@ journey('A message further down counts as seen when the customer scrolls to it',
   await app.see('Time for a meter reading');
   const [alex] = app.sandbox.world.customers;
   const seen = async () => {
-    await app.page.waitForTimeout(1000);
+    await app.settled();
     return [...customerMessages(app.sandbox.world, alex!).impressions].join();
   };
   const before = await seen();
@@ -53,7 +53,7 @@ journey("A double press on the bell opens the messages and doesn't close them ag
   await press(1);
   await press(2);
   await app.element('notification-centre-close').waitFor();
-  await app.page.waitForTimeout(500);
+  await app.settled();
   await app.see('Moving soon?');
   // The close button is at the same place, and accepts a press by now.
   await press(1);

@@ -7,7 +7,7 @@ journey('The title of a screen fits on the smallest phone', async (app) => {
   await app.text('Create a new password').click();
   const title = app.page.getByRole('heading', { name: 'Create a new password' });
   await title.waitFor();
-  await app.page.waitForTimeout(300);
+  await app.settled();
   const missing = await title.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth);
   assert.ok(missing <= 0, `${missing} pixels are cut off`);
 });
@@ -30,10 +30,19 @@ journey("The content of Home doesn't move when a customer returns to it", async 
   await app.logIn();
   await app.tap('quick-link-refer-a-friend');
   await app.see('Share your link');
-  await app.page.waitForTimeout(500);
+  await app.settled();
+  // Where a row is drawn, frame by frame.
+  const places = await app.page.evaluateHandle(() => {
+    const tops = new Set<number>();
+    requestAnimationFrame(function look() {
+      const row = document.querySelector('[data-testid="quick-link-bills"]')!;
+      if (row.checkVisibility({ visibilityProperty: true })) tops.add(row.getBoundingClientRect().top);
+      requestAnimationFrame(look);
+    });
+    return tops;
+  });
   await app.tap('navigation-back-button');
-  const row = app.element('quick-link-bills');
-  const first = await row.boundingBox();
-  await app.page.waitForTimeout(300);
-  assert.deepEqual(await row.boundingBox(), first);
+  await app.element('quick-link-bills').waitFor();
+  await app.settled();
+  assert.equal(await places.evaluate(({ size }) => size), 1);
 });

@@ -33,6 +33,7 @@ journey('A top-up is in the wallet after the card’s bank has approved it', asy
   // A change to dark mode must not reload the bank's page.
   await bank(app).getByText('Is it you?').waitFor();
   await app.page.emulateMedia({ colorScheme: 'dark' });
+  await app.settled();
   await bank(app).getByRole('button', { name: 'Approve' }).click();
   await app.see('Top up successful!');
   await app.see('£209.50');

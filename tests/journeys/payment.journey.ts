@@ -46,7 +46,7 @@ journey(
 
     // A change to dark mode must not clear the form.
     await app.page.emulateMedia({ colorScheme: 'dark' });
-    await app.page.waitForTimeout(300);
+    await app.settled();
     await page.getByRole('button', { name: 'Continue' }).click();
     await app.see('****5100');
 

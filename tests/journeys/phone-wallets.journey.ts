@@ -46,7 +46,7 @@ journey("A card that was added to Google Wallet isn't offered again", async (app
 
   await app.text('Cards').click();
   await app.see('Block card');
-  await app.page.waitForTimeout(500);
+  await app.settled();
   if (await app.page.getByLabel('Add to Google Pay').filter({ visible: true }).count()) {
     throw new Error('The card is still offered');
   }

@@ -25,7 +25,7 @@ journey('A payment at a retail partner adds to the cashback in the insights', as
 journey('The winners of a new prize draw appear on the open screen', async (app) => {
   const [last] = draws(app.sandbox.world, app.sandbox.world.customers[0]!);
   const next = drawAfter(last!.at).getTime();
-  const start = new Date(next - 15_000);
+  const start = new Date(next - 60_000);
   app.sandbox.reset(start.toISOString());
   await app.page.clock.install({ time: start });
   await app.logIn();
@@ -33,9 +33,9 @@ journey('The winners of a new prize draw appear on the open screen', async (app)
   await app.see("Today's Winners");
   await app.see(/^Alex M\./);
 
-  while (app.sandbox.world.now().getTime() < next) await new Promise((resolve) => setTimeout(resolve, 250));
+  app.sandbox.world.now = () => new Date(next + 1000);
   const [draw] = draws(app.sandbox.world, app.sandbox.world.customers[0]!);
-  await app.page.clock.runFor(11_000);
+  await app.page.clock.fastForward(71_000);
   await app.see(new RegExp(`^${draw!.winners[0]!.name.replace('.', '\\.')}`));
 });
 

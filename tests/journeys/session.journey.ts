@@ -19,7 +19,7 @@ journey('Expired tokens are refreshed once, without a screen for it', async (app
   sessions(app.sandbox.world).expireAll();
   await app.page.reload();
   await app.element('navigation-tab-Home').waitFor();
-  await app.page.waitForTimeout(500);
+  await app.settled();
   const requests = tokenRequests(app) - before;
   if (requests !== 1) throw new Error(`The tokens were refreshed ${requests} times`);
 });

@@ -9,7 +9,7 @@ journey('An unknown link opens a screen with a way Home, and is reported once', 
   await app.tap('not-found-screen-home');
   await app.page.waitForURL('**/home/dashboard');
   await app.sent('/api/1/envelope/');
-  await app.page.waitForTimeout(500);
+  await app.settled();
   const reports = crashReports(app.sandbox).map(({ message, extra }) => [message, extra?.path]);
   assert.deepEqual(reports, [['Screen not found', '/no-such-page']]);
 });

@@ -1,3 +1,7 @@
+import { watchTimers } from './timers';
+
+watchTimers();
+
 // Replaces what a phone or browser has and jsdom lacks.
 
 // jsdom has no layout, so no size ever changes.

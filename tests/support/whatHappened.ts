@@ -32,3 +32,5 @@ export function troubles() {
   );
   return failed.length > 0 ? ['', 'Requests that failed:', ...new Set(failed)] : [];
 }
+
+export const requests = () => sandbox!.requests;

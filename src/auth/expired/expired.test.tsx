@@ -62,9 +62,10 @@ test('A failed retry can be repeated after a pause, and a successful one leads b
 
 test('A token refresh from elsewhere keeps the button busy, and closes the screen when it succeeds', async () => {
   await open(SessionExpiredRoutes.Retry);
-  sandbox.faults.add({ path: '/token', kind: 'slow', ms: 200 });
+  const letGo = sandbox.faults.hold('/token');
   await act(async () => void refreshTokens());
   screen.getByText('Retrying...');
+  letGo();
   await waitFor(() => expect(routeName()).toBe('Dashboard'));
 });
 

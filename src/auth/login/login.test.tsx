@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { testSandbox } from '@tests/support/sandbox';
 import { webPage } from '@tests/support/webPage';
+import { settled } from '@tests/support/settled';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { sharedStore } from '@/core/platform/shared-storage';
@@ -88,11 +89,12 @@ test('Each login attempt has a code challenge of its own', async () => {
 test('Tokens that arrive after the customer went back are dropped', async () => {
   await openLogin();
   const redirect = await logInOnPage();
-  sandbox.faults.add({ path: '/token', kind: 'slow', ms: 300 });
+  const letGo = sandbox.faults.hold('/token');
   await leaveTo(redirect);
   await screen.findByText('Signing you in');
   fireEvent.click(screen.getByRole('button', { name: 'Go back' }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  letGo();
+  await settled();
   expect(tokenRequests()).toHaveLength(1);
   expect(store.get(isLoggedInAtom)).toBe(false);
 });

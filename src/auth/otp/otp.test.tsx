@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { showOnHome } from '@tests/support/homeScreen';
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { sessions } from '@sandbox/identity/sessions';
@@ -101,7 +102,7 @@ test('After the customer has closed the security check, it opens again only when
   await act(async () => fireEvent.click(screen.getByLabelText('Close')));
   expect(isAsked()).toBe(false);
   jest.restoreAllMocks();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await settled();
   expect(sent('GetAccountDetails')).toHaveLength(before);
   await press('Try again');
   await waitFor(() => expect(isAsked()).toBe(true));
@@ -204,14 +205,15 @@ test('A mobile number that is saved after the customer left the security check m
 test('The answer to a code that comes after the log-out changes nothing', async () => {
   await start();
   await press('Get code');
-  sandbox.faults.add({ path: '/otp/verify', kind: 'slow', ms: 200 });
+  const letGo = sandbox.faults.hold('/otp/verify');
   // The log-out fails at the service, so it still accepts the code.
   sandbox.faults.add({ path: '/logout', kind: 'status' });
   await enter(latestCode());
   await act(logout);
   const next = await act(async () => logIn(sandbox, customer('Alex')));
-  await waitFor(() => expect(sent('/otp/verify')[0]!.status).toBe(200));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  letGo();
+  await settled();
+  expect(sent('/otp/verify')[0]!.status).toBe(200);
   expect(store.get(accessTokenAtom)).toBe(next.access_token);
 });
 

@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { sessions } from '@sandbox/identity/sessions';
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { Callbacks, RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { App } from '@/shell/App';
@@ -127,11 +128,13 @@ describe('As a screen of its own', () => {
 
   test('If the customer goes back before the answer comes, nothing is called', async () => {
     await open();
-    sandbox.faults.add({ path: '/validate/credentials', kind: 'slow', ms: 100 });
+    const letGo = sandbox.faults.hold('/validate/credentials');
     await tryPassword('sandbox');
     act(() => RootNavigation.goBack());
-    await waitFor(() => expect(sandbox.log.list().at(-1)!.status).toBe(200));
-    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    letGo();
+    await settled();
+    const check = sandbox.log.list().find(({ name }) => name === '/validate/credentials');
+    expect(check!.status).toBe(200);
     expect(onVerified).not.toHaveBeenCalled();
   });
 });

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo, Button, TextInput } from 'react-native';
 import { logIn, testSandbox } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { navigationRef, RootNavigation } from '@/core/navigation';
 import { useGetDashboardServicesQuery } from '@/core/graphql/services.generated';
 import { phone } from '@/core/platform/phone-panel/phone';
@@ -13,7 +14,6 @@ import { ResponseHandler } from '.';
 const sandbox = testSandbox();
 const sent = () => sandbox.log.list().filter(({ name }) => name === 'WhoAmI').length;
 const fail = (fault: object) => sandbox.faults.add({ operation: 'WhoAmI', ...fault });
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 const press = (name: string | RegExp) => fireEvent.click(screen.getByText(name));
 
 type Options = Parameters<typeof useWhoAmIQuery>[0];
@@ -67,22 +67,24 @@ test.each([
   { name: 'a body that is not JSON', fault: { kind: 'garbage' } },
 ])('after $name the customer can try again', async ({ fault }) => {
   fail({ ...fault, times: 1 });
-  fail({ kind: 'slow', ms: 200, times: 1 });
   open();
   expect(screen.getByText('Loading your account')).toBeTruthy();
   await screen.findByText('Sorry, something went wrong');
+  const letGo = sandbox.faults.hold('WhoAmI');
   press('Try again');
   // There is no data yet, so an empty page would be wrong.
   await screen.findByText('Loading your account');
   expect(screen.queryByRole('textbox')).toBeNull();
+  letGo();
   await field();
 });
 
 test('the loader stays until a slow answer has come', async () => {
-  fail({ kind: 'slow', ms: 300 });
+  const letGo = sandbox.faults.hold('WhoAmI');
   open();
-  await pause(150);
+  await settled();
   expect(screen.getByText('Loading your account')).toBeTruthy();
+  letGo();
   await field();
   expect(screen.queryByText('Loading your account')).toBeNull();
 });
@@ -96,7 +98,7 @@ test('what a customer has typed survives a refetch, also a failed one', async ()
     press('Refresh');
     expect((await field()).value).toBe('12.40');
     await waitFor(() => expect(sent()).toBe(before + 1));
-    await pause(50);
+    await settled();
     expect((await field()).value).toBe('12.40');
   }
 });
@@ -149,7 +151,7 @@ test('a failed query is sent again on the return to its screen, after a pause of
   const leaveAndReturn = async () => {
     act(() => RootNavigation.open('Elsewhere'));
     act(() => RootNavigation.goBack());
-    await pause(50);
+    await settled();
   };
   fail({ kind: 'error' });
   open();
@@ -182,20 +184,22 @@ test('a server that fails slowly is not asked without end', async () => {
   });
   open();
   await waitFor(() => expect(sent()).toBe(2));
-  await pause(200);
+  await settled();
   expect(sent()).toBe(2);
   expect(screen.getByText('Sorry, something went wrong')).toBeTruthy();
 });
 
 test.each([
-  ['a slow answer', 800, false, ['Loading your account']],
-  ['a quick answer', 100, false, []],
-  ['a slow answer behind another screen', 800, true, []],
-])('phones announce the loader of a slow answer only: %s', async (_, ms, isCovered, expected) => {
+  ['a slow answer', true, false, ['Loading your account']],
+  ['a quick answer', false, false, []],
+  ['a slow answer behind another screen', true, true, []],
+])('phones announce the loader of a slow answer only: %s', async (_, isSlow, isCovered, expected) => {
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
-  fail({ kind: 'slow', ms });
+  const letGo = isSlow ? sandbox.faults.hold('WhoAmI') : undefined;
   open();
   if (isCovered) act(() => RootNavigation.open('Elsewhere'));
+  if (isSlow) await settled();
+  letGo?.();
   await field();
   expect(announce.mock.calls.flat()).toEqual(expected);
 });

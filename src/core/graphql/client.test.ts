@@ -1,5 +1,6 @@
 import { gql } from '@apollo/client';
 import { logIn, testSandbox } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { sessions } from '@sandbox/identity/sessions';
 import { RootNavigation } from '@/core/navigation';
 import { buildSettings } from '@/core/buildSettings';
@@ -180,7 +181,7 @@ describe('logging out', () => {
     expect(client.extract()).toHaveProperty('ROOT_QUERY.whoAmI');
     sandbox.log.clear();
     await logout();
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await settled();
     expect(client.extract()).toEqual({});
     expect(requests('WhoAmI')).toHaveLength(0);
     watched.unsubscribe();
@@ -188,17 +189,18 @@ describe('logging out', () => {
 
   it('drops late responses, and the operations that wait for a refresh', async () => {
     logIn(sandbox);
-    sandbox.faults.add({ operation: 'WhoAmI', kind: 'slow', ms: 50 });
+    const letGo = ['WhoAmI', '/token'].map((name) => sandbox.faults.hold(name));
     const late = expect(client.query({ query: WhoAmIDocument })).rejects.toThrow();
     sandbox.faults.add({ operation: 'ResetPassword', kind: 'error', code: 'UNAUTHENTICATED' });
-    sandbox.faults.add({ path: '/token', kind: 'slow', ms: 50 });
     const waiting = expect(resetPassword()).rejects.toThrow('session ended');
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await settled();
+    expect(requests('/token')).toHaveLength(1);
     await logout();
     const next = logIn(sandbox);
+    for (const answer of letGo) answer();
     await late;
     await waiting;
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await settled();
     expect(client.extract()).toEqual({});
     expect(store.get(accessTokenAtom)).toBe(next.access_token);
     expect(requests('ResetPassword')).toHaveLength(1);

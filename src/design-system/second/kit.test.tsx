@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 import { store } from '@/core/state/store';
 import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
@@ -247,6 +247,5 @@ test('a sheet closes by its backdrop and by the escape key, and then is gone', a
   fireEvent.keyUp(document, { key: 'Escape' });
   expect(close).toHaveBeenCalledTimes(2);
   rerender(sheet(false));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(screen.queryByText('Out of range')).toBeNull();
+  await waitFor(() => expect(screen.queryByText('Out of range')).toBeNull());
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { customerServices } from '@sandbox/services/data';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/core/platform/phone-panel/phone';
@@ -28,11 +29,12 @@ test.each([
 });
 
 test('an order that can’t be loaded is requested again, and broadband isn’t offered meanwhile', async () => {
-  sandbox.faults.add({ operation: 'GetServiceGroupOverviews', kind: 'slow', ms: 300 });
+  const letGo = sandbox.faults.hold('GetServiceGroupOverviews');
   sandbox.faults.add({ operation: 'Orders', kind: 'error', times: 1 });
   await app.open({ customer: 'Mei' });
   await app.go('BroadbandServices');
   expect(screen.queryByText('Get your QV broadband')).toBeNull();
+  letGo();
   await screen.findByText('Order confirmed');
 });
 
@@ -85,18 +87,18 @@ test('customers without broadband can order it', async () => {
 });
 
 test.each([
-  ['FixedLineGetMyServices', 'slow'],
+  ['FixedLineGetMyServices', 'never'],
   ['FixedLineGetMyServices', 'error'],
-  ['GetServiceGroupOverviews', 'slow'],
+  ['GetServiceGroupOverviews', 'never'],
 ])('after a possible order, broadband isn’t offered from outdated data: %s, %s', async (operation, kind) => {
   await app.open({ customer: 'Leo' });
   await app.go('BroadbandServices');
   await app.pressText('Get your QV broadband');
-  sandbox.faults.add({ operation, kind, ms: 500 });
+  sandbox.faults.add({ operation, kind });
   await app.goBack();
   expect(app.route()).toBe('BroadbandServices');
   expect(screen.queryByText('Get your QV broadband')).toBeNull();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await settled();
   expect(screen.queryByText('Get your QV broadband')).toBeNull();
 });
 
@@ -156,12 +158,14 @@ test('the description of a problem is sent in the background, and the response d
   await app.open();
   await app.go('SubmitIssue');
   await app.type('TEST_ISSUE_INPUT', 'It hums');
-  sandbox.faults.add({ operation: 'SaveCustomerFeedback', kind: 'slow', ms: 200 });
+  const letGo = sandbox.faults.hold('SaveCustomerFeedback');
   await app.press('TEST_SUBMIT_ISSUE_BTN');
   expect(app.route()).toBe('Contact');
   await app.goBack();
   expect(screen.getByTestId<HTMLTextAreaElement>('TEST_ISSUE_INPUT').value).toBe('');
-  await waitFor(() => expect(backOffice(sandbox.world).feedback[0]).toMatchObject({ freetext: 'It hums' }));
+  letGo();
+  await settled();
+  expect(backOffice(sandbox.world).feedback[0]).toMatchObject({ freetext: 'It hums' });
   expect(app.route()).toBe('SubmitIssue');
 });
 
@@ -172,7 +176,7 @@ test('a tip that didn’t help closes, even after a double press', async () => {
   const no = screen.getByText('👎 No');
   fireEvent.click(no);
   fireEvent.click(no);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+  await settled();
   expect(screen.queryByText(/^Try placing your router/)).toBeNull();
 });
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { meters } from '@sandbox/energy/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 
@@ -103,11 +104,12 @@ test('a retry after a failure sends the same digits with the same date', async (
 
 test('the customer can’t leave while a reading is being sent, and the form is empty afterwards', async () => {
   await enterReading();
-  sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'slow', ms: 300, times: 1 });
+  const letGo = sandbox.faults.hold('EnergyMrSubmitMeterReading');
   await app.pressText('Submit');
   await app.goBack();
   await app.goBack();
   expect(app.route()).toBe('ConfirmReading');
+  letGo();
   await screen.findByText('Success!');
   await app.pressText('Back to meter readings');
   await waitFor(() => expect(app.route()).toBe('SubmitAReading'));
@@ -116,23 +118,23 @@ test('the customer can’t leave while a reading is being sent, and the form is 
 });
 
 test.each([
-  ['error', 'Something went wrong'],
-  ['slow', 'Success!'],
-])(
-  'a customer who returns by the tile on Home sees the outcome of the reading: %s',
-  async (kind, outcome) => {
-    await enterReading();
-    sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind, ms: 100, times: 1 });
-    fireEvent.click(screen.getAllByText('Submit').at(-1)!);
-    await app.press('navigation-tab-Home');
-    expect(app.route()).toBe('Dashboard');
-    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
-    expect(app.route()).toBe('Dashboard');
-    await app.press('service-tile-energy');
-    await screen.findByText(outcome);
-    expect(app.route()).toBe('CompleteReading');
-  },
-);
+  ['failure', 'Something went wrong'],
+  ['success', 'Success!'],
+])('a customer who returns by the tile on Home sees the outcome of the reading: %s', async (end, outcome) => {
+  await enterReading();
+  const operation = 'EnergyMrSubmitMeterReading';
+  if (end === 'failure') sandbox.faults.add({ operation, kind: 'error', times: 1 });
+  const letGo = sandbox.faults.hold(operation);
+  fireEvent.click(screen.getAllByText('Submit').at(-1)!);
+  await app.press('navigation-tab-Home');
+  expect(app.route()).toBe('Dashboard');
+  letGo();
+  await settled();
+  expect(app.route()).toBe('Dashboard');
+  await app.press('service-tile-energy');
+  await screen.findByText(outcome);
+  expect(app.route()).toBe('CompleteReading');
+});
 
 /** Opens a history that is longer than one page. */
 async function openLongHistory() {

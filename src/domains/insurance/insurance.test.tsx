@@ -133,10 +133,11 @@ test('a customer who leaves while the renewal date is being sent stays on the ne
   await app.go('AccountSettings');
   await app.go('DashboardHomeInsuranceRenewalDate');
   await enterRenewal(200);
-  sandbox.faults.add({ operation: 'SubmitExternalHomeInsuranceRenewalDate', kind: 'slow', ms: 100 });
+  const letGo = sandbox.faults.hold('SubmitExternalHomeInsuranceRenewalDate');
   await app.press('renewal-date-submit-button');
   await app.goBack();
   await app.go('AccountSettings');
+  letGo();
   await screen.findByText("Thank you. We'll be in touch as your renewal approaches.");
   await app.pressText('Ok');
   expect(app.route()).toBe('AccountSettings');

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { buildSettings } from '@/core/buildSettings';
@@ -212,9 +213,10 @@ describe('an e-mail', () => {
     );
 
     // Customers who leave the form while the e-mail is being sent stay on their new screen.
-    sandbox.faults.add({ operation: 'SendEmail', kind: 'slow', ms: 100, times: 1 });
+    const letGo = sandbox.faults.hold('SendEmail');
     await send();
     await app.goBack();
+    letGo();
     await screen.findByText('Your email has been sent.');
     await app.pressText('Ok');
     expect(app.route()).toBe('SupportEmailUsSubject');
@@ -222,9 +224,10 @@ describe('an e-mail', () => {
 
   test('that was sent closes its form, and not an article that has been opened since', async () => {
     await write('Cashback card', 'Balance enquiry');
-    sandbox.faults.add({ operation: 'SendEmail', kind: 'slow', ms: 100, times: 1 });
+    const letGo = sandbox.faults.hold('SendEmail');
     await send();
     await app.go('SupportArticle', { articleId: '5NUqieVlqXHMzFOlStmmRu' });
+    letGo();
     await screen.findByText('Your email has been sent.');
     await app.pressText('Ok');
     expect(app.route()).toBe('SupportArticle');
@@ -235,23 +238,13 @@ describe('an e-mail', () => {
   test('whose files are uploading at the log-out isn’t sent for the next customer', async () => {
     await write('Energy', 'My energy meter (faults or relocations)');
     await pick(photo);
-    const { fetch } = globalThis;
-    let answer = () => {};
-    const isAnswered = new Promise<void>((resolve) => {
-      answer = resolve;
-    });
-    const uploading = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
-      const response = await fetch(input, init);
-      if (String(input).includes('/UploadAttachments')) await isAnswered;
-      return response;
-    });
+    const letGo = sandbox.faults.hold('/UploadAttachments');
     await send();
     await act(logout);
     act(() => void logIn(sandbox, sandbox.world.customers[1]));
     await screen.findByTestId('dashboard-screen');
-    await act(async () => answer());
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-    uploading.mockRestore();
+    letGo();
+    await settled();
     expect(backOffice(sandbox.world).letters).toEqual([]);
   });
 });

@@ -29,9 +29,10 @@ test('a new customer sees the message until a response contains the account', as
     await press();
     await isWaiting();
   }
-  app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'slow', ms: 50, times: 1 });
+  const letGo = app.sandbox.faults.hold('GetAccountDetails');
   await press();
   await screen.findByText('Loading account...');
+  letGo();
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
 });
 

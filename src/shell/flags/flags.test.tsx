@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { crashReports } from '@tests/support/crashReports';
 import { logIn, testSandbox } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { setFlags } from '@sandbox/flags/service';
 import { initSentry } from '@/core/crash';
 import { beforeSend } from '@/shell/crash/beforeSend';
@@ -193,8 +194,8 @@ it('fetches the flags of such a component again after a failure', async () => {
   sandbox.faults.add({ path: '/flags', kind: 'drop', times: 1 });
   const Banner = withFeatureFlagProvider(Screen, 'minAppVersion');
   const { unmount } = render(<Banner />);
-  await waitFor(() => expect(asked()).toHaveLength(1));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await settled();
+  expect(asked()).toHaveLength(1);
   unmount();
   render(<Banner />);
   await screen.findByText(/HOME/);

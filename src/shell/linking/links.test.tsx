@@ -48,7 +48,7 @@ test.each([
 ])('%s opens %s %s', async (link, ...screens) => {
   await app.open();
   // Slow, since the screen about a new account closes as soon as the account is there.
-  app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'slow', ms: 1000 });
+  app.sandbox.faults.add({ operation: 'GetAccountDetails', kind: 'never' });
   await send(link);
   await expectStack(...screens);
 });
@@ -61,10 +61,10 @@ const obstacles = {
     return () => act(async () => void logIn(app.sandbox));
   },
   async 'the flags are on their way'() {
-    app.sandbox.faults.add({ path: '/flags', kind: 'slow', ms: 500 });
+    const letGo = app.sandbox.faults.hold('/flags');
     logIn(app.sandbox);
     await start();
-    return () => {};
+    return letGo;
   },
   async 'the app is in the background, which locks it'() {
     phone.set({ deviceLock: 'pin', devicePrompt: 'ask' });

@@ -1,10 +1,10 @@
-import type { Page } from 'playwright-core';
+import type { Visit } from './visit';
 
 /**
  * Enlarges the page's texts, as the font size setting of a phone does. Browsers have no such setting. Unlike on a
  * phone, texts with a `maxFontSizeMultiplier` grow too.
  */
-export async function enlargeType(page: Page, times: number) {
+export async function enlargeType({ page, settled }: Visit, times: number) {
   if (times === 1) return;
   await page.evaluate((factor) => {
     const texts = [...document.querySelectorAll<HTMLElement>('body *')].filter(
@@ -25,5 +25,5 @@ export async function enlargeType(page: Page, times: number) {
     }
   }, times);
   // Frames adjust their height to their content in several steps.
-  await page.waitForTimeout(400);
+  await settled();
 }

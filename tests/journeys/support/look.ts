@@ -48,10 +48,11 @@ const CHECK = `axe.run(document.getElementById('root'), {
     .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => id + ': ' + (any[0]?.message ?? '') + ' ' + html.slice(0, 200)))
 )`;
 
-async function look({ page, phone }: Visit, link: string) {
+async function look(visit: Visit, link: string) {
+  const { page, phone, settled } = visit;
   await phone((played, address) => played.emit('link', address), `qv://${link}`);
-  await page.waitForTimeout(700);
-  await enlargeType(page, type);
+  await settled();
+  await enlargeType(visit, type);
   const name = [link.replaceAll('/', '_'), mode, width, ...(type === 1 ? [] : [`type${type}`])].join('-');
   await page.screenshot({ path: join(folder, `${name}.png`) });
   return page.evaluate<string[]>(CHECK);

@@ -22,12 +22,12 @@ const [folder, ...steps] = words;
 async function take(visit: Visit, step: string, mode: string) {
   const { page } = visit;
   if (step.endsWith('=')) {
-    await page.waitForTimeout(700);
-    await enlargeType(page, Number(options.get('type') ?? 1));
+    await visit.settled();
+    await enlargeType(visit, Number(options.get('type') ?? 1));
     await page.screenshot({ path: join(folder!, `${step.slice(0, -1)}-${mode}.png`) });
   } else if (step.startsWith('/')) {
     await visit.phone((phone, link) => phone.emit('link', link), `qv:/${step}`);
-    await page.waitForTimeout(500);
+    await visit.settled();
   } else if (step.startsWith('#')) {
     const [id, value] = step.slice(1).split(':');
     if (value === undefined) await visit.tap(id!);

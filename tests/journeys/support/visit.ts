@@ -1,6 +1,7 @@
 import type { BrowserContext } from 'playwright-core';
 import type { phone } from '../../../src/core/platform/phone-panel/phone';
 import type { Sandbox } from '../../../sandbox/core/sandbox';
+import { watchActivity } from './settled';
 
 type Phone = typeof phone;
 
@@ -13,6 +14,7 @@ export async function startVisit(context: BrowserContext, sandbox: Sandbox, addr
     localStorage.setItem('cashback-store/cashbackGoogleWalletOnboarding', JSON.stringify('"seen"'));
   });
   const page = await context.newPage();
+  const settled = await watchActivity(page);
   /** The errors that the page has reported. A journey fails if there are any at its end. */
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
@@ -40,6 +42,7 @@ export async function startVisit(context: BrowserContext, sandbox: Sandbox, addr
     element,
     text,
     open,
+    settled,
     see: (words: string | RegExp) => text(words).waitFor(),
     tap: (testId: string) => element(testId).click(),
 

@@ -26,6 +26,8 @@ export function loadFrame(frame: Frame, storages: object, options: Options) {
   const setHeaders = (value: string, seconds: number) => {
     if (origin !== location.origin) return;
     document.cookie = `web-view-headers=${value}; path=${pathname}; max-age=${seconds}; samesite=strict`;
+    // Chromium goes on before it has written a cookie, and the frame's request can be quicker. A read waits for it.
+    void document.cookie;
   };
   setHeaders(encodeURIComponent(JSON.stringify({ 'user-agent': userAgent, ...source.headers })), 60);
   frame.src = source.uri;

@@ -216,7 +216,7 @@ test.each([
 });
 
 test('the customer can’t leave or submit again while the Direct Debit is set up', async () => {
-  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'slow', ms: 500 });
+  const letGo = sandbox.faults.hold('SetupDirectDebit');
   await openFromPayments();
   await enter();
   await agree();
@@ -226,6 +226,7 @@ test('the customer can’t leave or submit again while the Direct Debit is set u
   await act(async () => phone.pressBack());
   await app.go('Dashboard');
   expect(app.route()).toBe('DashboardDirectDebitConfirm');
+  letGo();
   await screen.findByText('All done');
   expect(sent('SetupDirectDebit')).toHaveLength(1);
 });

@@ -94,10 +94,11 @@ test('with a Direct Debit the amount starts empty, and an expired card can’t b
 });
 
 test('a balance that loads late doesn’t replace a typed amount', async () => {
-  sandbox.faults.add({ operation: 'GetDueBalance', kind: 'slow', ms: 300 });
+  const letGo = sandbox.faults.hold('GetDueBalance');
   await app.open();
   await app.go(BillsRoutes.PaymentForm);
   type('42');
+  letGo();
   await screen.findByText(/Total due/);
   expect(amount().value).toBe('42');
 });

@@ -4,6 +4,7 @@ import { cardAccount, findCard } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { connect } from '@sandbox/phone/messages';
 import { testApp } from '@tests/support/app';
+import { answered, settled } from '@tests/support/settled';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
@@ -142,9 +143,11 @@ test.each([
   const card = { walletId: 'w-1015', cardId: 'w-1015-card-2' };
   store.set(cashbackPushNotificationsPermission, null);
   // The wallet loads last, so that both prompts become due at once.
-  sandbox.faults.add({ operation: 'GetCbcWallet', kind: 'slow', ms: 200, times: 1 });
+  const letGo = sandbox.faults.hold('GetCbcWallet');
   await app.open({ customer: 'Jack', flags: { cashback_magic: false } });
   await app.go(WalletRoutes.WalletDetails, card);
+  await answered();
+  letGo();
   await screen.findByText('Get notified when you spend');
 
   const jack = sandbox.world.customers.find(({ firstName }) => firstName === 'Jack')!;
@@ -152,7 +155,7 @@ test.each([
   await app.go(OnboardingRoutes.ViewCardholderDetails, card);
   await screen.findByText(mobile || 'Add your mobile number');
   await app.go(WalletRoutes.WalletDetails, card);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settled();
   expect(app.route()).toBe(expected);
 });
 
@@ -192,10 +195,11 @@ describe('After the customer has refused notifications', () => {
 
 test('the error for a payment that can’t be loaded waits until the customer returns to its tab', async () => {
   await open('w-1005');
-  sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'slow', ms: 100, times: 1 });
+  const letGo = sandbox.faults.hold('CbcGetTransactionDetails');
   await app.go(WalletRoutes.Transaction, { walletId: 'w-1005', transactionId: 'none' });
   await act(async () => RootNavigation.openTab('Home'));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  letGo();
+  await settled();
   expect(app.route()).toBe('Dashboard');
   await act(async () => RootNavigation.openTab('Cashback'));
   await screen.findByText('We could not load your transaction. Please try again later.');

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import dayjs, { type Dayjs } from 'dayjs';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
+import { settled } from '@tests/support/settled';
 import { trackings } from '@sandbox/feedback/resolvers';
 import { initSentry } from '@/core/crash';
 import { beforeSend } from '@/shell/crash/beforeSend';
@@ -45,7 +46,7 @@ test('the survey opens after the first visit to a service, and only once until t
   await goBack();
   await isGone();
   expect(choices()).toEqual({ isAvailable: true, isPutOff: false });
-  await act(async () => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settled();
   expect(screen.queryByText(QUESTION)).toBeNull();
 });
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { pushSettings } from '@sandbox/settings/data';
 import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
@@ -96,10 +97,12 @@ describe('Push notifications', () => {
     pushSettings(sandbox.world, alex!).preferences = { enabled: true, changedAt: '' };
     const operation = 'GetCbcAccountForCashbackCardPushNotifications';
     sandbox.faults.add({ operation, kind: 'error', times: 1 });
-    sandbox.faults.add({ operation, kind: 'slow', ms: 50, times: 1 });
     await openSettings({ notifications: 'granted' });
-    await press(await screen.findByText(/^We couldn't check whether your card alerts are on/));
+    const tryAgain = await screen.findByText(/^We couldn't check whether your card alerts are on/);
+    const letGo = sandbox.faults.hold(operation);
+    await press(tryAgain);
     expect(screen.getByText('Push notifications').closest('[role=switch]')).toBeNull();
+    letGo();
     expect(isOn(await findAlerts())).toBe(true);
   });
 
@@ -115,7 +118,7 @@ describe('Push notifications', () => {
     expect(app.route()).toBe('Dashboard');
 
     await app.press('navigation-tab-More');
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    await settled();
     expect(app.route()).toBe('AppSettings');
 
     await tryAgain();

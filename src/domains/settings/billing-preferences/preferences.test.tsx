@@ -40,9 +40,10 @@ test('a customer who changes the tab while a choice is saved sees the confirmati
   await app.open();
   await app.go('BillingPreferences');
   await choose('Paper bills £4/bill');
-  sandbox.faults.add({ operation: 'BillingCommunicationPreference', kind: 'slow', ms: 100, times: 1 });
+  const letGo = sandbox.faults.hold('BillingCommunicationPreference');
   await app.press('billing-preference-submit');
   await act(async () => RootNavigation.openTab('Home'));
+  letGo();
   await app.events('billing_preference_confirmed');
   expect(app.route()).toBe('Dashboard');
   await act(async () => RootNavigation.openTab('More'));

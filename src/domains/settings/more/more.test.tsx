@@ -1,6 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
+import { settled } from '@tests/support/settled';
 import { initSentry } from '@/core/crash';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { deviceInfo } from '@/core/platform/device';
@@ -46,13 +47,15 @@ test('a long press on the version sends a report, a short one none', async () =>
   await openMore();
   const label = screen.getByText(`App version: ${deviceInfo.version} (${deviceInfo.buildNumber})`);
   const reports = () => crashReports(app.sandbox).filter(({ message }) => message === 'test event');
-  const hold = async (time: number) => {
+  const press = async (hold?: () => Promise<void>) => {
     fireEvent.mouseDown(label, { button: 0, buttons: 1 });
-    await act(async () => new Promise((resolve) => setTimeout(resolve, time)));
+    await hold?.();
     fireEvent.mouseUp(label, { button: 0 });
     fireEvent.click(label);
+    await settled();
   };
-  await hold(50);
-  await hold(700);
-  await waitFor(() => expect(reports()).toHaveLength(1));
+  await press();
+  expect(reports()).toHaveLength(0);
+  await press(settled);
+  expect(reports()).toHaveLength(1);
 });

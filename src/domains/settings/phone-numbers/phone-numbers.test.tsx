@@ -2,10 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
 
 const app = testApp();
@@ -64,43 +64,25 @@ test('a failed change shows a message, leads to the settings, and keeps the numb
   expect(field.value).toBe('07700900999');
 });
 
-test.each<[string, object, () => Promise<unknown>, string]>([
-  [
-    'fails',
-    { kind: 'never' },
-    async () => {
-      await screen.findByText('Mobile update failed.');
-      await app.pressText('Ok');
-    },
-    'AccountSettings',
-  ],
-  [
-    'succeeds',
-    { kind: 'slow', ms: 200 },
-    async () => {
-      await waitFor(() => expect(alex().mobile).toBe('07700 900999'));
-      await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-    },
-    'ProcessingMobileUpdate',
-  ],
-])(
-  'a change that %s behind the offline screen updates the screens beneath it',
-  async (_, fault, learn, route) => {
-    sandbox.faults.add({ operation: 'ChangeMobile', ...fault });
-    await openMobile();
-    const limit = jest.replaceProperty(buildSettings, 'requestLimit', 500);
-    await enterCode();
-    await screen.findByText('Updating mobile number');
-    act(() => phone.set({ isOffline: true }));
-    await screen.findByText('No internet connection');
-    await learn();
-    limit.restore();
-    expect(app.route()).toBe('NoInternetConnectionScreen');
-    await app.press('no-internet-screen-ok');
-    await waitFor(() => expect(app.route()).toBe(route));
-    expect(screen.queryByText('Updating mobile number')).toBeNull();
-  },
-);
+test.each([
+  ['fails', 'AccountSettings'],
+  ['succeeds', 'ProcessingMobileUpdate'],
+])('a change that %s behind the offline screen updates the screens beneath it', async (end, route) => {
+  if (end === 'fails') sandbox.faults.add({ operation: 'ChangeMobile', kind: 'error' });
+  const letGo = sandbox.faults.hold('ChangeMobile');
+  await openMobile();
+  await enterCode();
+  await screen.findByText('Updating mobile number');
+  act(() => phone.set({ isOffline: true }));
+  await screen.findByText('No internet connection');
+  letGo();
+  await settled();
+  if (end === 'fails') await app.pressText('Ok');
+  expect(app.route()).toBe('NoInternetConnectionScreen');
+  await app.press('no-internet-screen-ok');
+  await waitFor(() => expect(app.route()).toBe(route));
+  expect(screen.queryByText('Updating mobile number')).toBeNull();
+});
 
 test('after a log-out during a change, the next customer doesn’t see the number', async () => {
   sandbox.faults.add({ operation: 'ChangeMobile', kind: 'never' });

@@ -3,6 +3,7 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { charge, decide } from '@sandbox/cashback/payments';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
+import { settled } from '@tests/support/settled';
 import { initSentry } from '@/core/crash';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
@@ -158,7 +159,7 @@ test.each(['an error', 'nothing'])(
       );
     await app.pressText('Approve payment');
     await isRelaxed();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    await settled();
     request.mockRestore();
     expect(app.route()).toBe(CardsRoutes.AuthorisePayment);
     expect(challenge.status).toBe('ACCEPTED');
@@ -167,22 +168,12 @@ test.each(['an error', 'nothing'])(
 
 test('An approval shows its success even if a refresh finds the payment settled before the response arrives', async () => {
   await openPayment();
-  const { fetch } = globalThis;
-  let letGo = () => {};
-  const isLetGo = new Promise<void>((resolve) => {
-    letGo = resolve;
-  });
-  const sending = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
-    const answer = await fetch(input, init);
-    if (String(input).includes('=CbcApproveChallenge')) await isLetGo;
-    return answer;
-  });
+  const letGo = sandbox.faults.hold('CbcApproveChallenge');
   await app.pressText('Approve payment');
   await screen.findByText('Authenticating...');
   // A return from another app refreshes the challenge.
   await act(async () => phone.set({ isAway: true }));
   await act(async () => phone.set({ isAway: false }));
-  sending.mockRestore();
   await isRelaxed();
   letGo();
   await screen.findByText('Payment approved');
@@ -190,10 +181,11 @@ test('An approval shows its success even if a refresh finds the payment settled 
 
 test('A customer who changes tabs during an approval stays there, and sees the result on their return', async () => {
   const { challenge } = await openPayment();
-  sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'slow', ms: 100, times: 1 });
+  const letGo = sandbox.faults.hold('CbcApproveChallenge');
   await app.pressText('Approve payment');
   await screen.findByText('Authenticating...');
   await act(async () => RootNavigation.openTab('Home'));
+  letGo();
   await waitFor(() => expect(screen.queryByText('Authenticating...')).toBeNull());
   expect(challenge.status).toBe('ACCEPTED');
   expect(app.route()).toBe('Dashboard');

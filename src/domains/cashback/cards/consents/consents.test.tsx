@@ -69,10 +69,11 @@ test('When the time is up the consent is denied once, also if the app was in the
 
 test('If the time runs out while a consent is being sent, no denial follows', async () => {
   await openQuestion();
-  sandbox.faults.add({ operation: 'SubmitCBCConsent', kind: 'slow', ms: 500, times: 1 });
+  const letGo = sandbox.faults.hold('SubmitCBCConsent');
   await app.press(TEST.ACCEPT);
   act(() => phone.set({ isAway: true }));
   act(() => phone.leaveFor(6));
+  letGo();
   await isAway();
   expect(decisions()).toEqual(['AUTHORISED']);
 });

@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { initSentry } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
@@ -59,10 +60,11 @@ test('The card’s number and code are shown one at a time, and only the visible
   expect(phone.state.clipboard).toBe(grouped(card.number));
 
   phone.set({ clipboard: '' });
-  sandbox.faults.add({ operation: 'GetSecureCvv2', kind: 'slow', ms: 1500, times: 1 });
+  const letGo = sandbox.faults.hold('GetSecureCvv2');
   await app.press(TEST.VIEW_SECURITY_CODE_BUTTON);
   await app.pressText('Copy security code');
   expect(phone.state.clipboard).toBe('');
+  letGo();
   expect(await shown(VALUE.CVV)).toBe(card.cvv);
   expect(screen.queryByTestId(VALUE.PAN)).toBeNull();
   await app.pressText('Copy security code');
@@ -220,10 +222,11 @@ test('A secret that is requested again stays hidden if the customer has left the
   await openDetails();
   sandbox.faults.add({ operation: 'GetSecurePan', kind: 'error', times: 1 });
   await app.press(TEST.VIEW_PAN_BUTTON);
-  sandbox.faults.add({ operation: 'GetCbcSecureCardDataPublicKey', kind: 'slow', ms: 300, times: 1 });
+  const letGo = sandbox.faults.hold('GetCbcSecureCardDataPublicKey');
   await app.pressText('Try again');
   leaveFor(0);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  letGo();
+  await settled();
   expect(screen.queryByTestId(VALUE.PAN)).toBeNull();
   const asked = sandbox.log.list().filter(({ name }) => name === 'GetSecurePan');
   expect(asked).toHaveLength(1);

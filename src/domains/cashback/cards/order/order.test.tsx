@@ -101,11 +101,12 @@ test('An ordered card isn’t offered again while the API still returns it as vi
 test('A customer who leaves the screen during the order sees its error', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);
-  sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'slow', ms: 500, times: 1 });
+  sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'error', times: 1 });
+  const letGo = sandbox.faults.hold('CbcConvertToPhysical');
   await app.press(TEST.CONFIRMATION_SUBMIT);
   await app.goBack();
   await waitFor(() => expect(screen.queryByTestId(TEST.CONFIRMATION)).toBeNull());
-  gracesCard().id = 'another';
+  letGo();
   await screen.findByTestId(RESULT.ERROR);
 });
 

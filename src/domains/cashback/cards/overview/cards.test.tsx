@@ -4,6 +4,7 @@ import { charge } from '@sandbox/cashback/payments';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { display } from '@tests/support/whatHappened';
+import { settled } from '@tests/support/settled';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
@@ -77,23 +78,12 @@ test.each([
 test('A blocked card stays blocked when an older response arrives late', async () => {
   await openCards();
   await app.go(WalletRoutes.Settings, { walletId: walletOf('Alex').id });
-  const answer = globalThis.fetch;
-  let arrive = () => {};
-  const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (...sent) => {
-    const response = await answer(...sent);
-    if (String(sent[0]).endsWith('=GetCbcWalletCardsWithFlags')) {
-      request.mockRestore();
-      await new Promise<void>((resolve) => {
-        arrive = resolve;
-      });
-    }
-    return response;
-  });
+  const letGo = sandbox.faults.hold('GetCbcWalletCardsWithFlags');
   await app.goBack();
   await app.press(`${BLOCK.SWITCH}_OFF`);
   await screen.findByTestId(`${BLOCK.SWITCH}_ON`);
-  await act(async () => arrive());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  letGo();
+  await settled();
   await screen.findByTestId(`${BLOCK.SWITCH}_ON`);
 });
 

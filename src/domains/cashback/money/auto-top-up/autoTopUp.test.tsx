@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { challengePage } from '@tests/support/challengePage';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { cardAccount } from '@sandbox/cashback/data';
 import { autoTopUps, cardTransactions } from '@sandbox/cashback/money/data';
 import { charge } from '@sandbox/cashback/payments';
@@ -92,7 +93,7 @@ test('a customer who stops the check gets no top-up, even if the bank approves i
   await page.tell('succeeded');
   await choose('Stop');
   await screen.findByTestId('auto-top-up-low-balance-screen');
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settled();
   expect(sent('CbcCreateLowBalanceTopup')).toBe(0);
   expect(newOnes()).toEqual([]);
 });
@@ -133,12 +134,13 @@ test.each([
 });
 
 test('the customer can’t leave the form while the top-up is being saved', async () => {
-  sandbox.faults.add({ operation: 'CbcCreateLowBalanceTopup', kind: 'slow', ms: 300 });
+  const letGo = sandbox.faults.hold('CbcCreateLowBalanceTopup');
   await openForm('card-2');
   await app.press('auto-top-up-low-balance-submit');
   await waitFor(() => expect(sent('CbcCreateLowBalanceTopup')).toBe(1));
   await app.goBack();
   expect(app.route()).toBe(MoneyRoutes.BelowBalanceTopUp);
+  letGo();
   await screen.findByText('Auto top up saved!');
   expect(newOnes()).toHaveLength(1);
 });
@@ -152,7 +154,7 @@ describe('an existing top-up', () => {
   };
 
   test('is paused once by a double press, and the switch changes when the server answers', async () => {
-    sandbox.faults.add({ operation: 'CbcDisableScheduledTopup', kind: 'slow', ms: 200 });
+    const letGo = sandbox.faults.hold('CbcDisableScheduledTopup');
     await openDetails();
     const row = screen.getByTestId('top-up-toggle_ON');
     await act(async () => {
@@ -160,6 +162,7 @@ describe('an existing top-up', () => {
       fireEvent.click(row);
     });
     screen.getByTestId('top-up-toggle_ON');
+    letGo();
     await screen.findByTestId('top-up-toggle_OFF');
     expect(first().status).toBe('DISABLED');
     expect([sent('CbcDisableScheduledTopup'), sent('CbcEnableScheduledTopup')]).toEqual([1, 0]);
@@ -181,24 +184,16 @@ describe('an existing top-up', () => {
 
   test('keeps its new status when an older response arrives late', async () => {
     await openDetails();
-    const { fetch } = globalThis;
-    let arrive = () => {};
-    const arrival = new Promise<void>((resolve) => (arrive = resolve));
-    const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
-      const response = await fetch(input, init);
-      if (String(input).endsWith('=CbcGetScheduledTopupById')) await arrival;
-      return response;
-    });
+    const letGo = sandbox.faults.hold('CbcGetScheduledTopupById');
     const before = sent('CbcGetScheduledTopupById');
     await act(async () => phone.set({ isAway: true }));
     await act(async () => phone.set({ isAway: false }));
     await waitFor(() => expect(sent('CbcGetScheduledTopupById')).toBe(before + 1));
     await app.press('top-up-toggle_ON');
     await screen.findByTestId('top-up-toggle_OFF');
-    arrive();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    letGo();
+    await settled();
     screen.getByTestId('top-up-toggle_OFF');
-    answer.mockRestore();
   });
 
   test('can be cancelled even if the payment cards can’t be loaded', async () => {
@@ -213,12 +208,13 @@ describe('an existing top-up', () => {
   test('shows no error after the next login if a log-out interrupts a change', async () => {
     sandbox.faults.add({ operation: 'CbcDisableScheduledTopup', kind: 'never' });
     await openDetails();
-    sandbox.faults.add({ operation: 'CbcGetScheduledTopupById', kind: 'slow', ms: 100 });
+    const letGo = sandbox.faults.hold('CbcGetScheduledTopupById');
     await app.press('top-up-toggle_ON');
     await act(logout);
     act(() => void logIn(sandbox));
     await screen.findByTestId('dashboard-screen');
-    await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+    letGo();
+    await settled();
     expect(document.querySelector('dialog')).toBeNull();
   });
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { answered } from '@tests/support/settled';
 import { webPage } from '@tests/support/webPage';
 import { cardAccount } from '@sandbox/cashback/data';
 import { bankAccounts, bankPayments, endBankPayment } from '@sandbox/cashback/money/data';
@@ -131,7 +132,7 @@ test('going back from the checkout asks for confirmation, and so does the next p
 });
 
 test('after going back just before the checkout opens, the next payment doesn’t ask for confirmation', async () => {
-  sandbox.faults.add({ operation: 'InitiateOpenBankingPayment', kind: 'slow', ms: 100 });
+  const letGo = sandbox.faults.hold('InitiateOpenBankingPayment');
   await app.open();
   await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
   await app.go(MoneyRoutes.TopUpOpenBanking, { walletId: wallet().id, amount: 2500 });
@@ -139,7 +140,8 @@ test('after going back just before the checkout opens, the next payment doesn’
   await waitFor(() => expect(sent('InitiateOpenBankingPayment')).toHaveLength(1));
   await act(async () => {
     await app.goBack();
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    letGo();
+    await answered();
   });
   await app.press('top-up-method-submit');
   await screen.findByTestId('accounts-list-continue-button');

@@ -56,12 +56,13 @@ test('a double press withdraws the shown amount once, and going back leads to th
 });
 
 test('the customer can’t leave the screen while a withdrawal is running', async () => {
-  sandbox.faults.add({ operation: EXECUTE, kind: 'slow', ms: 300 });
+  const letGo = sandbox.faults.hold(EXECUTE);
   await openAmount();
   fireEvent.click(await confirm());
   await waitFor(() => expect(sent(EXECUTE)).toBe(1));
   await app.goBack();
   expect(app.route()).toBe(MoneyRoutes.ConfirmWithdrawFunds);
+  letGo();
   await screen.findByText('Withdrawal successful!');
 });
 

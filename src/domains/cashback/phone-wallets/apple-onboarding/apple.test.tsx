@@ -1,8 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount, type Wallet } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { Test } from '../apple-activation/Activation';
 import { SuccessTest } from '../apple-activation/Success';
@@ -51,8 +54,13 @@ test('opening a wallet on an iPhone offers Apple Pay once, and the card can be a
   await app.pressText('Okay');
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 
+  // The app's memory of this session ends with the log-out. The phone remembers the offer.
   phone.set({ appleWallet: [] });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await act(logout);
+  act(() => void logIn(app.sandbox));
+  await screen.findByTestId('dashboard-screen');
+  await app.go(WalletRoutes.WalletDetails, { walletId: walletOf('Alex').id });
+  await settled();
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 

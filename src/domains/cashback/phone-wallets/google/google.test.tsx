@@ -2,11 +2,14 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
+import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { initSentry } from '@/core/crash';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { googleWallet } from '@/core/platform/phone-wallets';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
 import { CardsRoutes } from '../../cards/routeNames';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { cashbackGoogleWalletOnboarding } from '../preferences';
@@ -43,10 +46,13 @@ test('opening a wallet offers Google Pay once, and a double press adds one card'
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
   expect(phone.state.googleWallet).toEqual({ [alexCard().id]: 'TOKEN_STATE_ACTIVE' });
 
+  // The app's memory of this session ends with the log-out. The phone remembers the offer.
   phone.set({ googleWallet: {} });
-  await app.go('Dashboard');
+  await act(logout);
+  act(() => void logIn(app.sandbox));
+  await screen.findByTestId('dashboard-screen');
   await app.go(WalletRoutes.WalletDetails, { walletId: alexWallet().id });
-  await act(() => new Promise((resolve) => setTimeout(resolve, 200)));
+  await settled();
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 

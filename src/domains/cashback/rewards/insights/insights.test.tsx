@@ -4,6 +4,7 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { latestMonths } from './monthRecords';
 
@@ -52,11 +53,13 @@ test('the average belongs to the selected months, even if a response is late or 
   const press = (months: string) => fireEvent.click(inCard(AVERAGE).getByText(months));
   const operation = 'CbcInsightsAverageMonthlyCashbackInPence';
 
-  sandbox.faults.add({ operation, kind: 'slow', ms: 400, times: 1 });
+  const letGo = sandbox.faults.hold(operation);
   press('6M');
+  await settled();
   press('12M');
   expect(await amount(AVERAGE)).toBeCloseTo(overThree / 4, 1);
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  letGo();
+  await settled();
   expect(await amount(AVERAGE)).toBeCloseTo(overThree / 4, 1);
 
   sandbox.faults.add({ operation, kind: 'error', times: 1 });

@@ -3,6 +3,7 @@ import { Dimensions } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
 import { drawAfter, draws } from '@sandbox/cashback/rewards/draws';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { phone } from '@/core/platform/phone-panel/phone';
 
 const app = testApp();
@@ -13,21 +14,19 @@ const wallet = () => cardAccount(sandbox.world, alex()).wallets[0]!;
 const show = () => app.go('CashbackMagic', { walletId: wallet().id });
 const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
 const total = () => screen.getByTestId('ticker').getAttribute('aria-label');
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
-/** Moves the clock of the app and the sandbox forward. */
-function wait(ms: number) {
-  const now = Date.now;
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + ms);
-}
-
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 test('the winners of a new draw appear by themselves, but only while the page is in front', async () => {
   await app.open();
   const [last] = draws(sandbox.world, alex());
   const next = drawAfter(last!.at).getTime();
-  wait(next - Date.now() - 1500);
+  jest.useFakeTimers({ now: next - 60_000 });
+  // Phones send the query after a random delay. Here it is zero.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
   await show();
   await screen.findByText("Today's Winners");
   await waitFor(() => expect(total()).toMatch(/\d/));
@@ -35,12 +34,9 @@ test('the winners of a new draw appear by themselves, but only while the page is
   const asked = sent('InsightsMagicWinners');
 
   act(() => phone.set({ isAway: true }));
-  await pause(1600);
+  await act(() => jest.advanceTimersByTimeAsync(90_000));
   expect(sent('InsightsMagicWinners')).toBe(asked);
-  // Phones send the query after a random delay. Here it is zero.
-  const random = jest.spyOn(Math, 'random').mockReturnValue(0);
   act(() => phone.set({ isAway: false }));
-  random.mockRestore();
 
   const [draw] = draws(sandbox.world, alex());
   expect(draw!.at.getTime()).toBe(next);
@@ -70,7 +66,7 @@ test('a failed refresh keeps the winners', async () => {
   const asked = sent('InsightsMagicWinners');
   fireEvent.click(screen.getByLabelText('Refresh'));
   await waitFor(() => expect(sent('InsightsMagicWinners')).toBe(asked + 1));
-  await pause(50);
+  await settled();
   expect(screen.getByText('Alex M. in Bristol')).toBeTruthy();
   expect(screen.queryByText(/Data could not load/)).toBeNull();
 });

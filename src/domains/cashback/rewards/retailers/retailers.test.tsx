@@ -1,15 +1,15 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
 import { favourites, partners } from '@sandbox/cashback/rewards/partners';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 
 const app = testApp();
 const { sandbox } = app;
 
 const params = { walletId: 'w-1' };
 const BEDDING = 'rp-alcotte-bedding';
-const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
 
 const heart = async (id = BEDDING) => (await screen.findAllByTestId(`RETAILER-FAVOURITE-${id}`)).at(-1)!;
 const isFavourite = async (id?: string) => (await heart(id)).getAttribute('aria-checked') === 'true';
@@ -56,7 +56,7 @@ test('the list stays if the change and the refresh after it fail', async () => {
   const before = asked();
   fireEvent.click(await heart());
   await waitFor(() => expect(asked()).toBe(before + 1));
-  await pause(50);
+  await settled();
   expect(app.route()).toBe('CashbackRetailers');
   expect(await isFavourite()).toBe(false);
 });
