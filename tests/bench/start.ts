@@ -72,10 +72,11 @@ async function visit(folder: string, text: string) {
       `--user-data-dir=${mkdtempSync(join(temporary, 'profile-'))}`,
       `http://localhost:${server.port}/wait`,
     ],
-    { stdio: 'ignore' },
+    // A group of its own, since Debian starts the browser by a script.
+    { stdio: 'ignore', detached: true },
   );
   const result = await reported;
-  browser.kill();
+  process.kill(-browser.pid!);
   await once(browser, 'exit');
   await server.close();
   return result;
