@@ -1,0 +1,1 @@
+export { useAction } from './useAction';
