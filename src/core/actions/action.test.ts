@@ -19,7 +19,6 @@ function newServer() {
     answer: async () => {},
   };
   const action = defineAction({
-    name: `order-${Math.random()}`,
     async send({ card }: Order, key) {
       server.requests.push(key);
       await server.answer();

@@ -7,8 +7,6 @@ import { store } from '@/core/state/store';
 import type { PaymentRecord } from './paymentRecord';
 
 type Definition<Input, Result> = {
-  /** What it does, such as "order-card". Unique in the app. */
-  name: string;
   /**
    * Sends the request. `key` is its idempotency key, which stays the same until there is a definite answer. A response
    * that says no without an error throws a `Refusal`.
@@ -48,9 +46,6 @@ export type ActionState<Input, Result> = (
   isNews?: boolean;
 };
 
-/** Actions by name, for the trials. */
-export const actionNames = new Set<string>();
-
 /**
  * A request that changes something at the supplier. The app keeps its state for each subject, such as a card, so that
  * every screen knows what is under way:
@@ -70,8 +65,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     settle?: (isPaid: boolean) => void;
     results: Result[];
   };
-  const { name, send, check, record, isPaid = () => true } = definition;
-  actionNames.add(name);
+  const { send, check, record, isPaid = () => true } = definition;
 
   const entries = new Map<string, Entry>();
   const entryOf = (subject: string) => {
@@ -141,7 +135,6 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   if (check) onRecovery(() => entries.forEach((entry) => void clarify(entry)));
 
   return {
-    name,
     stateOf: (subject: string) => entryOf(subject).state,
     /** Starts the action, unless it runs for this subject already. */
     run(subject: string, input: Input) {

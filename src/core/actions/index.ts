@@ -1,2 +1,2 @@
-export { actionNames, defineAction, type Action, type ActionState } from './action';
+export { defineAction, type Action, type ActionState } from './action';
 export { paymentRecord } from './paymentRecord';
