@@ -1,1 +1,2 @@
+export { sayUnconfirmed } from './dialogs';
 export { useAction } from './useAction';

@@ -19,8 +19,11 @@ type Definition<Input, Result> = {
   check?: (input: Input) => Promise<Result | undefined>;
   /** Takes the result in, such as by refreshing queries. Runs wherever the customer is. */
   onDone?: (result: Result, input: Input) => void;
-  /** Reports a failure. Runs wherever the customer is. Screens tell the customer with `useAction`. */
-  onFailed?: (error: unknown, input: Input) => void;
+  /**
+   * Reports a failure, and tells customers who have to hear of it wherever they are. Otherwise screens tell them, with
+   * `useAction`.
+   */
+  onFailed?: (error: unknown, input: Input, status: 'refused' | 'unknown') => void;
   /** For payments: remembers an unknown outcome, also after a restart. */
   record?: PaymentRecord;
   /**
@@ -118,7 +121,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     if (outcome.status === 'done') entry.results.push(outcome.result);
     store.set(entry.state, { ...outcome, isNews: true });
     if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
-    else definition.onFailed?.(outcome.error, outcome.input);
+    else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
   }
 
   /** Asks the server about an unknown outcome. */

@@ -2,6 +2,7 @@ import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
+import { sayUnconfirmed } from '@/components/actions';
 import { CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { CardsRoutes } from '../routeNames';
 import { CbcConvertToPhysicalDocument, GetCbcCardForOrderPhysicalCardDocument } from './order.generated';
@@ -24,8 +25,9 @@ export const physicalCardOrder = defineAction({
     return data?.card?.type === CASHBACK_CARD_TYPE.PHYSICAL ? {} : undefined;
   },
   // Also for customers who have left the screen, since they would wait for the card.
-  onFailed(error, { walletId }) {
+  onFailed(error, { walletId }, status) {
     captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
-    RootNavigation.open(CardsRoutes.OrderPhysicalCardError, { walletId });
+    if (status === 'refused') RootNavigation.open(CardsRoutes.OrderPhysicalCardError, { walletId });
+    else void sayUnconfirmed('your card was ordered');
   },
 });
