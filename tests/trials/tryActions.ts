@@ -76,7 +76,11 @@ function hold({ operations }: ActionTrial) {
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
 const waysOut = {
   'the back key': () => app.goBack(),
-  'another tab': () => press('navigation-tab-More'),
+  async 'another tab'() {
+    await press('navigation-tab-More');
+    // A press of the open tab returns to its first screen in the next frame.
+    await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
+  },
   'a link': () => app.follow('qv://settings/app'),
 };
 
