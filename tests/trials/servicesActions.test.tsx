@@ -1,14 +1,20 @@
-import { act } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { contactData } from '@sandbox/identity/contact';
+import { preferences } from '@sandbox/settings/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { store } from '@/core/state/store';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
+import { TEST as BILLING } from '@/domains/settings/billing-preferences/BillingPreferencesScreen';
+import { TEST as EMAIL } from '@/domains/settings/email/EmailUpdateScreenForm';
+import { TEST as PASSWORD } from '@/domains/settings/password/PasswordScreen';
 import { TEST as LANDLINE } from '@/domains/settings/phone-numbers/LandlineUpdateForm';
+import { TEST as MOBILE } from '@/domains/settings/phone-numbers/MobileUpdateForm';
 import { app, sandbox, tryActions } from './tryActions';
 
-const alex = () => sandbox.world.customers[0]!;
-const contact = () => contactData(sandbox.world, alex());
+const find = (name: string) => sandbox.world.customers.find(({ firstName }) => firstName === name)!;
+const contact = (name = 'Alex') => contactData(sandbox.world, find(name));
+const count = (isDone: boolean) => (isDone ? 1 : 0);
 
 /** Makes the phone's unlock prompt answer for the customer, in place of the password. */
 const unlock = () =>
@@ -18,6 +24,11 @@ const unlock = () =>
   });
 
 const openLandline = () => app.go(SettingsRoutes.LandlineUpdate);
+const openMobile = () => app.go(SettingsRoutes.MobileUpdate);
+const openEmail = () => app.go(SettingsRoutes.EmailUpdate);
+const openPassword = () => app.go(SettingsRoutes.Password);
+const openBillingPreferences = () => app.go(SettingsRoutes.BillingPreferences);
+const openReminders = () => app.go(SettingsRoutes.MeterReadingReminders);
 
 tryActions(
   'services',
@@ -31,10 +42,80 @@ tryActions(
       },
       button: LANDLINE.SUBMIT,
       comeBack: openLandline,
-      done: () => (contact().landline.replaceAll(' ', '') === '02079460123' ? 1 : 0),
+      done: () => count(contact().landline.replaceAll(' ', '') === '02079460123'),
       shows: 'Your landline number has been updated.',
       unknown: /whether your landline number was changed/,
     },
+    {
+      operations: ['ChangeMobile'],
+      // Without an old number, no code is sent to it.
+      customer: 'Priya',
+      async prepare() {
+        await unlock();
+        await openMobile();
+        await app.type(MOBILE.FIELD, '07700 900999');
+      },
+      button: MOBILE.SUBMIT,
+      comeBack: openMobile,
+      done: () => count(contact('Priya').mobile === '07700 900999'),
+      shows: 'Mobile number updated',
+      unknown: /whether your mobile number was changed/,
+    },
+    {
+      operations: ['RequestEmailChange'],
+      async prepare() {
+        await unlock();
+        await openEmail();
+        await app.type(EMAIL.FIELD, 'new@example.com');
+      },
+      button: EMAIL.SUBMIT,
+      comeBack: openEmail,
+      done: () => count(contact().pendingEmail?.address === 'new@example.com'),
+      shows: 'Verification request sent',
+      unknown: /whether an email was sent to new@example.com/,
+    },
+    {
+      operations: ['ChangePassword'],
+      async prepare() {
+        await openPassword();
+        await app.type(PASSWORD.CURRENT_PASSWORD, 'sandbox');
+        await app.type(PASSWORD.NEW_PASSWORD, 'Larkspur7');
+        await app.type(PASSWORD.REPEATED_PASSWORD, 'Larkspur7');
+      },
+      button: PASSWORD.SUBMIT_BUTTON,
+      comeBack: openPassword,
+      done: () => count(contact().password === 'Larkspur7'),
+      shows: 'Your password has been updated.',
+      unknown: /^We’re having some trouble/,
+    },
+    {
+      operations: ['BillingCommunicationPreference'],
+      async prepare() {
+        await openBillingPreferences();
+        await app.press(BILLING.PRINT);
+      },
+      button: BILLING.SUBMIT,
+      comeBack: openBillingPreferences,
+      done: () => count(!preferences(sandbox.world, find('Alex')).hasPaperlessBills),
+      shows: /next bill by post\.$/,
+      unknown: /^We’re having some trouble/,
+    },
+    {
+      operations: ['UpdateMeterReadingReminderPreferences'],
+      async prepare() {
+        await openReminders();
+        await screen.findByText('Every month');
+      },
+      button: 'Every month',
+      comeBack: openReminders,
+      done: () => preferences(sandbox.world, find('Alex')).readingReminders?.period ?? 0,
+      shows: 'Email preferences updated',
+      unknown: /whether your email preferences were changed/,
+    },
   ],
-  {},
+  {
+    RegisterPushNotificationsToken: 'sent in the background',
+    EnableAccountPushNotifications: 'a switch: every press counts',
+    DisableAccountPushNotifications: 'a switch: every press counts',
+  },
 );

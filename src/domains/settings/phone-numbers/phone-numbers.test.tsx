@@ -66,10 +66,10 @@ test('a failed change shows a message, leads to the settings, and keeps the numb
 
 test.each<[string, object, () => Promise<unknown>, string]>([
   [
-    'fails',
+    'gets no answer',
     { kind: 'never' },
     async () => {
-      await screen.findByText('Mobile update failed.');
+      await screen.findByText(/whether your mobile number was changed/);
       await app.pressText('Ok');
     },
     'AccountSettings',
