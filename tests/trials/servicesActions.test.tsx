@@ -1,16 +1,18 @@
 import { act, screen } from '@testing-library/react';
+import { meters } from '@sandbox/energy/data';
 import { contactData } from '@sandbox/identity/contact';
 import { preferences } from '@sandbox/settings/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { store } from '@/core/state/store';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
+import EnergyRoutes from '@/domains/energy/routeNames';
 import { TEST as BILLING } from '@/domains/settings/billing-preferences/BillingPreferencesScreen';
 import { TEST as EMAIL } from '@/domains/settings/email/EmailUpdateScreenForm';
 import { TEST as PASSWORD } from '@/domains/settings/password/PasswordScreen';
 import { TEST as LANDLINE } from '@/domains/settings/phone-numbers/LandlineUpdateForm';
 import { TEST as MOBILE } from '@/domains/settings/phone-numbers/MobileUpdateForm';
-import { app, sandbox, tryActions } from './tryActions';
+import { type ActionTrial, app, sandbox, tryActions } from './tryActions';
 
 const find = (name: string) => sandbox.world.customers.find(({ firstName }) => firstName === name)!;
 const contact = (name = 'Alex') => contactData(sandbox.world, find(name));
@@ -30,9 +32,31 @@ const openPassword = () => app.go(SettingsRoutes.Password);
 const openBillingPreferences = () => app.go(SettingsRoutes.BillingPreferences);
 const openReminders = () => app.go(SettingsRoutes.MeterReadingReminders);
 
+const meterOf = (type: string) => meters(sandbox.world, find('Alex')).find((meter) => meter.type === type)!;
+const openMeters = () => app.go(EnergyRoutes.SubmitAReading);
+const DIGITS = '54321';
+
+const readingOf = (operation: string, type: string, fields: string[]): ActionTrial => ({
+  operations: [operation],
+  async prepare() {
+    await openMeters();
+    await app.press(meterOf(type).serialNumber);
+    for (const field of fields) await app.type(`reading-${field}`, DIGITS);
+    await app.pressText('Continue');
+    await screen.findByText('Confirm reading');
+  },
+  button: 'Submit',
+  comeBack: openMeters,
+  done: () => meterOf(type).reads.filter(({ values }) => Object.values(values)[0] === Number(DIGITS)).length,
+  shows: 'Success!',
+  unknown: 'Something went wrong',
+});
+
 tryActions(
   'services',
   [
+    readingOf('EnergyMrSubmitMeterReading', 'EnergyMRElectricityMeter', ['01', '02']),
+    readingOf('EnergyMrSubmitFitMeterReading', 'EnergyMRFitMeter', ['FIT_METER']),
     {
       operations: ['UpdateLandline'],
       async prepare() {
