@@ -1,5 +1,4 @@
 import { useNavigation } from '@/core/navigation';
-import { useIsOpen } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
@@ -18,10 +17,9 @@ export function EmailUpdateScreen() {
     (_address, _change, isEarlier) => isEarlier || navigate(SettingsRoutes.EmailVerificationSent),
   );
   const verifyIdentity = useIdentityVerification();
-  const isOpen = useIsOpen();
 
   const update = async (email: string) => {
-    if ((await verifyIdentity()) && isOpen.current) requestEmailChange({ email, pendingEmail });
+    if (await verifyIdentity()) requestEmailChange({ email, pendingEmail });
   };
 
   return (

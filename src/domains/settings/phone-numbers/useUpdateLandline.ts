@@ -1,6 +1,5 @@
 import { useNavigation } from '@/core/navigation';
 import { useAction } from '@/components/actions';
-import { useIsOpen } from '@/components/hooks';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
 import { landlineChange } from './landlineChange';
 
@@ -8,12 +7,11 @@ import { landlineChange } from './landlineChange';
 export function useUpdateLandline() {
   const { goBack } = useNavigation();
   const verifyIdentity = useIdentityVerification();
-  const isOpen = useIsOpen();
   const { run, isRunning, unsaved } = useAction(landlineChange, 'customer', {
     onDone: (_result, _landline, isEarlier) => isEarlier || goBack(),
   });
   const updateLandline = async (change: { landline: string }) => {
-    if ((await verifyIdentity()) && isOpen.current) run(change);
+    if (await verifyIdentity()) run(change);
   };
   return { updateLandline, updatingLandline: isRunning, unsavedLandline: unsaved?.landline };
 }
