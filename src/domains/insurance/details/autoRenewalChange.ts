@@ -34,7 +34,7 @@ export const autoRenewalChange = defineAction({
       }),
     );
   },
-  // Wherever the customer is, since a renewal costs money.
+  // Told wherever the customer is, since a renewal costs money.
   onFailed(_error, _change, status) {
     if (status === 'unknown') void sayUnconfirmed('your auto-renewal was changed');
     else void InfoAlert('We couldn’t change your auto-renewal. Please try again later.');

@@ -44,6 +44,6 @@ export const billingPreferenceChange = defineAction({
         known?.customerBilling && { customerBilling: { ...known.customerBilling, billingPreferences } },
     );
   },
-  // Wherever the customer is, since each bill on paper costs money.
+  // Told wherever the customer is, since each bill on paper costs money.
   onFailed: () => void InfoAlert('Oops!', 'We’re having some trouble. Please try again later.'),
 });

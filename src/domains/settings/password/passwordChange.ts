@@ -52,7 +52,7 @@ export const passwordChange = defineAction({
       () => ({}),
       () => undefined,
     ),
-  // Wherever the customer is, since the next login needs the right password.
+  // Told wherever the customer is, since the next login needs the right password.
   onDone: () => void InfoAlert('Success!', SUCCESS_MESSAGE),
   onFailed: (error) => void InfoAlert(...explain(error)),
 });

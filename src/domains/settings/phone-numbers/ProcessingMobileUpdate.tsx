@@ -23,7 +23,7 @@ export function ProcessingMobileUpdate() {
   const { navigate, openTabAtStart } = useNavigation();
   const returnToSettings = () => navigate(SettingsRoutes.AccountSettings);
   const { state } = useAction(mobileChange, 'customer', {
-    // The text below says so.
+    // The title of this screen tells the outcome.
     onDone: () => {},
     onRefused: returnToSettings,
     onUnknown: returnToSettings,
