@@ -111,6 +111,9 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
     await prepare();
   };
 
+  // The time limit of one trial would make the next ones fail on a busy machine.
+  afterEach(() => jest.restoreAllMocks());
+
   describe.each(trials.map((trial) => [trial.operations[0]!, trial] as const))('%s', (_, trial) => {
     test('two presses', async () => {
       await open(trial);
