@@ -6,7 +6,11 @@ import { passwordChange } from './passwordChange';
 export function useUpdatePassword() {
   const { goBack } = useNavigation();
   const { run, isRunning } = useAction(passwordChange, 'customer', {
-    onDone: (_result, _change, isEarlier) => isEarlier || goBack(),
+    onDone(_result, _change, isEarlier) {
+      // The passwords needn't stay in memory.
+      passwordChange.forget('customer');
+      if (!isEarlier) goBack();
+    },
   });
   const updatePassword = (currentPassword: string, newPassword: string) =>
     run({ currentPassword, newPassword });
