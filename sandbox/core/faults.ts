@@ -8,8 +8,11 @@ const faultSchema = z
     path: z.string().optional(),
     /** Limits the fault to operations with these variables. Nested objects can be given in part. */
     variables: z.record(z.string(), z.unknown()).optional(),
-    /** `lost` handles the request but drops the response. `never` leaves the request without a response. */
-    kind: z.enum(['error', 'status', 'slow', 'drop', 'garbage', 'lost', 'never']),
+    /**
+     * `lost` handles the request but drops the response. `repeated` handles it twice and returns the second response, as
+     * if the network had sent it again. `never` leaves the request without a response.
+     */
+    kind: z.enum(['error', 'status', 'slow', 'drop', 'garbage', 'lost', 'repeated', 'never']),
     /** How many requests fail; without it all do until the faults are deleted. */
     times: z.number().int().positive().optional(),
     /** How many matching requests pass first. */

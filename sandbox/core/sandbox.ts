@@ -153,6 +153,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
     if (fault) note(`${fault.kind} on purpose`);
     if (fault?.kind === 'never') await holdBack(request, new Promise(() => {}));
     if (fault?.kind === 'slow') await wait(fault.ms);
+    else if (fault?.kind === 'repeated') await answer(request.clone(), url, body, () => {});
     else if (fault && fault.kind !== 'lost') return answered(troubled(fault));
     const response =
       (await answer(request, url, body, note)) ?? json({ error: 'Method not allowed' }, { status: 405 });

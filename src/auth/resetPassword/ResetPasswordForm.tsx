@@ -10,13 +10,16 @@ const schema = z.object({ accountNumber: accountNumberValidation, email: emailVa
 
 export type ResetPasswordValues = z.infer<typeof schema>;
 
-export function ResetPasswordForm({
-  onSubmit,
-}: {
-  onSubmit: (values: ResetPasswordValues) => Promise<void>;
-}) {
+type Props = {
+  /** The details of a request that is running or has failed. */
+  unsaved?: ResetPasswordValues;
+  isSending: boolean;
+  onSubmit: (values: ResetPasswordValues) => void;
+};
+
+export function ResetPasswordForm({ unsaved, isSending, onSubmit }: Props) {
   const styles = useStyles();
-  const form = useSchemaForm(schema, { accountNumber: '', email: '' });
+  const form = useSchemaForm(schema, unsaved ?? { accountNumber: '', email: '' });
   const submit = form.handleSubmit(onSubmit);
   return (
     <View style={styles.form}>
@@ -40,8 +43,8 @@ export function ResetPasswordForm({
         returnKeyType="send"
         onSubmitEditing={submit}
       />
-      <Button testID={TEST.SUBMIT} disabled={!form.canSubmit} onPress={submit}>
-        {form.isSubmitting ? 'Creating password...' : 'Create password'}
+      <Button testID={TEST.SUBMIT} disabled={!form.formState.isValid || isSending} onPress={submit}>
+        {isSending ? 'Creating password...' : 'Create password'}
       </Button>
     </View>
   );

@@ -35,6 +35,14 @@ export function useNavigation() {
           ...StackActions.replace(route, params as Params | undefined),
           target: key,
         })),
+      /** Opens a screen in place of the steps that began with the screen `first`, such as those of a form that was sent. */
+      replaceSteps: <Told>(first: string, route: RouteName<Told>, ...[params]: Given<Told>) =>
+        screen.dispatch((state) => {
+          const place = state.routes.findIndex(({ name }) => name === first);
+          const beneath = place < 0 ? state.routes : state.routes.slice(0, place);
+          const routes = [...beneath, { name: route, params }];
+          return CommonActions.reset({ ...state, routes, index: beneath.length } as typeof state);
+        }),
       goBack: () => {
         if (!screen.canGoBack()) return;
         // The first screen of a stack closes with the whole stack.

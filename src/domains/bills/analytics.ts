@@ -76,7 +76,6 @@ export const {
   useTrackBillBreakdownMessageViewed,
   useTrackBillingFeedbackSubmitted,
   useTrackBillingMoreOptionsClicked,
-  useTrackBillingPreferenceConfirmed,
   useTrackBillPaymentAmountSelected,
   useTrackBillPaymentCardSelected,
   useTrackBillPaymentConfirmed,

@@ -1,4 +1,4 @@
-export { useTrackBillingPreferenceConfirmed } from './analytics';
+export { billingEvents } from './analytics';
 export { DirectDebitConfirm } from './direct-debit/DirectDebitConfirm';
 export { DirectDebitContact } from './direct-debit/DirectDebitContact';
 export { DirectDebitGuarantee } from './direct-debit/DirectDebitGuarantee';

@@ -136,6 +136,62 @@ test.each([
   expect(app.route()).toBe('CompleteReading');
 });
 
+test('a look at another tab keeps the digits, also if the reading was begun from Home', async () => {
+  await app.open();
+  await app.press('service-tile-energy');
+  await app.press(electricity().serialNumber);
+  await app.type('reading-01', digitsOf('01', 100));
+  await app.press('navigation-tab-Support');
+  await app.press('navigation-tab-Services');
+  expect((await screen.findByTestId<HTMLInputElement>('reading-01')).value).toBe(digitsOf('01', 100));
+});
+
+test('after a reading was sent, the browser’s Back leads to the list of meters', async () => {
+  await enterReading();
+  await app.pressText('Submit');
+  await screen.findByText('Success!');
+  await act(async () => history.back());
+  await waitFor(() => expect(app.route()).toBe('SubmitAReading'));
+});
+
+test('a reading that the server doesn’t list yet is the last one of its meter', async () => {
+  const meter = electricity();
+  meter.reads = [];
+  await app.open();
+  await app.go('SubmitAReading');
+  await screen.findByText('Please provide a meter reading');
+  await app.press(meter.serialNumber);
+  await app.type('reading-01', '00100');
+  await app.type('reading-02', '00100');
+  await app.pressText('Continue');
+  await app.pressText('Submit');
+  await screen.findByText('Success!');
+  meter.reads = [];
+  await app.pressText('Back to meter readings');
+  await screen.findByText('Last reading: Today');
+  expect(screen.queryByText('Please provide a meter reading')).toBeNull();
+});
+
+test('a meter whose supply has ended takes no reading, neither from its history nor by a link', async () => {
+  const meter = electricity();
+  await app.open();
+  await app.go('SubmitAReading');
+  await app.press(meter.serialNumber);
+  await screen.findByTestId('reading-01');
+
+  Object.assign(meter, { reads: [], endsOn: new Date(Date.now() - 7 * 86_400_000) });
+  await app.goBack();
+  await screen.findByText('Please provide a meter reading');
+  await app.go('EnterReading');
+  await screen.findByText('Something went wrong');
+  expect(screen.queryByTestId('reading-01')).toBeNull();
+
+  await app.go('SubmitAReading');
+  await app.pressText('View meter reading history');
+  await screen.findByText('There are no readings of this meter.');
+  expect(screen.queryByText('Submit Electricity reading')).toBeNull();
+});
+
 /** Opens a history that is longer than one page. */
 async function openLongHistory() {
   const meter = electricity();

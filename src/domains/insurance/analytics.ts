@@ -67,9 +67,7 @@ export const {
   useTrackBoilerCoverAppClaimsHotlineNumberClicked,
   useTrackBoilerCoverAppServiceBannerClicked,
   useTrackHomeInsuranceAppServiceBannerClicked,
-  useTrackHomeInsuranceRenewalCaptureCompleted,
   useTrackHomeInsuranceRenewalCaptureStarted,
-  useTrackInsuranceAutoRenewPreferenceUpdateAttempted,
   useTrackInsuranceProductSummaryViewed,
   useTrackVelmontAppServiceBannerClicked,
 } = insuranceEvents;

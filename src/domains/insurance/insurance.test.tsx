@@ -104,6 +104,17 @@ test('a failed change of the auto-renewal shows an error, and the next one is sa
   expect(event!.data).toEqual({ auto_renew_is_selected: false, insurance_product: 'BOILER' });
 });
 
+test('a changed auto-renewal whose response was lost isn’t called failed', async () => {
+  const [policy] = policies(sandbox.world, named('Hana')).filter(({ product }) => product === 'BOILER');
+  await app.open({ customer: 'Hana' });
+  await app.go('BoilerInsurancePolicyDetails', { policyId: policy!.id });
+  const toggle = await screen.findByLabelText('Auto-renew my policy');
+  sandbox.faults.add({ operation: 'UpdateInsurancePolicyAutoRenewal', kind: 'lost', times: 1 });
+  await act(async () => fireEvent.click(toggle));
+  await waitFor(() => expect(toggle.getAttribute('aria-checked')).toBe('false'));
+  expect(document.querySelector('dialog')).toBeNull();
+});
+
 async function enterRenewal(days: number) {
   const date = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
   const field = await screen.findByTestId<HTMLInputElement>('renewal-date-input');

@@ -17,7 +17,7 @@ export const SettingsRoutes = {
   BillingPreferencesSuccess: route<{ billingType?: BillingCommunicationPreference }>(
     'BillingPreferencesSuccess',
   ),
-  ProcessingMobileUpdate: route<{ isLoading: boolean; hasFailed?: boolean }>('ProcessingMobileUpdate'),
+  ProcessingMobileUpdate: route('ProcessingMobileUpdate'),
 };
 
 export default SettingsRoutes;

@@ -1,4 +1,5 @@
 export { SupportArticleScreen } from './article/SupportArticleScreen';
+export { customerFeedback } from './article/customerFeedback';
 export { useCustomerFeedback } from './article/useCustomerFeedback';
 export { useGetAvailableChannelsQuery } from './contact/contact.generated';
 export { ContactOptions } from './contact/ContactOptions';

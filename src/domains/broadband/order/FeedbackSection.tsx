@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { ColorfulHeading } from '@/components/display';
-import { InfoAlert } from '@/components/dialogs';
-import { usePromiseState } from '@/components/hooks';
 import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
 import { useCustomerFeedback } from '@/domains/support';
 import {
@@ -61,15 +59,7 @@ export function FeedbackSection({ onFormOpened }: { onFormOpened: () => void }) 
 function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () => void }) {
   const styles = useStyles();
   const [text, setText] = useState('');
-  const sendFeedback = useCustomerFeedback();
-  const [send, isSending] = usePromiseState(async () => {
-    try {
-      await sendFeedback({ id: ABOUT, feedback: 'OTHER', freetext: text });
-      onSent();
-    } catch {
-      await InfoAlert('Feedback failed to be sent');
-    }
-  });
+  const { send, isSending } = useCustomerFeedback(ABOUT, onSent);
   return (
     <View style={styles.section}>
       <Typography>Let us know how it could be better: </Typography>
@@ -86,7 +76,7 @@ function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () =
         <Button size="small" mode="outlined" onPress={onNotNow}>
           Not now
         </Button>
-        <Button size="small" disabled={text === ''} loading={isSending} onPress={() => void send()}>
+        <Button size="small" disabled={text === ''} loading={isSending} onPress={() => send('OTHER', text)}>
           Submit
         </Button>
       </View>

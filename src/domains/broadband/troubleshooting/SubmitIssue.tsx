@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
-import { useCustomerFeedback } from '@/domains/support';
+import { customerFeedback } from '@/domains/support';
 import { BroadbandRoutes } from '../routeNames';
 
 /** The id under which the back office files feedback about the troubleshooting pages. */
@@ -14,11 +14,11 @@ export function SubmitIssue() {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const [description, setDescription] = useState('');
-  const sendFeedback = useCustomerFeedback();
   const proceed = () => {
     if (description.trim() !== '') {
       // Customers don't wait for this request, since it only helps the supplier. The client reports a failure.
-      sendFeedback({ id: ABOUT, feedback: 'OTHER', freetext: description }).catch(() => {});
+      const feedback = { id: ABOUT, feedback: 'OTHER', freetext: description };
+      void customerFeedback.run(`${ABOUT}/${description}`, feedback);
     }
     setDescription('');
     navigate(BroadbandRoutes.Contact, {});

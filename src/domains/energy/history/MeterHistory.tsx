@@ -5,7 +5,7 @@ import { formatShortDate } from '@/components/formatters';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { type EnergyMRMeter, getMeterTypeText } from '../meters/meterRules';
+import { type EnergyMRMeter, getMeterTypeText, takesReadings } from '../meters/meterRules';
 import { EnergyRoutes } from '../routeNames';
 import { useStartReading } from '../state';
 import { HistoryRow } from './HistoryRow';
@@ -77,6 +77,13 @@ function OpeningReading({ meter }: { meter: EnergyMRMeter }) {
     startReading(meter);
     navigate(EnergyRoutes.EnterReading);
   };
+  if (!takesReadings(meter)) {
+    return (
+      <View style={styles.end}>
+        <Typography textAlign="center">There are no readings of this meter.</Typography>
+      </View>
+    );
+  }
   return (
     <View style={styles.end}>
       <Typography textAlign="center">Please provide an opening reading</Typography>

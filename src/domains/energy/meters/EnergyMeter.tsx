@@ -12,6 +12,7 @@ import {
 import { colors } from '@/design-system/tokens';
 import { useTrackBeginMeterReadJourneyClicked } from '../analytics';
 import { EnergyMeterSmartBadge } from '../EnergyMeterSmartBadge';
+import { useMeterWithNewReading } from '../reading/useMeterWithNewReading';
 import { EnergyRoutes } from '../routeNames';
 import { useStartReading } from '../state';
 import { useMeterReadServiceEntity } from '../useMeterReadEntities';
@@ -24,10 +25,12 @@ import {
   getReadDateText,
   isFit,
   SupplyEndDateState,
+  takesReadings,
 } from './meterRules';
 
 /** The row of a meter. A press starts a reading, if the supplier takes readings of the meter. */
-export function EnergyMeter({ meter }: { meter: EnergyMRMeter }) {
+export function EnergyMeter({ meter: listed }: { meter: EnergyMRMeter }) {
+  const meter = useMeterWithNewReading(listed);
   const styles = useStyles();
   const { colors: themeColors } = useTheme();
   const { navigate } = useNavigation();
@@ -35,8 +38,7 @@ export function EnergyMeter({ meter }: { meter: EnergyMRMeter }) {
   const getService = useMeterReadServiceEntity();
   const trackBegin = useTrackBeginMeterReadJourneyClicked();
 
-  const state = getSupplyState(meter);
-  const isReadable = state === SupplyEndDateState.ACTIVE && meter.status === EnergyMrMeterStatus.Live;
+  const isReadable = takesReadings(meter);
   const alert = getMeterAlert(meter);
   const start = () => {
     startReading(meter);
@@ -53,9 +55,8 @@ export function EnergyMeter({ meter }: { meter: EnergyMRMeter }) {
     >
       <View style={styles.texts}>
         <Typography variant="bodyHighlight">{getMeterTypeText(meter, true)}</Typography>
-        {state === SupplyEndDateState.ACTIVE && meter.status !== EnergyMrMeterStatus.Pending && (
-          <EnergyMeterCardContent meter={meter} />
-        )}
+        {getSupplyState(meter) === SupplyEndDateState.ACTIVE &&
+          meter.status !== EnergyMrMeterStatus.Pending && <EnergyMeterCardContent meter={meter} />}
         {alert && (
           <Alert variant={alert.variant} icon style={styles.alert}>
             {alert.text}

@@ -3,6 +3,8 @@ import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
 import { View } from 'react-native';
 import { EnergyError } from '../EnergyError';
+import { useReadingOutcome } from '../reading/useReadingOutcome';
+import { useSelectedEnergyMeter } from '../state';
 import { GroupedMetersCard } from './GroupedMetersCard';
 import { useMeters } from './useMeters';
 
@@ -12,6 +14,8 @@ export const TEST = { SCREEN: 'meter-list-screen' };
 export function SubmitAReadingScreen() {
   const styles = useStyles();
   const { result, groups, hasNoServices } = useMeters();
+  // For customers who looked at another tab while a reading was being sent, and come back by a tile or a link.
+  useReadingOutcome(useSelectedEnergyMeter());
   return (
     <NavigationContainer title="Meter reading">
       <ResponseHandler

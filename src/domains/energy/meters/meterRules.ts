@@ -72,6 +72,10 @@ export function getMeterSEDState(endDate?: string | null, lastReadDate?: string 
 export const getSupplyState = (meter: EnergyMRMeter) =>
   getMeterSEDState(meter.endDate, getLatestRead(meter)?.readDate);
 
+/** Whether the supplier takes readings of a meter. */
+export const takesReadings = (meter: EnergyMRMeter) =>
+  getSupplyState(meter) === SupplyEndDateState.ACTIVE && meter.status === EnergyMrMeterStatus.Live;
+
 /** The meters that have a history of readings. */
 export const getValidHistoryMeters = (meters: readonly EnergyMRMeter[] = []) =>
   meters.filter(

@@ -18,16 +18,17 @@ import { useMeterReadContexts } from '../useMeterReadEntities';
 export function CompleteReadingScreen() {
   const meter = useSelectedEnergyMeter();
   const { success } = useRouteParams(EnergyRoutes.CompleteReading);
-  const { navigate, openTabAtStart, goBack } = useNavigation();
+  const { navigate, openTabAtStart, popTo } = useNavigation();
   const { isConnected } = useConnection();
   if (!meter) return <NoMeterChosen />;
   if (!success) {
+    const tryAgain = () => popTo(EnergyRoutes.ConfirmReading);
     return (
       <NavigationContainer title="Meter reading">
         {isConnected === false ? (
-          <ConnectionError onTryAgain={goBack} />
+          <ConnectionError onTryAgain={tryAgain} />
         ) : (
-          <EnergyError onTryAgain={goBack} />
+          <EnergyError onTryAgain={tryAgain} />
         )}
       </NavigationContainer>
     );

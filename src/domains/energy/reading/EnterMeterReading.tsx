@@ -93,7 +93,7 @@ function SubmitButton({ meter, registers }: ButtonProps) {
   const [{ values }] = useSubmitReadingForm();
   const { submit, isSending } = useSubmitReading(meter, registers);
   return (
-    <Button disabled={!canSend(meter, registers, values)} loading={isSending} onPress={() => void submit()}>
+    <Button disabled={!canSend(meter, registers, values)} loading={isSending} onPress={submit}>
       Submit
     </Button>
   );

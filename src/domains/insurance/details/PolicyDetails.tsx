@@ -1,12 +1,11 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { InfoAlert } from '@/components/dialogs';
+import { useAction } from '@/components/actions';
 import { Separator } from '@/components/list-kit';
 import { NavigateRow } from '@/components/rows';
 import { makeStyles, Switch, Typography } from '@/design-system/first';
 import { DocumentIcon } from '@/design-system/icons';
 import { colors } from '@/design-system/tokens';
-import { useTrackInsuranceAutoRenewPreferenceUpdateAttempted } from '../analytics';
 import {
   formatAddress,
   formatTerm,
@@ -15,7 +14,7 @@ import {
   isProtectorPolicy,
   productInfo,
 } from '../policies/policyRules';
-import { useUpdateInsurancePolicyAutoRenewalMutation } from './details.generated';
+import { autoRenewalChange } from './autoRenewalChange';
 import { MakeAClaim } from './MakeAClaim';
 import type { Policy } from './types';
 import { useOpenDocument } from './useOpenDocument';
@@ -96,17 +95,7 @@ export function PolicyDetails({ policy }: { policy: Policy }) {
 
 function PolicySettings({ policy: { id, product, autoRenewalPreferred } }: { policy: Policy }) {
   const styles = useStyles();
-  const [update, { loading }] = useUpdateInsurancePolicyAutoRenewalMutation();
-  const trackUpdated = useTrackInsuranceAutoRenewPreferenceUpdateAttempted();
-  const change = async (autoRenewal: boolean) => {
-    try {
-      await update({ variables: { policyId: id, autoRenewal } });
-    } catch {
-      await InfoAlert('We couldn’t change your auto-renewal. Please try again later.');
-      return;
-    }
-    trackUpdated({ auto_renew_is_selected: autoRenewal, insurance_product: product });
-  };
+  const { run, isRunning } = useAction(autoRenewalChange, id);
   return (
     <View style={styles.section}>
       <Typography variant="h4" role="heading">
@@ -117,8 +106,8 @@ function PolicySettings({ policy: { id, product, autoRenewalPreferred } }: { pol
         <Switch
           aria-label="Auto-renew my policy"
           isChecked={autoRenewalPreferred === true}
-          disabled={loading}
-          onToggle={(isOn) => void change(isOn)}
+          disabled={isRunning}
+          onToggle={(autoRenewal) => run({ policyId: id, product, autoRenewal })}
         />
       </View>
     </View>

@@ -1,33 +1,24 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useNavigation } from '@/core/navigation';
-import { useAccount } from '@/core/session/state/account';
+import { useAction } from '@/components/actions';
 import { BulletsList } from '@/components/bullets';
-import { asks, InfoAlert } from '@/components/dialogs';
 import { numberEntry, TextField, useSchemaForm } from '@/components/form';
-import { useGoBack, useIsOpen } from '@/components/hooks';
+import { useGoBack } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { useAnnouncement } from '@/design-system/LiveText';
-import {
-  useTrackHomeInsuranceRenewalCaptureCompleted,
-  useTrackHomeInsuranceRenewalCaptureStarted,
-} from '../analytics';
-import { InsuranceRoutes } from '../routeNames';
-import { useSubmitExternalHomeInsuranceRenewalDateMutation } from './renewal.generated';
-import { convertPlainTextToDate, daysUntil, maskDate, renewalDateSchema } from './renewalDate';
+import { useTrackHomeInsuranceRenewalCaptureStarted } from '../analytics';
+import { maskDate, renewalDateSchema } from './renewalDate';
+import { renewalDateSubmission } from './renewalDateSubmission';
 
-/** Days before the renewal from which a quote is offered. An earlier quote would expire before the renewal. */
-const QUOTE_DAYS = 45;
+export const TEST = { FIELD: 'renewal-date-input', SUBMIT: 'renewal-date-submit-button' };
 
 const dateEntry = numberEntry(8, maskDate);
 
 /** Asks customers of other home insurers for their renewal date. */
 export function HomeInsuranceRenewalDateScreen() {
   const styles = useStyles();
-  const { submit, hasFailed } = useRenewalDate();
-  const form = useSchemaForm(renewalDateSchema, { renewalDate: '' });
-  const send = form.handleSubmit(({ renewalDate }) => submit(renewalDate));
+  const { form, send, isSending, hasFailed } = useRenewalDate();
   const label = hasFailed ? 'Submit error. Try again...' : 'Submit renewal date';
   useAnnouncement(hasFailed ? label : '');
   return (
@@ -46,15 +37,19 @@ export function HomeInsuranceRenewalDateScreen() {
           form={form}
           name="renewalDate"
           entry={dateEntry}
-          testID="renewal-date-input"
+          testID={TEST.FIELD}
           aria-label="Renewal date"
           placeholder="DD-MM-YYYY"
           inputMode="numeric"
           returnKeyType="send"
           onSubmitEditing={() => void send()}
         />
-        <Button testID="renewal-date-submit-button" disabled={!form.canSubmit} onPress={() => void send()}>
-          {form.isSubmitting ? 'Submitting...' : label}
+        <Button
+          testID={TEST.SUBMIT}
+          disabled={!form.formState.isValid || isSending}
+          onPress={() => void send()}
+        >
+          {isSending ? 'Submitting...' : label}
         </Button>
       </View>
     </NavigationContainer>
@@ -62,44 +57,20 @@ export function HomeInsuranceRenewalDateScreen() {
 }
 
 function useRenewalDate() {
-  const { accountId } = useAccount();
-  const { navigate } = useNavigation();
   const { handleGoBack } = useGoBack();
-  const isOpen = useIsOpen();
-  const [save, { error }] = useSubmitExternalHomeInsuranceRenewalDateMutation();
+  const { state, run, isRunning, unsaved } = useAction(renewalDateSubmission, 'customer', {
+    onDone: (_result, _given, isEarlier) => isEarlier || handleGoBack(),
+  });
+  const form = useSchemaForm(renewalDateSchema, { renewalDate: unsaved?.renewalDate ?? '' });
   const trackStarted = useTrackHomeInsuranceRenewalCaptureStarted();
-  const trackCompleted = useTrackHomeInsuranceRenewalCaptureCompleted();
   const report = useEffectEvent(() => trackStarted());
   useEffect(() => report(), []);
-
-  const submit = async (text: string) => {
-    const renewalDate = convertPlainTextToDate(text)!;
-    const date = renewalDate.toISOString();
-    try {
-      await save({ variables: { date, accountId } });
-    } catch {
-      // The button shows the error.
-      return;
-    }
-    trackCompleted({ policy_end_date: date });
-    const close = () => {
-      if (isOpen.current) handleGoBack();
-    };
-    if (daysUntil(renewalDate) >= QUOTE_DAYS) {
-      await InfoAlert('Renewal date sent', "Thank you. We'll be in touch as your renewal approaches.");
-      close();
-      return;
-    }
-    const isLater = await asks(
-      'Renewal date sent',
-      'Thank you. Get a Home Insurance quote now or be reminded later on.',
-      'Later',
-      'Get a quote',
-    );
-    close();
-    if (!isLater) navigate(InsuranceRoutes.HomeInsuranceQuote, {});
+  return {
+    form,
+    send: form.handleSubmit(run),
+    isSending: isRunning,
+    hasFailed: state.status === 'refused' || state.status === 'unknown',
   };
-  return { submit, hasFailed: error !== undefined };
 }
 
 const useStyles = makeStyles(({ spacing }) => ({ column: { gap: spacing(2), padding: spacing(2) } }));

@@ -1,8 +1,12 @@
 import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
 import { useAccount } from '@/core/session/state/account';
+import { useJustSaved } from '@/components/actions';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPhoneNumber } from '@/components/formatters/phone';
 import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
+import { isSameNumber } from '../phone-numbers/isSameNumber';
+import { landlineChange } from '../phone-numbers/landlineChange';
+import { mobileChange } from '../phone-numbers/mobileChange';
 import { SettingsRoutes } from '../routeNames';
 import { useCorrespondenceDisplayAddressQuery } from './account.generated';
 import { DetailRow } from './DetailRow';
@@ -19,6 +23,16 @@ export function ContactDetails() {
   const hasMobileFailed = useErrorResponse({ data: mobile });
   const hasAddressFailed = useErrorResponse({ data: address });
   const details = address.data?.accountPlatform.customerAccount?.correspondenceDetails;
+  const mobileNumber = mobile.data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile;
+  // The server shows only the last digits of the mobile number.
+  const newMobile = useJustSaved(
+    mobileChange,
+    'customer',
+    (saved) => saved.slice(-3) === mobileNumber?.slice(-3),
+  );
+  const newLandline = useJustSaved(landlineChange, 'customer', (saved) =>
+    isSameNumber(saved, details?.landline),
+  );
   // Details that have loaded before stay visible during a refresh.
   const isMobileLoading = mobile.loading && !mobile.data;
   const isAddressLoading = address.loading && !address.data;
@@ -31,7 +45,7 @@ export function ContactDetails() {
       <DetailRow
         testID={TEST.MOBILE}
         title="Mobile number"
-        value={mobile.data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile}
+        value={formatPhoneNumber(newMobile) ?? mobileNumber}
         isLoading={isMobileLoading}
         hasFailed={hasMobileFailed}
         onPress={useNavigateOnPress(SettingsRoutes.MobileUpdate)}
@@ -39,7 +53,7 @@ export function ContactDetails() {
       <DetailRow
         testID={TEST.LANDLINE}
         title="Landline number"
-        value={formatPhoneNumber(details?.landline)}
+        value={formatPhoneNumber(newLandline ?? details?.landline)}
         isLoading={isAddressLoading}
         hasFailed={hasAddressFailed}
         onPress={useNavigateOnPress(SettingsRoutes.LandlineUpdate)}

@@ -1,7 +1,7 @@
 import { BubbleKit } from '@/components/bubble-kit';
 import { useErrorResponse, useNavigateOnPress, useRefreshOnFocus } from '@/components/hooks';
+import { useEmails } from '../email/useEmails';
 import { SettingsRoutes } from '../routeNames';
-import { useWhoAmICustomerQuery } from './account.generated';
 import { DetailRow } from './DetailRow';
 import { Status, StatusTypes } from './Status';
 import { TryAgainRow } from './TryAgainRow';
@@ -9,18 +9,17 @@ import { TryAgainRow } from './TryAgainRow';
 export const TEST = { EMAIL: 'account-settings-email-row', PASSWORD: 'account-settings-password-row' };
 
 export function PrimaryAccountDetails() {
-  const result = useWhoAmICustomerQuery({ fetchPolicy: 'cache-and-network' });
+  const { result, email, pendingEmail, emailLinkExpired } = useEmails();
   const hasFailed = useErrorResponse({ data: result });
   const isLoading = result.loading && !result.data;
   const customer = result.data?.whoAmI.principal.customer;
-  const { pendingEmail, emailLinkExpired } = customer?.accountEmailPendingVerificationInfo ?? {};
   // The customer may have confirmed the new address in their inbox.
   useRefreshOnFocus(...(pendingEmail ? [result] : []));
   return (
     <BubbleKit.Container.Grouped title="Primary account details">
       <DetailRow title="Account number" value={customer?.accountNumber} {...{ isLoading, hasFailed }} />
       <EmailRow
-        email={customer?.accountEmail}
+        email={email}
         pendingEmail={pendingEmail}
         emailLinkExpired={emailLinkExpired}
         {...{ isLoading, hasFailed }}

@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { contactData } from '@sandbox/identity/contact';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { secureAccessAtom } from '@/core/session/state/preferences';
+import { store } from '@/core/state/store';
 
 const app = testApp();
 const { sandbox } = app;
@@ -36,6 +39,30 @@ test('an address that was confirmed elsewhere is verified at the next visit', as
   await waitFor(async () =>
     expect(await textsOf('account-settings-email-row')).toBe('Email addressnew@example.comVerified'),
   );
+});
+
+test('new contact details are shown although the server is a few seconds behind', async () => {
+  phone.set({ deviceLock: 'fingerprint', devicePrompt: 'accepted' });
+  store.set(secureAccessAtom, { configured: true, enabled: true });
+  const { landline } = contact();
+  Object.defineProperties(contact(), {
+    landline: { get: () => landline, set() {} },
+    pendingEmail: { get: () => undefined, set() {} },
+  });
+  await open();
+  await app.go('SettingsLandlineUpdate');
+  await app.type('landline-update-landline-field', '01632 960999');
+  await app.press('landline-update-submit-button');
+  await screen.findByText('Your landline number has been updated.');
+  await app.go('SettingsEmailUpdate');
+  await app.type('email-update-email-field', 'new@example.com');
+  await app.press('email-update-submit-button');
+  await screen.findByText('Verification request sent');
+
+  await app.go('AppSettings');
+  await app.go('AccountSettings');
+  await screen.findByText('Pending: new@example.com');
+  expect(await textsOf('account-settings-landline-row')).toBe('Landline number01632 960999');
 });
 
 test('a detail that couldn’t be loaded doesn’t count as missing, and has a retry', async () => {

@@ -152,6 +152,17 @@ describe('Push notifications', () => {
     await waitFor(async () => expect(isOn(await findAlerts())).toBe(true));
   });
 
+  test('alerts that were turned on stay on if only the response was lost', async () => {
+    await openSettings({ notifications: 'granted' });
+    sandbox.faults.add({ operation: 'EnableAccountPushNotifications', kind: 'lost', times: 1 });
+    const alerts = await findAlerts();
+    await press(alerts);
+    await app.goBack();
+    await app.go('AppSettings');
+    await waitFor(async () => expect(isOn(await findAlerts())).toBe(true));
+    expect(document.querySelector('dialog')).toBeNull();
+  });
+
   test.each([
     [
       'the account refuses',

@@ -5,7 +5,8 @@ import { Button, useTheme } from '@/design-system/first';
 import { DocumentIcon, EmailIcon, InformationMediumContainedIcon } from '@/design-system/icons';
 import { BillDeliveryIllustration } from '@/design-system/illustrations';
 import { Center, HStack, Text, VStack } from '@/design-system/second';
-import { BILLING_TYPE, useBillingPreferences } from './useBillingPreferences';
+import { BILLING_TYPE } from './billingPreferenceChange';
+import { useBillingPreferences } from './useBillingPreferences';
 
 export const TEST = {
   SCREEN: 'billing-preferences-screen',

@@ -5,7 +5,7 @@ import { useAndroidBackButton } from '@/components/hooks';
 import { makeStyles } from '@/design-system/first';
 import { Button, Center, Heading, Text } from '@/design-system/second';
 import { SettingsRoutes } from '../routeNames';
-import { BILLING_TYPE } from './useBillingPreferences';
+import { BILLING_TYPE } from './billingPreferenceChange';
 
 export const TEST = { SCREEN: 'billing-preferences-success', DONE: 'updated-preferences-done' };
 

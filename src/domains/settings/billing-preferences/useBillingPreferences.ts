@@ -1,20 +1,10 @@
 import { useState } from 'react';
-import { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
+import type { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
-import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen, useLeadOn } from '@/components/hooks';
-import { useTrackBillingPreferenceConfirmed } from '@/domains/bills';
+import { useAction } from '@/components/actions';
 import { SettingsRoutes } from '../routeNames';
-import {
-  GetBillingPreferencesDocument,
-  useBillingCommunicationPreferenceMutation,
-  useGetBillingPreferencesQuery,
-} from './billingPreferences.generated';
-
-export const BILLING_TYPE = {
-  EMAIL: BillingCommunicationPreference.BillingCommunicationPreferenceEmail,
-  PRINT: BillingCommunicationPreference.BillingCommunicationPreferencePrint,
-} as const;
+import { BILLING_TYPE, billingPreferenceChange } from './billingPreferenceChange';
+import { useGetBillingPreferencesQuery } from './billingPreferences.generated';
 
 /** The stored choice. Customers who haven't chosen get paper bills. */
 function useStoredBillingType() {
@@ -26,28 +16,18 @@ function useStoredBillingType() {
 export function useBillingPreferences() {
   const { result, stored } = useStoredBillingType();
   const { navigate } = useNavigation();
-  const isOpen = useIsOpen();
-  const leadOn = useLeadOn();
-  const [save, { loading: isSaving }] = useBillingCommunicationPreferenceMutation();
-  const trackConfirmed = useTrackBillingPreferenceConfirmed();
+  const { run, isRunning, unsaved } = useAction(billingPreferenceChange, 'customer', {
+    onDone: (_, change, isEarlier) => isEarlier || navigate(SettingsRoutes.BillingPreferencesSuccess, change),
+  });
   // A new choice wins over a response that arrives later.
   const [tapped, select] = useState<BillingCommunicationPreference>();
-  const billingType = tapped ?? stored;
+  const billingType = tapped ?? unsaved?.billingType ?? stored;
 
-  const submit = async () => {
-    if (!billingType) return;
-    try {
-      await save({
-        variables: { billingCommunicationPreference: billingType },
-        refetchQueries: [{ query: GetBillingPreferencesDocument }],
-      });
-    } catch {
-      if (isOpen.current) void InfoAlert('Oops!', 'We’re having some trouble. Please try again later.');
-      return;
-    }
-    trackConfirmed({ delivery_method: billingType });
-    leadOn(() => navigate(SettingsRoutes.BillingPreferencesSuccess, { billingType }));
+  return {
+    result,
+    billingType,
+    select,
+    submit: () => billingType && run({ billingType }),
+    isSaving: isRunning,
   };
-
-  return { result, billingType, select, submit, isSaving };
 }

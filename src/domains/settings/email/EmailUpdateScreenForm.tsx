@@ -18,6 +18,8 @@ export const shouldVerifyInsteadOfUpdate = (entered: string, pending?: string | 
 type Props = {
   currentEmail: string | null;
   emailPendingVerification: string | null;
+  /** The address of a change that is running or has failed. */
+  unsavedEmail?: string;
   mutating: boolean;
   onUpdateEmailPress: (email: string) => Promise<void>;
 };
@@ -25,10 +27,13 @@ type Props = {
 export function EmailUpdateScreenForm({
   currentEmail,
   emailPendingVerification,
+  unsavedEmail,
   mutating,
   onUpdateEmailPress,
 }: Props) {
-  const form = useSchemaForm(schema, { email: emailPendingVerification ?? currentEmail ?? '' });
+  const form = useSchemaForm(schema, {
+    email: unsavedEmail ?? emailPendingVerification ?? currentEmail ?? '',
+  });
   const isVerifying = shouldVerifyInsteadOfUpdate(form.watch('email'), emailPendingVerification);
   // The prefilled address can be sent unchanged, since the e-mail with its link may have been lost.
   const canSubmit = form.formState.isValid && !form.isSubmitting && !mutating;

@@ -1,10 +1,9 @@
 import { openInbox } from '@/core/platform/links';
 import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { useWhoAmICustomerQuery } from '../account/account.generated';
 import { EmailVerificationSentForm } from './EmailVerificationSentForm';
+import { useEmails } from './useEmails';
 import { useRequestEmailChange } from './useRequestEmailChange';
 
 export const ALERT_MESSAGE_SUCCESS = 'Verification email resent.';
@@ -14,20 +13,13 @@ const readInbox = () =>
   void openInbox().catch(() => InfoAlert("Sorry, we couldn't open your email app. Please check your inbox."));
 
 export function EmailVerificationSent() {
-  const result = useWhoAmICustomerQuery({ fetchPolicy: 'cache-and-network' });
-  const pendingEmail =
-    result.data?.whoAmI.principal.customer?.accountEmailPendingVerificationInfo?.pendingEmail;
-  const { requestEmailChange, requestingEmailChange } = useRequestEmailChange();
-  const isOpen = useIsOpen();
-
-  const resend = async () => {
-    if (!pendingEmail || requestingEmailChange) return;
-    try {
-      await requestEmailChange({ email: pendingEmail });
-      if (isOpen.current) void InfoAlert(ALERT_MESSAGE_SUCCESS);
-    } catch (error) {
-      if (isOpen.current) void InfoAlert(ALERT_MESSAGE_FAILURE, (error as Error).message);
-    }
+  const { result, pendingEmail } = useEmails();
+  const { requestEmailChange, requestingEmailChange } = useRequestEmailChange(
+    ALERT_MESSAGE_FAILURE,
+    () => void InfoAlert(ALERT_MESSAGE_SUCCESS),
+  );
+  const resend = () => {
+    if (pendingEmail) requestEmailChange({ email: pendingEmail, pendingEmail });
   };
 
   return (

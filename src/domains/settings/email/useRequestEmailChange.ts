@@ -1,40 +1,17 @@
-import { WhoAmICustomerDocument } from '../account/account.generated';
+import { sayUnconfirmed, useAction } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
 import { getGqlError } from '../getGqlError';
-import { useRequestEmailChangeMutation } from './email.generated';
+import { emailChange } from './emailChange';
 
-/** Sends a verification link to a new address. The message of an error is for the customer. */
-export function useRequestEmailChange() {
-  const [request, { loading, error }] = useRequestEmailChangeMutation();
-
-  const requestEmailChange = async ({ email }: { email: string }) => {
-    try {
-      await request({
-        variables: { email },
-        update(cache) {
-          cache.updateQuery({ query: WhoAmICustomerDocument }, (known) => {
-            const customer = known?.whoAmI.principal.customer;
-            if (!customer) return undefined;
-            const accountEmailPendingVerificationInfo = {
-              __typename: 'EmailPendingVerification',
-              pendingEmail: email,
-              emailLinkExpired: false,
-            };
-            return {
-              ...known,
-              whoAmI: {
-                ...known.whoAmI,
-                principal: {
-                  ...known.whoAmI.principal,
-                  customer: { ...customer, accountEmailPendingVerificationInfo },
-                },
-              },
-            };
-          });
-        },
-      });
-    } catch (failure) {
-      throw new Error(getGqlError(failure), { cause: failure });
-    }
-  };
-  return { requestEmailChange, requestingEmailChange: loading, requestingEmailChangeError: error };
+/** Sends a verification link to a new address. `failure` is the title of the message if the server refuses. */
+export function useRequestEmailChange(
+  failure: string,
+  onDone: (address: string, change: object, isEarlier: boolean) => void,
+) {
+  const { run, isRunning, unsaved } = useAction(emailChange, 'customer', {
+    onDone,
+    onRefused: (error) => void InfoAlert(failure, getGqlError(error)),
+    onUnknown: (_, { email }) => void sayUnconfirmed(`an email was sent to ${email}`),
+  });
+  return { requestEmailChange: run, requestingEmailChange: isRunning, unsavedEmail: unsaved?.email };
 }

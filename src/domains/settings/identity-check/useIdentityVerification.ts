@@ -2,7 +2,7 @@ import { RootNavigation } from '@/core/navigation';
 import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
 import { useSecureAccessState } from '@/core/session/state/preferences';
-import { useAskScreen } from '@/components/hooks';
+import { useAskScreen, useIsOpen } from '@/components/hooks';
 
 function usePasswordVerification() {
   const ask = useAskScreen('Verification-callback');
@@ -18,14 +18,15 @@ function usePasswordVerification() {
 
 /**
  * Verifies the customer before a change of their contact details: by the phone's unlock prompt if the app lock is on,
- * and otherwise by the account password. Resolves to false if the customer gives up.
+ * and otherwise by the account password. Resolves to false if the customer gives up or leaves the screen.
  */
 export function useIdentityVerification() {
   const [{ enabled }] = useSecureAccessState();
   const biometricsPrompt = useBiometricsPrompt();
   const verifyPassword = usePasswordVerification();
+  const isOpen = useIsOpen();
 
-  return async function verifyIdentity(): Promise<boolean> {
+  const verify = async () => {
     if (!enabled) return verifyPassword();
     let isBroken = false;
     const { success } = await biometricsPrompt({
@@ -36,6 +37,9 @@ export function useIdentityVerification() {
     });
     // Otherwise a broken prompt would block every change of the contact details.
     return isBroken ? verifyPassword() : success;
+  };
+  return async function verifyIdentity(): Promise<boolean> {
+    return (await verify()) && isOpen.current;
   };
 }
 

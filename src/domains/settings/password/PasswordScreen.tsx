@@ -21,7 +21,8 @@ const noPasswords = { currentPassword: '', newPassword: '', newPasswordRepeated:
 export function PasswordScreen() {
   const styles = useStyles();
   const form = useSchemaForm(passwordSchema, noPasswords);
-  const { updatePassword } = useUpdatePassword();
+  const { updatePassword, isUpdating } = useUpdatePassword();
+  const canSubmit = form.canSubmit && !isUpdating;
   const submit = form.handleSubmit(({ currentPassword, newPassword }) =>
     updatePassword(currentPassword, newPassword),
   );
@@ -53,9 +54,9 @@ export function PasswordScreen() {
           label="Confirm new password"
           autoComplete="new-password"
           returnKeyType="send"
-          submitBehavior={form.canSubmit ? 'blurAndSubmit' : 'submit'}
+          submitBehavior={canSubmit ? 'blurAndSubmit' : 'submit'}
           onSubmitEditing={() => {
-            if (form.canSubmit) void submit();
+            if (canSubmit) void submit();
           }}
         />
         <View>
@@ -63,8 +64,8 @@ export function PasswordScreen() {
             <BulletPoint key={text} text={text} active={isMet} />
           ))}
         </View>
-        <Button testID={TEST.SUBMIT_BUTTON} disabled={!form.canSubmit} onPress={submit}>
-          {form.isSubmitting ? 'Saving password...' : 'Save password'}
+        <Button testID={TEST.SUBMIT_BUTTON} disabled={!canSubmit} onPress={submit}>
+          {isUpdating ? 'Saving password...' : 'Save password'}
         </Button>
       </View>
     </NavigationContainer>

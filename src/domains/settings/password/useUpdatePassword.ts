@@ -1,58 +1,18 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useNavigation } from '@/core/navigation';
-import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen } from '@/components/hooks';
-import { useChangePasswordMutation } from './password.generated';
+import { useAction } from '@/components/actions';
+import { passwordChange } from './passwordChange';
 
-export const ERROR_TYPES = {
-  TOKEN_EXPIRED: 'token_expired',
-  TOKEN_INVALID: 'token_invalid',
-  TOKEN_MISSING: 'token_missing',
-  UNAUTHORIZED: 'Unauthorized.',
-  NEW_PASSWORD_TOO_WEAK: 'new_password_too_weak',
-  CURRENT_PASSWORD_INCORRECT: 'password_incorrect',
-} as const;
-
-export const SUCCESS_MESSAGE = 'Your password has been updated.';
-export const CURRENT_PASSWORD_INCORRECT_MESSAGE =
-  'Your current password is incorrect. Please check and try again.';
-
-type Text = readonly [title: string, message: string];
-
-const LOG_IN_AGAIN: Text = ['Oops!', 'It’s time to log in again.'];
-
-const texts: Partial<Record<string, Text>> = {
-  [ERROR_TYPES.TOKEN_EXPIRED]: LOG_IN_AGAIN,
-  [ERROR_TYPES.TOKEN_INVALID]: LOG_IN_AGAIN,
-  [ERROR_TYPES.TOKEN_MISSING]: LOG_IN_AGAIN,
-  [ERROR_TYPES.UNAUTHORIZED]: LOG_IN_AGAIN,
-  [ERROR_TYPES.NEW_PASSWORD_TOO_WEAK]: [
-    'Your new password is not strong enough.',
-    'Please check your password meets all requirements.',
-  ],
-  [ERROR_TYPES.CURRENT_PASSWORD_INCORRECT]: ['Oops!', CURRENT_PASSWORD_INCORRECT_MESSAGE],
-};
-
-function explain(error: unknown): Text {
-  const code = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions?.message : undefined;
-  return texts[String(code)] ?? ['Oops!', 'We’re having some trouble. Please try again later.'];
-}
-
+/** Changes the password, and closes the screen once it is done. */
 export function useUpdatePassword() {
-  const [changePassword] = useChangePasswordMutation();
   const { goBack } = useNavigation();
-  const isOpen = useIsOpen();
-
-  /** Shows a message about the outcome. */
-  const updatePassword = async (currentPassword: string, newPassword: string) => {
-    try {
-      await changePassword({ variables: { currentPassword, newPassword } });
-    } catch (error) {
-      void InfoAlert(...explain(error));
-      return;
-    }
-    void InfoAlert('Success!', SUCCESS_MESSAGE);
-    if (isOpen.current) goBack();
-  };
-  return { updatePassword };
+  const { run, isRunning } = useAction(passwordChange, 'customer', {
+    onDone(_result, _change, isEarlier) {
+      // The passwords needn't stay in memory.
+      passwordChange.forget('customer');
+      if (!isEarlier) goBack();
+    },
+  });
+  const updatePassword = (currentPassword: string, newPassword: string) =>
+    run({ currentPassword, newPassword });
+  return { updatePassword, isUpdating: isRunning };
 }

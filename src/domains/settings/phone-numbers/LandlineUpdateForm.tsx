@@ -13,14 +13,22 @@ const schema = z.object({ landline: landlineNumberValidation });
 
 type Props = {
   currentLandline: string;
-  onUpdateLandlinePress: (landline: string) => Promise<void>;
+  /** The number of a change that is running or has failed. */
+  unsavedLandline?: string;
+  onUpdateLandlinePress: (change: { landline: string }) => Promise<void>;
   updatingLandline: boolean;
 };
 
-export function LandlineUpdateForm({ currentLandline, onUpdateLandlinePress, updatingLandline }: Props) {
-  const form = useSchemaForm(schema, { landline: currentLandline });
-  const canSubmit = form.canSubmit && !updatingLandline;
-  const submit = form.handleSubmit(({ landline }) => onUpdateLandlinePress(landline));
+export function LandlineUpdateForm({
+  currentLandline,
+  unsavedLandline = currentLandline,
+  onUpdateLandlinePress,
+  updatingLandline,
+}: Props) {
+  const form = useSchemaForm(schema, { landline: unsavedLandline });
+  const isChanged = form.watch('landline') !== currentLandline;
+  const canSubmit = form.formState.isValid && isChanged && !form.isSubmitting && !updatingLandline;
+  const submit = form.handleSubmit(onUpdateLandlinePress);
   return (
     <OneFieldForm
       test={TEST}

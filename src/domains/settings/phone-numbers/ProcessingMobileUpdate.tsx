@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { TabRoutes, useNavigation } from '@/core/navigation';
+import { useAction } from '@/components/actions';
 import { DrawnTick } from '@/components/display';
 import { useAndroidBackButton } from '@/components/hooks';
 import { LoadingAnimation } from '@/components/loading';
@@ -11,6 +10,7 @@ import { CloseMediumIcon } from '@/design-system/icons';
 import { useAnnouncement } from '@/design-system/LiveText';
 import { Heading } from '@/design-system/second';
 import { SettingsRoutes } from '../routeNames';
+import { mobileChange } from './mobileChange';
 
 export const TEST = {
   SCREEN: 'mobile-update-processing-screen',
@@ -20,13 +20,15 @@ export const TEST = {
 /** Covers the form while the mobile number changes, and then confirms the change. Closing it leads to the More tab. */
 export function ProcessingMobileUpdate() {
   const styles = useStyles();
-  const { isLoading, hasFailed } = useRouteParams(SettingsRoutes.ProcessingMobileUpdate);
   const { navigate, openTabAtStart } = useNavigation();
-  useFocusEffect(
-    useCallback(() => {
-      if (hasFailed) navigate(SettingsRoutes.AccountSettings);
-    }, [hasFailed, navigate]),
-  );
+  const returnToSettings = () => navigate(SettingsRoutes.AccountSettings);
+  const { state } = useAction(mobileChange, 'customer', {
+    // The title of this screen tells the outcome.
+    onDone: () => {},
+    onRefused: returnToSettings,
+    onUnknown: returnToSettings,
+  });
+  const isLoading = state.status !== 'done';
   const status = isLoading ? 'Updating mobile number' : 'Mobile number updated';
   useAnnouncement(status);
   const close = () => openTabAtStart(TabRoutes.More);

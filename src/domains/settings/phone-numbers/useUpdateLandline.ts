@@ -1,21 +1,17 @@
-import { useAccount } from '@/core/session/state/account';
-import { CorrespondenceDisplayAddressDocument } from '../account/account.generated';
-import { getGqlError } from '../getGqlError';
-import { useUpdateLandlineMutation } from './phoneNumbers.generated';
+import { useNavigation } from '@/core/navigation';
+import { useAction } from '@/components/actions';
+import { useIdentityVerification } from '../identity-check/useIdentityVerification';
+import { landlineChange } from './landlineChange';
 
-/** Changes the landline number. The message of an error is for the customer. */
+/** Changes the landline number after a check of the customer's identity, and closes the screen once it is done. */
 export function useUpdateLandline() {
-  const { accountId } = useAccount();
-  const [update, { loading }] = useUpdateLandlineMutation();
-  const updateLandline = async ({ landline }: { landline: string }) => {
-    try {
-      await update({
-        variables: { accountId, landline },
-        refetchQueries: [{ query: CorrespondenceDisplayAddressDocument, variables: { id: accountId } }],
-      });
-    } catch (failure) {
-      throw new Error(getGqlError(failure), { cause: failure });
-    }
+  const { goBack } = useNavigation();
+  const verifyIdentity = useIdentityVerification();
+  const { run, isRunning, unsaved } = useAction(landlineChange, 'customer', {
+    onDone: (_result, _landline, isEarlier) => isEarlier || goBack(),
+  });
+  const updateLandline = async (change: { landline: string }) => {
+    if (await verifyIdentity()) run(change);
   };
-  return { updateLandline, updatingLandline: loading };
+  return { updateLandline, updatingLandline: isRunning, unsavedLandline: unsaved?.landline };
 }

@@ -1,30 +1,14 @@
-import { CommonActions } from '@react-navigation/native';
-import { useAtom } from 'jotai';
-import { Callbacks, RootNavigation, useNavigation, useRouteParams } from '@/core/navigation';
-import {
-  GetObfuscatedCustomerMobileDocument,
-  useGetObfuscatedCustomerMobileQuery,
-} from '@/auth/otp/getObfuscatedCustomerMobile.generated';
-import { getSession } from '@/core/session/onLogout';
+import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
 import { useAccount } from '@/core/session/state/account';
+import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { getGqlError } from '../getGqlError';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
 import { useOTPVerification } from '../identity-check/useOTPVerification';
 import { SettingsRoutes } from '../routeNames';
-import { useChangeMobileMutation } from './phoneNumbers.generated';
-import { unsavedMobileAtom } from './unsavedMobile';
-
-export const ALERT_MESSAGE_FAILURE = 'Mobile update failed.';
-
-/** Updates the processing screen, if it is still open. Screens on top of it stay open. */
-function tellOutcome(outcome: { isLoading: boolean; hasFailed?: boolean }) {
-  const page = RootNavigation.getRootState()?.routes.find(
-    ({ name }) => name === SettingsRoutes.ProcessingMobileUpdate,
-  );
-  if (page) RootNavigation.dispatch({ ...CommonActions.setParams(outcome), source: page.key });
-}
+import { ALERT_MESSAGE_FAILURE, mobileChange } from './mobileChange';
 
 /** Changes the number to which one-time codes go. The customer first needs a code to the old number. */
 export function useUpdateMobile() {
@@ -38,8 +22,10 @@ export function useUpdateMobile() {
   });
   const verifyByCode = useOTPVerification();
   const verifyIdentity = useIdentityVerification();
-  const [changeMobile, { loading: updatingMobile }] = useChangeMobileMutation();
-  const [unsavedMobile, setUnsavedMobile] = useAtom(unsavedMobileAtom);
+  const { run, isRunning, unsaved } = useAction(mobileChange, 'customer', {
+    // For customers who have left the processing screen and come back.
+    onDone: (_result, _change, isEarlier) => isEarlier || navigate(SettingsRoutes.ProcessingMobileUpdate),
+  });
   const isOpen = useIsOpen();
 
   const verify = async () => {
@@ -58,25 +44,9 @@ export function useUpdateMobile() {
       if (isOpen.current) void InfoAlert(ALERT_MESSAGE_FAILURE, getGqlError(error));
       return;
     }
-    navigate(SettingsRoutes.ProcessingMobileUpdate, { isLoading: true });
-    const session = getSession();
-    try {
-      await changeMobile({
-        variables: { accountId, mobile },
-        refetchQueries: [{ query: GetObfuscatedCustomerMobileDocument, variables: { accountId } }],
-      });
-    } catch (error) {
-      // After a log-out, the number must not be kept for the next customer.
-      if (session !== getSession()) return;
-      setUnsavedMobile(mobile);
-      tellOutcome({ isLoading: true, hasFailed: true });
-      void InfoAlert(ALERT_MESSAGE_FAILURE, getGqlError(error));
-      return;
-    }
-    setUnsavedMobile('');
-    tellOutcome({ isLoading: false });
-    if (onUpdated) Callbacks.execute(onUpdated)();
+    run({ mobile, onUpdated });
+    navigate(SettingsRoutes.ProcessingMobileUpdate);
   };
 
-  return { updateMobile, updatingMobile, unsavedMobile };
+  return { updateMobile, updatingMobile: isRunning, unsavedMobile: unsaved?.mobile };
 }

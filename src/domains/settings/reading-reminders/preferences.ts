@@ -16,7 +16,7 @@ export const reminderLabels: Partial<Record<number, string>> = {
 };
 
 /** The customer's choice. Before the first one, there are no reminders. */
-export const resolveMeterReadingPreferences = (stored: Stored | undefined): ReminderPreferences =>
+export const resolveMeterReadingPreferences = (stored?: Stored): ReminderPreferences =>
   stored?.period === undefined
     ? DEFAULT
     : { period: stored.period ?? 0, disableReminder: Boolean(stored.disableReminder) };

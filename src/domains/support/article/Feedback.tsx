@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useAccount } from '@/core/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import {
@@ -17,34 +18,32 @@ import { useCustomerFeedback } from './useCustomerFeedback';
 
 function useSaveFeedback({ id, title, intent }: Article) {
   const trackSubmitted = useTrackHelpArticleFeedbackSubmitted();
-  const send = useCustomerFeedback();
+  const { accountNumber } = useAccount();
   const [isSent, setSent] = useState(false);
-
-  const saveFeedback = async (feedbackType: FeedbackType, description: string) => {
-    const feedback = nameOf(feedbackType);
-    try {
-      await send({ id, feedback, freetext: description }, () => {
-        const article = { article_id: id, article_title: title, article_intent: intent ?? '' };
-        trackSubmitted(
-          { feedback_category: feedback, feedback_detail: description },
-          { contexts: [helpArticleEntity(article)] },
-        );
-      });
-    } catch {
-      await InfoAlert('Feedback failed to be sent');
-      return;
-    }
+  const { send, isSending } = useCustomerFeedback(id, () => {
     setSent(true);
-    await InfoAlert('Feedback sent', 'Your feedback has been successfully sent!');
+    void InfoAlert('Feedback sent', 'Your feedback has been successfully sent!');
+  });
+
+  const saveFeedback = (feedbackType: FeedbackType, description: string) => {
+    const feedback = nameOf(feedbackType);
+    const article = { article_id: id, article_title: title, article_intent: intent ?? '' };
+    if (accountNumber) {
+      trackSubmitted(
+        { feedback_category: feedback, feedback_detail: description },
+        { contexts: [helpArticleEntity(article)] },
+      );
+    }
+    send(feedback, description);
   };
-  return { isSent, saveFeedback };
+  return { isSent, isSending, saveFeedback };
 }
 
 /** Asks whether an article has helped, and offers the ways to contact the supplier. */
 export function Feedback({ article }: { article: Article }) {
   const styles = useStyles();
   const [answer, setAnswer] = useState<'Yes' | 'No'>();
-  const { isSent, saveFeedback } = useSaveFeedback(article);
+  const { isSent, isSending, saveFeedback } = useSaveFeedback(article);
   const trackRated = useTrackHelpArticleRated();
   const messenger = useMessenger(article.content?.faqCategory?.name ?? '');
 
@@ -68,7 +67,7 @@ export function Feedback({ article }: { article: Article }) {
           </Button>
         </View>
       )}
-      {answer === 'No' && !isSent && <FeedbackForm saveFeedback={saveFeedback} />}
+      {answer === 'No' && !isSent && <FeedbackForm saveFeedback={saveFeedback} isSending={isSending} />}
       {(answer === 'Yes' || isSent) && <Typography aria-live="polite">Thanks for your feedback!</Typography>}
       <View style={styles.contact}>
         <ContactUs title="Still need help?" article={article} {...useContactScreens()} {...messenger} />

@@ -15,10 +15,13 @@ const schema = z.object({
     .refine((text) => text === '' || text.length >= 10, 'Description must be at least 10 characters'),
 });
 
-type Props = { saveFeedback: (feedbackType: FeedbackType, description: string) => Promise<void> };
+type Props = {
+  saveFeedback: (feedbackType: FeedbackType, description: string) => void;
+  isSending: boolean;
+};
 
 /** The form for negative feedback about an article. The entries stay until they have been sent. */
-export function FeedbackForm({ saveFeedback }: Props) {
+export function FeedbackForm({ saveFeedback, isSending }: Props) {
   const styles = useStyles();
   const form = useSchemaForm(schema, { feedbackType: FeedbackType.INACCURATE, description: '' });
   const submit = form.handleSubmit(({ feedbackType, description }) =>
@@ -55,7 +58,7 @@ export function FeedbackForm({ saveFeedback }: Props) {
       <Button
         testID={TEST.SUBMIT}
         disabled={!form.canSubmit}
-        loading={form.isSubmitting}
+        loading={isSending}
         onPress={() => void submit()}
       >
         Submit

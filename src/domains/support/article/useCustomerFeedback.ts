@@ -1,19 +1,14 @@
-import { useAccount } from '@/core/session/state/account';
-import { useSaveCustomerFeedbackMutation } from './article.generated';
+import { useAction } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
+import { customerFeedback } from './customerFeedback';
 
-/** The current time, such as "Wed Dec 23 2026 09:05:00 GMT+0000". Some phones add the name of the time zone. */
-const now = () => new Date().toString().replace(/ \(.*\)$/, '');
-
-type Given = { id: string; feedback: string; freetext: string };
-
-/** Sends feedback about an article or a screen. Rejects if the request fails. */
-export function useCustomerFeedback() {
-  const { accountNumber } = useAccount();
-  const [save] = useSaveCustomerFeedbackMutation();
-  return async ({ freetext, ...feedback }: Given, onSending?: () => void) => {
-    if (!accountNumber) throw new Error('There is no account to send feedback for');
-    onSending?.();
-    const more = { accountNumber, channel: 'MOBILE', submittedTime: now() };
-    await save({ variables: { ...feedback, ...more, freetext: freetext || undefined } });
-  };
+/** Sends feedback about an article or a screen. `id` says which. */
+export function useCustomerFeedback(id: string, onDone: () => void) {
+  const { run, isRunning } = useAction(customerFeedback, id, {
+    onDone: (_result, _feedback, isEarlier) => isEarlier || onDone(),
+    onRefused: () => void InfoAlert('Feedback failed to be sent'),
+    onUnknown: () => void InfoAlert("We don't know whether your feedback was sent"),
+  });
+  const send = (feedback: string, freetext: string) => run({ id, feedback, freetext });
+  return { send, isSending: isRunning };
 }

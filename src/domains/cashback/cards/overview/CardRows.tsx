@@ -1,8 +1,9 @@
+import { useAtomValue } from 'jotai';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../phone-wallets';
 import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { canConvertToPhysicalCard } from '../cardRules';
-import { useOrderedCards } from '../order/orderedCards';
+import { physicalCardOrder } from '../order/physicalCardOrder';
 import type { CashbackCardType } from '../types';
 import { AppleWallet, useAppleWallet } from './AppleWallet';
 import { BlockCard } from './BlockCard';
@@ -19,7 +20,8 @@ type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles'
 /** The settings and offers for one card. Offers that the customer has dismissed come last. */
 export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: Props) {
   const canOrder = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
-  const [orderedCards] = useOrderedCards();
+  // The API may still return an ordered card as virtual for a while.
+  const { status: order } = useAtomValue(physicalCardOrder.stateOf(card.id));
   const isActive = card.status === CASHBACK_CARD_STATUS.ACTIVE;
   const apple = useAppleWallet(card, walletId);
   const google = useGoogleWallet(card);
@@ -31,7 +33,7 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
   const googleOffer = google.canAdd && <GoogleWallet card={card} walletId={walletId} wallet={google} />;
   return (
     <>
-      {canOrder && canConvertToPhysicalCard(card) && !orderedCards.includes(card.id) && (
+      {canOrder && canConvertToPhysicalCard(card) && order !== 'done' && (
         <OrderPhysicalCard cardId={card.id} walletId={walletId} />
       )}
       <BlockCard isBlocked={card.blocked} onToggle={() => void toggles.toggleBlockCard(card)} />

@@ -1,0 +1,38 @@
+import { defineAction } from '@/core/actions';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import { showDialog } from '@/core/platform/dialog';
+import { sayUnconfirmed } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
+import { ResetPasswordDocument } from './resetPassword.generated';
+import type { ResetPasswordValues } from './ResetPasswordForm';
+
+const UNKNOWN_CUSTOMER = /^(GraphQL error: )?Entity not found by auth-provider$/;
+
+const explain = (error: unknown) =>
+  error instanceof Error && UNKNOWN_CUSTOMER.test(error.message)
+    ? "Sorry, we don't recognise these details. Please try again."
+    : 'Something went wrong, please try again later.';
+
+/** Sends an e-mail with a link to a new password. Its subject is always "customer". */
+export const passwordReset = defineAction({
+  async send(variables: ResetPasswordValues) {
+    const context = { withCastleToken: true };
+    const { data } = await client.mutate({ mutation: ResetPasswordDocument, variables, context });
+    if (data?.startPasswordReset.status !== 'DONE') throw new Refusal('The password reset was not started');
+    return {};
+  },
+  onDone() {
+    const message = 'We have sent you an email with a link to reset your password.';
+    void showDialog({ title: 'Password reset', message });
+  },
+  onFailed(error, { email }, status) {
+    captureException(error, {
+      tags: { namespace: 'auth' },
+      contexts: { extra: { stage: 'ResetPasswordScreen -> handleSubmit' } },
+    });
+    if (status === 'refused') void InfoAlert('Password reset failed', explain(error));
+    else void sayUnconfirmed(`an email was sent to ${email}`);
+  },
+});

@@ -1,0 +1,155 @@
+import { Refusal } from '@/core/graphql/isRefused';
+import { runLogoutResets } from '@/core/session/onLogout';
+import { accountAtom } from '@/core/session/state/account';
+import { store } from '@/core/state/store';
+import { defineAction, paymentRecord } from '.';
+
+type Order = { card: string };
+
+const record = paymentRecord('test-payments');
+const { isLastUnconfirmed } = record;
+
+/** A server that notes each request, and answers as the test says. */
+function newServer() {
+  const server = {
+    requests: [] as string[],
+    ordered: [] as string[],
+    /** Whether the server can be asked what is true. */
+    isReachable: true,
+    answer: async () => {},
+  };
+  const action = defineAction({
+    async send({ card }: Order, key) {
+      server.requests.push(key);
+      await server.answer();
+      server.ordered.push(card);
+      return card;
+    },
+    async check({ card }) {
+      if (!server.isReachable) throw new Error('No connection');
+      return server.ordered.find((ordered) => ordered === card);
+    },
+    record,
+  });
+  const order = (card = 'gold') => action.run('wallet', { card });
+  const state = () => store.get(action.stateOf('wallet'));
+  return { server, action, order, state };
+}
+
+const lose = () => Promise.reject(new Error('The connection was lost'));
+const refuse = () => Promise.reject(new Refusal('No'));
+
+beforeEach(() => store.set(accountAtom, { accountId: 'alex', accountNumber: '' }));
+afterEach(runLogoutResets);
+
+test('two presses send one request, and both get its outcome', async () => {
+  const { server, order, state } = newServer();
+  const presses = [order(), order()];
+  expect(state().status).toBe('running');
+  await Promise.all(presses);
+  expect(server.requests).toHaveLength(1);
+  expect(state()).toMatchObject({ status: 'done', result: 'gold', isNews: true });
+});
+
+test.each<[string, string, (ordered: string[]) => Promise<void>]>([
+  ['done', 'lost after the server has acted', (ordered) => (ordered.push('gold'), lose())],
+  ['done', 'a refusal of the repeated request', (ordered) => (ordered.push('gold'), refuse())],
+  ['refused', 'a refusal', refuse],
+  ['unknown', 'lost before the server has acted', lose],
+])('the outcome is %s if the answer is %s', async (status, _, answer) => {
+  const { server, order, state } = newServer();
+  server.answer = () => answer(server.ordered);
+  await order();
+  expect(state().status).toBe(status);
+  expect(isLastUnconfirmed()).toBe(status === 'unknown');
+});
+
+test.each([
+  ['the last press counts', [true, false], [true, false]],
+  ['presses that lead back to the value being sent add no request', [true, false, true], [true]],
+])('of a switch, %s', async (_, presses, requests) => {
+  const sent: boolean[] = [];
+  const light = defineAction({ send: async (isOn: boolean) => void sent.push(isOn), isSwitch: true });
+  const runs = presses.map((isOn) => light.run('lamp', isOn));
+  expect(store.get(light.stateOf('lamp'))).toMatchObject({ status: 'running', input: presses.at(-1) });
+  await Promise.all(runs);
+  expect(sent).toEqual(requests);
+  expect(store.get(light.stateOf('lamp'))).toMatchObject({ status: 'done', input: presses.at(-1) });
+});
+
+test('a retry keeps the idempotency key until there is a definite answer', async () => {
+  const { server, order, state } = newServer();
+  server.answer = lose;
+  await order();
+  await order();
+  server.answer = refuse;
+  await order();
+  expect(state().status).toBe('refused');
+  server.answer = async () => {};
+  await order();
+  const [first, second, third, fourth] = server.requests;
+  expect([second, third]).toEqual([first, first]);
+  expect(fourth).not.toBe(first);
+});
+
+test('another order after a lost answer has a key of its own', async () => {
+  const { server, order } = newServer();
+  server.answer = lose;
+  await order('gold');
+  await order('silver');
+  expect(new Set(server.requests).size).toBe(2);
+});
+
+test('the server is asked about a lost answer, and a retry sends nothing if it was done', async () => {
+  const { server, action, order, state } = newServer();
+  Object.assign(server, { answer: lose, isReachable: false });
+  await order();
+  expect(state().status).toBe('unknown');
+  server.ordered.push('gold');
+  await action.clarify('wallet');
+  expect(state().status).toBe('unknown');
+  server.isReachable = true;
+  await order();
+  expect(state().status).toBe('done');
+  expect(server.requests).toHaveLength(1);
+});
+
+test('after a log-out, an answer changes nothing but the record of the payment', async () => {
+  const { server, order, state } = newServer();
+  let answer = () => {};
+  server.answer = () => new Promise<void>((resolve) => (answer = resolve));
+  const running = order();
+  expect(isLastUnconfirmed()).toBe(true);
+  runLogoutResets();
+  store.set(accountAtom, { accountId: 'nia', accountNumber: '' });
+  expect(isLastUnconfirmed()).toBe(false);
+  answer();
+  await running;
+  expect(state().status).toBe('idle');
+  store.set(accountAtom, { accountId: 'alex', accountNumber: '' });
+  expect(isLastUnconfirmed()).toBe(false);
+});
+
+test('a result stays in the list until the server lists it, and then follows the server', async () => {
+  const { action, order } = newServer();
+  await order();
+  expect(action.unlisted('wallet', () => false)).toEqual(['gold']);
+  expect(action.unlisted('wallet', () => true)).toEqual([]);
+  expect(action.unlisted('wallet', () => false)).toEqual([]);
+});
+
+test('a result that the server doesn’t list after ten minutes was removed elsewhere', async () => {
+  const { action, order } = newServer();
+  await order();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  expect(action.unlisted('wallet', () => false)).toEqual([]);
+  jest.restoreAllMocks();
+});
+
+test('of a subject’s one value, the newest counts until the server has it, and then the server’s', async () => {
+  const { action, order } = newServer();
+  await order('gold');
+  await order('silver');
+  const shown = (stored: string) => action.unlistedValue('wallet', (saved) => saved === stored) ?? stored;
+  expect(['gold', 'silver', 'gold'].map(shown)).toEqual(['silver', 'silver', 'gold']);
+});

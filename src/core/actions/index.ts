@@ -1,0 +1,2 @@
+export { defineAction, type Action, type ActionState } from './action';
+export { paymentRecord } from './paymentRecord';

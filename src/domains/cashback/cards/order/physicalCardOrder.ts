@@ -1,0 +1,33 @@
+import { defineAction } from '@/core/actions';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { RootNavigation } from '@/core/navigation';
+import { sayUnconfirmed } from '@/components/actions';
+import { CASHBACK_CARD_TYPE } from '../../shared/constants';
+import { CardsRoutes } from '../routeNames';
+import { CbcConvertToPhysicalDocument, GetCbcCardForOrderPhysicalCardDocument } from './order.generated';
+
+type Order = { cardId: string; walletId: string };
+
+const context = { withCastleToken: true };
+
+/** Orders a physical card in place of a virtual one. Its subject is the card's id. */
+export const physicalCardOrder = defineAction({
+  send: ({ cardId }: Order) =>
+    client.mutate({ mutation: CbcConvertToPhysicalDocument, variables: { cardID: cardId }, context }),
+  async check({ cardId }) {
+    const { data } = await client.query({
+      query: GetCbcCardForOrderPhysicalCardDocument,
+      variables: { cardId },
+      fetchPolicy: 'network-only',
+      context,
+    });
+    return data?.card?.type === CASHBACK_CARD_TYPE.PHYSICAL ? {} : undefined;
+  },
+  // Also for customers who have left the screen, since they would wait for the card.
+  onFailed(error, { walletId }, status) {
+    captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
+    if (status === 'refused') RootNavigation.open(CardsRoutes.OrderPhysicalCardError, { walletId });
+    else void sayUnconfirmed('your card was ordered');
+  },
+});

@@ -1,0 +1,42 @@
+import { defineAction } from '@/core/actions';
+import { track } from '@/core/analytics/useTracking';
+import { client } from '@/core/graphql/client';
+import { sayUnconfirmed } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
+import { insuranceEvents } from '../analytics';
+import { InsurancePolicyDocument, UpdateInsurancePolicyAutoRenewalDocument } from './details.generated';
+
+type Change = { policyId: string; product: string; autoRenewal: boolean };
+
+/** Changes whether a policy renews itself. Its subject is the policy's id. */
+export const autoRenewalChange = defineAction({
+  async send({ policyId, autoRenewal }: Change) {
+    // The response contains the policy, and updates it in the cache.
+    await client.mutate({
+      mutation: UpdateInsurancePolicyAutoRenewalDocument,
+      variables: { policyId, autoRenewal },
+    });
+    return {};
+  },
+  async check({ policyId, autoRenewal }) {
+    const { data } = await client.query({
+      query: InsurancePolicyDocument,
+      variables: { policyId },
+      fetchPolicy: 'network-only',
+    });
+    return data?.insurancePolicy?.autoRenewalPreferred === autoRenewal ? {} : undefined;
+  },
+  onDone(_, { product, autoRenewal }) {
+    track(
+      insuranceEvents.insuranceAutoRenewPreferenceUpdateAttemptedEvent({
+        auto_renew_is_selected: autoRenewal,
+        insurance_product: product,
+      }),
+    );
+  },
+  // Told wherever the customer is, since a renewal costs money.
+  onFailed(_error, _change, status) {
+    if (status === 'unknown') void sayUnconfirmed('your auto-renewal was changed');
+    else void InfoAlert('We couldn’t change your auto-renewal. Please try again later.');
+  },
+});

@@ -1,0 +1,22 @@
+import { useJustSaved } from '@/components/actions';
+import { useWhoAmICustomerQuery } from '../account/account.generated';
+import { emailChange } from './emailChange';
+
+/** The customer's e-mail address, and the new one that waits for its verification. */
+export function useEmails() {
+  const result = useWhoAmICustomerQuery({ fetchPolicy: 'cache-and-network' });
+  const customer = result.data?.whoAmI.principal.customer;
+  const email = customer?.accountEmail;
+  const { pendingEmail, emailLinkExpired } = customer?.accountEmailPendingVerificationInfo ?? {};
+  const requested = useJustSaved(
+    emailChange,
+    'customer',
+    (address) => address === email || (address === pendingEmail && !emailLinkExpired),
+  );
+  return {
+    result,
+    email,
+    pendingEmail: requested ?? pendingEmail,
+    emailLinkExpired: !requested && emailLinkExpired === true,
+  };
+}

@@ -1,0 +1,58 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { verifyPassword } from '@/auth/password/useVerifyPassword';
+import { defineAction } from '@/core/actions';
+import { client } from '@/core/graphql/client';
+import { InfoAlert } from '@/components/dialogs';
+import { ChangePasswordDocument } from './password.generated';
+
+export const ERROR_TYPES = {
+  TOKEN_EXPIRED: 'token_expired',
+  TOKEN_INVALID: 'token_invalid',
+  TOKEN_MISSING: 'token_missing',
+  UNAUTHORIZED: 'Unauthorized.',
+  NEW_PASSWORD_TOO_WEAK: 'new_password_too_weak',
+  CURRENT_PASSWORD_INCORRECT: 'password_incorrect',
+} as const;
+
+export const SUCCESS_MESSAGE = 'Your password has been updated.';
+export const CURRENT_PASSWORD_INCORRECT_MESSAGE =
+  'Your current password is incorrect. Please check and try again.';
+
+type Text = readonly [title: string, message: string];
+
+const LOG_IN_AGAIN: Text = ['Oops!', 'It’s time to log in again.'];
+
+const texts: Partial<Record<string, Text>> = {
+  [ERROR_TYPES.TOKEN_EXPIRED]: LOG_IN_AGAIN,
+  [ERROR_TYPES.TOKEN_INVALID]: LOG_IN_AGAIN,
+  [ERROR_TYPES.TOKEN_MISSING]: LOG_IN_AGAIN,
+  [ERROR_TYPES.UNAUTHORIZED]: LOG_IN_AGAIN,
+  [ERROR_TYPES.NEW_PASSWORD_TOO_WEAK]: [
+    'Your new password is not strong enough.',
+    'Please check your password meets all requirements.',
+  ],
+  [ERROR_TYPES.CURRENT_PASSWORD_INCORRECT]: ['Oops!', CURRENT_PASSWORD_INCORRECT_MESSAGE],
+};
+
+function explain(error: unknown): Text {
+  const code = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions?.message : undefined;
+  return texts[String(code)] ?? ['Oops!', 'We’re having some trouble. Please try again later.'];
+}
+
+type Change = { currentPassword: string; newPassword: string };
+
+/** Changes the password. A customer has one, so its subject is always "customer". */
+export const passwordChange = defineAction({
+  async send(variables: Change) {
+    await client.mutate({ mutation: ChangePasswordDocument, variables });
+    return {};
+  },
+  check: ({ newPassword }) =>
+    verifyPassword(newPassword).then(
+      () => ({}),
+      () => undefined,
+    ),
+  // Told wherever the customer is, since the next login needs the right password.
+  onDone: () => void InfoAlert('Success!', SUCCESS_MESSAGE),
+  onFailed: (error) => void InfoAlert(...explain(error)),
+});

@@ -1,0 +1,5 @@
+import { formatPhoneNumber } from '@/components/formatters/phone';
+
+/** Whether two texts are the same phone number, whatever their spaces. */
+export const isSameNumber = (one: unknown, other: unknown) =>
+  formatPhoneNumber(one) === formatPhoneNumber(other);

@@ -1,0 +1,39 @@
+import { defineAction } from '@/core/actions';
+import { client } from '@/core/graphql/client';
+import { accountAtom } from '@/core/session/state/account';
+import { store } from '@/core/state/store';
+import { InfoAlert } from '@/components/dialogs';
+import { CorrespondenceDisplayAddressDocument } from '../account/account.generated';
+import { tellFailure } from '../tellFailure';
+import { isSameNumber } from './isSameNumber';
+import { UpdateLandlineDocument } from './phoneNumbers.generated';
+
+export const ALERT_MESSAGE_SUCCESS = 'Success';
+export const ALERT_MESSAGE_FAILURE = 'Landline update failed.';
+
+const accountId = () => store.get(accountAtom).accountId;
+
+/** Asks the server for the number. All screens that show it are updated. */
+async function fetchLandline() {
+  const { data } = await client.query({
+    query: CorrespondenceDisplayAddressDocument,
+    variables: { id: accountId() },
+    fetchPolicy: 'network-only',
+  });
+  return data?.accountPlatform.customerAccount?.correspondenceDetails?.landline;
+}
+
+/** Changes the landline number. A customer has one, so its subject is always "customer". */
+export const landlineChange = defineAction({
+  async send({ landline }: { landline: string }) {
+    const variables = { accountId: accountId(), landline };
+    await client.mutate({ mutation: UpdateLandlineDocument, variables });
+    return landline;
+  },
+  check: async ({ landline }) => (isSameNumber(await fetchLandline(), landline) ? landline : undefined),
+  onDone() {
+    void fetchLandline().catch(() => {});
+    void InfoAlert(ALERT_MESSAGE_SUCCESS, 'Your landline number has been updated.');
+  },
+  onFailed: tellFailure(ALERT_MESSAGE_FAILURE, 'your landline number was changed'),
+});

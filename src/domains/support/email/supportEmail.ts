@@ -1,0 +1,56 @@
+import { defineAction } from '@/core/actions';
+import { buildSettings } from '@/core/buildSettings';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import type { PickedFile } from '@/core/platform/file-picker';
+import { getSession } from '@/core/session/onLogout';
+import { accessTokenAtom } from '@/core/session/state/auth';
+import { store } from '@/core/state/store';
+import { asks, InfoAlert } from '@/components/dialogs';
+import { SendEmailDocument } from './email.generated';
+import type { EmailSubject, EmailTopic } from './emailTopics';
+import { uploadAttachments } from './uploadAttachments';
+
+export const ATTACHMENT_ERROR =
+  'There was a problem uploading the attachments, do you want to send the email anyway?';
+
+type Email = { topic: EmailTopic; subject: EmailSubject; message: string; files: readonly PickedFile[] };
+
+/** The files didn't reach the supplier, so the e-mail wasn't sent. */
+class UploadFailure extends Refusal {}
+
+export const subjectOf = ({ topic, subject }: Pick<Email, 'topic' | 'subject'>) =>
+  `${topic.id}/${subject.id}`;
+
+/** Sends an e-mail to the supplier. There is one at a time about each subject of a topic. */
+export const supportEmail = defineAction({
+  async send({ topic, subject, message, files }: Email) {
+    const session = getSession();
+    const token = store.get(accessTokenAtom);
+    const attachments = await uploadAttachments(buildSettings.attachmentsUrl, files, token).catch((cause) => {
+      throw new UploadFailure('The upload has failed', { cause });
+    });
+    // After a log-out, the e-mail would be sent for the next customer.
+    if (session !== getSession()) throw new Refusal('The session has ended');
+    const { id, value, allowAttachments, emailBackoffice } = topic;
+    const input = {
+      topic: { id, value, allowAttachments, emailBackoffice },
+      subject: { id: subject.id, value: subject.value, emailBackoffice: subject.emailSubjectBackoffice },
+      message,
+      attachments,
+    };
+    await client.mutate({ mutation: SendEmailDocument, variables: { input } });
+    return {};
+  },
+  onDone: () => void InfoAlert('Your email has been sent.'),
+  onFailed(error, email) {
+    if (error instanceof UploadFailure) void offerWithoutFiles(email);
+    else void InfoAlert('Oops, an unexpected error occurred. Please try again later.');
+  },
+});
+
+async function offerWithoutFiles(email: Email): Promise<void> {
+  if (await asks('Attachments issue', ATTACHMENT_ERROR)) {
+    void supportEmail.run(subjectOf(email), { ...email, files: [] });
+  }
+}

@@ -1,0 +1,183 @@
+import { appendFileSync, readdirSync, readFileSync } from 'node:fs';
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { display } from '@tests/support/whatHappened';
+import { buildSettings } from '@/core/buildSettings';
+import { logout } from '@/core/session/logout';
+
+export type ActionTrial = {
+  /** The mutation, or the query that acts like one. An action that sends one of several names them all. */
+  operations: string[];
+  customer?: string;
+  flags?: Record<string, unknown>;
+  /** Opens the screen and does everything before the button that sends. */
+  prepare: () => Promise<void>;
+  /** The test id or the text of the button that sends. */
+  button: string;
+  /** Opens the screen again, for a customer who has left it. */
+  comeBack: () => Promise<void>;
+  /** How often the server has done it. */
+  done: () => number;
+  /** What the customer reads once it is done. */
+  shows: string | RegExp;
+  /** What the customer reads while the outcome is unknown, if it can be. */
+  unknown?: string | RegExp;
+};
+
+const app = testApp();
+export { app };
+export const { sandbox } = app;
+
+/** Milliseconds until a request fails, in place of 20 s. */
+const LIMIT = 500;
+
+const areas = {
+  money: /cashback.money/,
+  cards: /cashback/,
+  bills: /domains.bills/,
+  services: /./,
+};
+type Area = keyof typeof areas;
+const areaOf = (file: string) => (Object.keys(areas) as Area[]).find((area) => areas[area].test(file));
+
+const mutations = readdirSync('src', { recursive: true, encoding: 'utf8' })
+  .filter((file) => file.endsWith('.graphql'))
+  .flatMap((file) =>
+    [...readFileSync(`src/${file}`, 'utf8').matchAll(/^mutation (\w+)/gm)].map(([, name]) => ({
+      name: name!,
+      area: areaOf(file),
+    })),
+  );
+
+/** Presses a button if it is there. */
+export const press = (name: string, times = 1) =>
+  act(async () => {
+    const button = screen.queryAllByTestId(name).at(-1) ?? screen.queryAllByText(name).at(-1);
+    for (let time = 0; time < times; time += 1) if (button) fireEvent.click(button);
+  });
+
+/** Keeps requests from the server until the returned function is called. */
+function hold({ operations }: ActionTrial) {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  globalThis.fetch = async (address, request) => {
+    if (operations.some((name) => String(address).endsWith(`operationName=${name}`))) await isReleased;
+    return fetch(address, request);
+  };
+  return () => {
+    globalThis.fetch = fetch;
+    release();
+  };
+}
+
+/** The ways out of a screen. On a screen that holds the customer they do nothing. */
+const waysOut = {
+  'the back key': () => app.goBack(),
+  async 'another tab'() {
+    await press('navigation-tab-More');
+    // A press of the open tab returns to its first screen in the next frame.
+    await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
+  },
+  'a link': () => app.follow('qv://settings/app'),
+};
+
+/**
+ * Sends each action under the conditions in which an action can go wrong, and checks that the server has done it once
+ * and that the customer reads so. `ACTIONS=file` writes a table of the results.
+ */
+export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere: Record<string, string>) {
+  const requests = ({ operations }: ActionTrial) =>
+    sandbox.log.list().filter(({ name }) => operations.includes(name)).length;
+  const fail = ({ operations }: ActionTrial, fault: object) =>
+    operations.forEach((operation) => sandbox.faults.add({ operation, ...fault }));
+  const reads = (text: string | RegExp) =>
+    waitFor(() => expect(screen.queryAllByText(text).length).toBeGreaterThan(0));
+  const note = (trial: ActionTrial, condition: string, text: string | RegExp) => {
+    if (!process.env.ACTIONS) return;
+    const row = [trial.operations[0], condition, requests(trial), trial.done(), String(text)];
+    appendFileSync(process.env.ACTIONS, `| ${row.join(' | ')} |\n`);
+  };
+  /** The server has done it once, and the customer reads so. */
+  const endsWell = async (trial: ActionTrial, condition: string) => {
+    await reads(trial.shows);
+    expect(trial.done()).toBe(1);
+    note(trial, condition, trial.shows);
+  };
+  const open = async ({ customer, flags, prepare }: ActionTrial) => {
+    await app.open({ customer, flags });
+    await prepare();
+  };
+
+  // The time limit of one trial would make the next ones fail on a busy machine.
+  afterEach(() => jest.restoreAllMocks());
+
+  describe.each(trials.map((trial) => [trial.operations[0]!, trial] as const))('%s', (_, trial) => {
+    test('two presses', async () => {
+      await open(trial);
+      await press(trial.button, 2);
+      await endsWell(trial, 'two presses');
+      expect(requests(trial)).toBe(1);
+    });
+
+    test.each(Object.entries(waysOut))('leaving by %s and coming back', async (way, leave) => {
+      await open(trial);
+      const release = hold(trial);
+      await press(trial.button);
+      await leave();
+      await trial.comeBack();
+      await press(trial.button);
+      expect(requests(trial)).toBe(0);
+      release();
+      await endsWell(trial, `left by ${way}`);
+      expect(requests(trial)).toBe(1);
+    });
+
+    test('an answer after the time limit', async () => {
+      await open(trial);
+      jest.replaceProperty(buildSettings, 'requestLimit', LIMIT);
+      fail(trial, { kind: 'slow', ms: 2 * LIMIT, times: 1 });
+      await press(trial.button);
+      await reads(trial.unknown ?? trial.shows);
+      note(trial, 'answer after the limit', trial.unknown ?? trial.shows);
+      await waitFor(() => expect(trial.done()).toBe(1));
+      await trial.comeBack();
+      await press(trial.button);
+      await waitFor(() => expect(display().join()).not.toMatch(/\.\.\./));
+      expect(trial.done()).toBe(1);
+    });
+
+    test('a refusal of the request that the network has repeated', async () => {
+      await open(trial);
+      fail(trial, { kind: 'repeated', times: 1 });
+      await press(trial.button);
+      await endsWell(trial, 'answer lost, repeat refused');
+    });
+
+    test('a log-out in the middle', async () => {
+      await open(trial);
+      const release = hold(trial);
+      await press(trial.button);
+      await act(logout);
+      cleanup();
+      release();
+      // The server answers after the log-out. It may have refused the session by then.
+      await waitFor(() => expect(sandbox.log.list().every(({ status }) => status)).toBe(true));
+      expect(trial.done()).toBeLessThanOrEqual(1);
+      await app.open();
+      expect(screen.queryAllByText(trial.shows)).toEqual([]);
+      note(trial, 'log-out in the middle', 'Home');
+    });
+  });
+
+  test('every mutation is tried', () => {
+    const tried = new Set(trials.flatMap(({ operations }) => operations));
+    const missing = mutations
+      .filter((mutation) => mutation.area === area && !tried.has(mutation.name) && !elsewhere[mutation.name])
+      .map(({ name }) => name);
+    if (missing.length === 0) return;
+    throw new Error(`No trial sends ${missing.join(', ')}. Add it to tests/trials/${area}Actions.test.tsx.`);
+  });
+}
