@@ -125,6 +125,7 @@ tryActions(
       done: () => count(contact().password === 'Larkspur7'),
       shows: 'Your password has been updated.',
       unknown: /^We’re having some trouble/,
+      refused: /^Your current password is incorrect/,
     },
     {
       operations: ['BillingCommunicationPreference'],

@@ -22,6 +22,8 @@ export type ActionTrial = {
   shows: string | RegExp;
   /** What the customer reads while the outcome is unknown, if it can be. */
   unknown?: string | RegExp;
+  /** What the customer reads after a refusal of the repeated request, where the app can't ask what is true. */
+  refused?: string | RegExp;
 };
 
 const app = testApp();
@@ -153,7 +155,7 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       await open(trial);
       fail(trial, { kind: 'repeated', times: 1 });
       await press(trial.button);
-      await endsWell(trial, 'answer lost, repeat refused');
+      await endsWell({ ...trial, shows: trial.refused ?? trial.shows }, 'answer lost, repeat refused');
     });
 
     test('a log-out in the middle', async () => {

@@ -33,6 +33,8 @@ type Definition<Input, Result> = {
   isPaid?: (result: Result) => boolean;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
   isSwitch?: boolean;
+  /** For secrets such as passwords: returns the input that the app may keep in memory after the request. */
+  withoutSecrets?: (input: Input) => Input;
 };
 
 type Outcome<Input, Result> =
@@ -77,6 +79,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     results: { result: Result; time: number }[];
   };
   const { send, check, record, isPaid = () => true, isSwitch = false } = definition;
+  const { withoutSecrets = (input: Input) => input } = definition;
 
   const entries = new Map<string, Entry>();
   const entryOf = (subject: string) => {
@@ -131,7 +134,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     entry.running = undefined;
     if (outcome.status !== 'unknown') entry.key = '';
     if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: Date.now() });
-    store.set(entry.state, { ...outcome, isNews: true });
+    store.set(entry.state, { ...outcome, input: withoutSecrets(outcome.input), isNews: true });
     if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
     else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
   }

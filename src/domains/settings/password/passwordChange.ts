@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { verifyPassword } from '@/auth/password/useVerifyPassword';
 import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
+import { isRefused } from '@/core/graphql/isRefused';
 import { InfoAlert } from '@/components/dialogs';
 import { ChangePasswordDocument } from './password.generated';
 
@@ -44,14 +45,19 @@ type Change = { currentPassword: string; newPassword: string };
 /** Changes the password. A customer has one, so its subject is always "customer". */
 export const passwordChange = defineAction({
   async send(variables: Change) {
-    await client.mutate({ mutation: ChangePasswordDocument, variables });
+    try {
+      await client.mutate({ mutation: ChangePasswordDocument, variables });
+    } catch (error) {
+      // After a lost response the new password may be valid. It isn't tried after a refusal: each wrong password counts
+      // as a failed login.
+      if (isRefused(error)) throw error;
+      await verifyPassword(variables.newPassword).catch(() => {
+        throw error;
+      });
+    }
     return {};
   },
-  check: ({ newPassword }) =>
-    verifyPassword(newPassword).then(
-      () => ({}),
-      () => undefined,
-    ),
+  withoutSecrets: () => ({ currentPassword: '', newPassword: '' }),
   // Told wherever the customer is, since the next login needs the right password.
   onDone: () => void InfoAlert('Success!', SUCCESS_MESSAGE),
   onFailed: (error) => void InfoAlert(...explain(error)),

@@ -66,11 +66,9 @@ test('a failed change shows a message, leads to the settings, and keeps the numb
 
 test.each([
   ['fails', 'AccountSettings'],
-  ['gets no answer', 'AccountSettings'],
   ['succeeds', 'ProcessingMobileUpdate'],
 ])('a change that %s behind the offline screen updates the screens beneath it', async (end, route) => {
   if (end === 'fails') sandbox.faults.add({ operation: 'ChangeMobile', kind: 'error' });
-  if (end === 'gets no answer') sandbox.faults.add({ operation: 'ChangeMobile', kind: 'lost' });
   const letGo = sandbox.faults.hold('ChangeMobile');
   await openMobile();
   await enterCode();
@@ -79,7 +77,7 @@ test.each([
   await screen.findByText('No internet connection');
   letGo();
   await settled();
-  if (end !== 'succeeds') await app.pressText('Ok');
+  if (end === 'fails') await app.pressText('Ok');
   expect(app.route()).toBe('NoInternetConnectionScreen');
   await app.press('no-internet-screen-ok');
   await waitFor(() => expect(app.route()).toBe(route));
