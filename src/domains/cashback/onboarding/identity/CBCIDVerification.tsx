@@ -1,14 +1,12 @@
 import { useNavigateOnPress } from '@/components/hooks';
 import { Alert, Typography } from '@/design-system/first';
 import { OnboardingRoutes } from '../routeNames';
-import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import { requiresIDDocument } from './identityRules';
+import { useIdentity } from './useIdentity';
 
 /** A banner for other pages, shown while the customer has to upload an identity document. */
-export function CBCIDVerification() {
-  const { data } = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
-  return requiresIDDocument(data?.account) ? <IDDocumentCheckRequired /> : null;
-}
+export const CBCIDVerification = () =>
+  requiresIDDocument(useIdentity().data?.account) ? <IDDocumentCheckRequired /> : null;
 
 const IDDocumentCheckRequired = () => (
   <Alert variant="warning" onPress={useNavigateOnPress(OnboardingRoutes.IDVerification)}>

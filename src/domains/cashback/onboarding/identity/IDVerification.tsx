@@ -1,12 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { usePushNotificationCallback } from '@/core/push';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { IDDocumentUpload } from './IDDocumentUpload';
-import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import {
   hasFailed,
   isVerificationProcessing,
@@ -16,8 +14,8 @@ import {
   requiresIDRecheck,
   type Identity,
 } from './identityRules';
-import { forgetKnownPhotos, isAboutThese, sentPhotosAtom } from './sentPhotos';
 import { noteToldState } from './useIDVerificationRedirect';
+import { useIdentity } from './useIdentity';
 import {
   Failure,
   NoIDChecksInitiated,
@@ -33,15 +31,12 @@ const NEWS = ['larkspire://cashback/(id-verification|wallets)'];
 
 /** Shows the status of the customer's identity check, and lets them upload a document if one is needed. */
 export function IDVerification() {
-  const result = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
+  const { hasPhotos, ...result } = useIdentity();
   const refresh = useRefreshOnFocus(result);
   usePushNotificationCallback(NEWS, () => void refresh());
 
   const account = result.data?.account;
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (account) forgetKnownPhotos(account);
-  }, [account]);
   useEffect(() => {
     // Keeps `useIDVerificationRedirect` from leading back here for the same status.
     if (isFocused && account) noteToldState(account);
@@ -50,25 +45,24 @@ export function IDVerification() {
   return (
     <NavigationContainer title="ID Verification" scrollable={false}>
       <ResponseHandler data={result}>
-        {account ? <Status account={account} /> : <NotRequired />}
+        {account ? <Status account={account} hasPhotos={hasPhotos} /> : <NotRequired />}
       </ResponseHandler>
     </NavigationContainer>
   );
 }
 
-function Status({ account }: { account: Identity }) {
-  const photos = useAtomValue(sentPhotosAtom);
+function Status(upload: { account: Identity; hasPhotos: boolean }) {
+  const { account } = upload;
   if (hasFailed(account)) return <Failure />;
-  const isWaiting = photos?.hasCheck && isAboutThese(account, photos);
-  if (isWaiting || isVerificationProcessing(account)) return <Processing />;
+  if (isVerificationProcessing(account)) return <Processing />;
   if (requiresIDDocumentRetry(account)) {
-    return <IDDocumentUpload key="retry" account={account} uploadComponent={OnboardingRetryScreen} />;
+    return <IDDocumentUpload key="retry" {...upload} uploadComponent={OnboardingRetryScreen} />;
   }
   if (requiresIDRecheck(account)) {
-    return <IDDocumentUpload key="recheck" account={account} uploadComponent={RecheckScreen} />;
+    return <IDDocumentUpload key="recheck" {...upload} uploadComponent={RecheckScreen} />;
   }
   if (noIDChecksInitiated(account)) return <NoIDChecksInitiated />;
   if (requiresIDDocument(account))
-    return <IDDocumentUpload account={account} uploadComponent={OnboardingScreen} />;
+    return <IDDocumentUpload {...upload} uploadComponent={OnboardingScreen} />;
   return <NotRequired />;
 }

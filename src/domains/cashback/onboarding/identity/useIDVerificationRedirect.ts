@@ -1,36 +1,23 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { client } from '@/core/graphql/client';
 import { useNavigation } from '@/core/navigation';
 import { onLogout } from '@/core/session/onLogout';
 import { OnboardingRoutes } from '../routeNames';
-import {
-  GetCbcAccountForIdVerificationDocument,
-  useGetCbcAccountForIdVerificationQuery,
-} from './identity.generated';
 import {
   hasFailed,
   isVerificationProcessing,
   noIDChecksInitiated,
   requiresIDDocument,
+  stateOf,
   type Identity,
 } from './identityRules';
-
-const context = { withCastleToken: true };
-
-/** Fetches the account, which updates all screens that use it. If that fails, they keep their data. */
-export const refreshAccount = () =>
-  client
-    .query({ query: GetCbcAccountForIdVerificationDocument, fetchPolicy: 'network-only', context })
-    .catch(() => {});
+import { useIdentity } from './useIdentity';
 
 /** The status of the check that the customer has seen. They aren't redirected for it again. */
 let toldState: string | undefined;
 onLogout(() => {
   toldState = undefined;
 });
-
-const stateOf = (account: Identity) => JSON.stringify(account.needsKycChecks);
 
 /** Notes that the customer has seen the status of their check. */
 export function noteToldState(account: Identity) {
@@ -48,8 +35,7 @@ const needsAttention = (account: Identity) =>
  */
 export function useIDVerificationRedirect(isReadFirst = false) {
   const { addListener, navigate, navigateFromHome } = useNavigation();
-  const { data } = useGetCbcAccountForIdVerificationQuery({ context });
-  const account = data?.account;
+  const account = useIdentity().data?.account;
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || !account || !needsAttention(account)) return;

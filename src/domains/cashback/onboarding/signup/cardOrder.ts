@@ -6,7 +6,7 @@ import { RootNavigation } from '@/core/navigation';
 import { sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { onboardingEvents } from '../analytics';
-import { refreshAccount } from '../identity/useIDVerificationRedirect';
+import { refreshAccount } from '../identity/refreshAccount';
 import { OnboardingRoutes } from '../routeNames';
 import { prepareData, type CardHolder } from './cardHolder';
 import { CbcCanOrderWalletDocument, CreateServiceOrderDocument } from './signup.generated';
