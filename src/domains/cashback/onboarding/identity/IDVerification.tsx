@@ -62,7 +62,6 @@ function Status(upload: { account: Identity; hasPhotos: boolean }) {
     return <IDDocumentUpload key="recheck" {...upload} uploadComponent={RecheckScreen} />;
   }
   if (noIDChecksInitiated(account)) return <NoIDChecksInitiated />;
-  if (requiresIDDocument(account))
-    return <IDDocumentUpload {...upload} uploadComponent={OnboardingScreen} />;
+  if (requiresIDDocument(account)) return <IDDocumentUpload {...upload} uploadComponent={OnboardingScreen} />;
   return <NotRequired />;
 }

@@ -13,8 +13,8 @@ type Photos = {
 };
 
 /** Requests a check of the photos that were uploaded. Its subject is always "customer". */
-export const documentCheck = defineAction({
-  async send(_: Photos) {
+export const documentCheck = defineAction<Photos, object>({
+  async send() {
     const { data } = await client.mutate({
       mutation: CbcCreateDocumentCheckDocument,
       context: { withCastleToken: true },

@@ -6,6 +6,7 @@ import { stateOf } from './identityRules';
 
 /** Milliseconds until the API has to know about a check that was requested. */
 const PATIENCE = 5 * 60_000;
+const isRecent = (time: number) => Date.now() - time < PATIENCE;
 
 /**
  * The account with the state of its identity check. Once a check of photos is requested, its result is awaited, even if
@@ -18,7 +19,7 @@ export function useIdentity() {
   const hasPhotos =
     check.status !== 'idle' &&
     check.input.state === (known && stateOf(known)) &&
-    Date.now() - check.input.sentAt < PATIENCE;
+    isRecent(check.input.sentAt);
   useEffect(() => {
     // Another state means that the API knows the photos. It may return to the same state later.
     if (known && !hasPhotos) documentCheck.forget('customer');
