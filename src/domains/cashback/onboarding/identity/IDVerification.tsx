@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { usePushNotificationCallback } from '@/core/push';
 import { useRefreshOnFocus } from '@/components/hooks';
+import { LoadingOverlayBranded } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { IDDocumentUpload } from './IDDocumentUpload';
@@ -31,7 +32,7 @@ const NEWS = ['larkspire://cashback/(id-verification|wallets)'];
 
 /** Shows the status of the customer's identity check, and lets them upload a document if one is needed. */
 export function IDVerification() {
-  const { hasPhotos, ...result } = useIdentity();
+  const { hasPhotos, isSending, ...result } = useIdentity();
   const refresh = useRefreshOnFocus(result);
   usePushNotificationCallback(NEWS, () => void refresh());
 
@@ -45,7 +46,13 @@ export function IDVerification() {
   return (
     <NavigationContainer title="ID Verification" scrollable={false}>
       <ResponseHandler data={result}>
-        {account ? <Status account={account} hasPhotos={hasPhotos} /> : <NotRequired />}
+        {isSending ? (
+          <LoadingOverlayBranded />
+        ) : account ? (
+          <Status account={account} hasPhotos={hasPhotos} />
+        ) : (
+          <NotRequired />
+        )}
       </ResponseHandler>
     </NavigationContainer>
   );

@@ -38,5 +38,7 @@ export function useIdentity() {
     data: result.data && { account },
     /** The photos for the current state were uploaded. The customer isn't asked for them again. */
     hasPhotos,
+    /** Their check is being requested. */
+    isSending: hasPhotos && check.status === 'running',
   };
 }
