@@ -74,7 +74,9 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
   const fail = ({ operations }: ActionTrial, fault: object) =>
     operations.forEach((operation) => sandbox.faults.add({ operation, ...fault }));
   const reads = (text: string | RegExp) =>
-    waitFor(() => expect(screen.queryAllByText(text).length).toBeGreaterThan(0));
+    waitFor(() =>
+      expect([...screen.queryAllByText(text), ...screen.queryAllByLabelText(text)]).not.toHaveLength(0),
+    );
   const note = (trial: ActionTrial, condition: string, text: string | RegExp) => {
     if (!process.env.ACTIONS) return;
     const row = [trial.operations[0], condition, requests(trial), trial.done(), String(text)];
@@ -120,7 +122,8 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       await waitFor(() => expect(trial.done()).toBe(1));
       await trial.comeBack();
       await press(trial.button);
-      await waitFor(() => expect(display().join()).not.toMatch(/\.\.\./));
+      // "Submitting..." and the like.
+      await waitFor(() => expect(display().join()).not.toMatch(/ing\b[^,]*\.\.\./));
       expect(trial.done()).toBe(1);
     });
 

@@ -17,7 +17,8 @@ export const consentRevocation = defineAction({
     const { data } = await client.query({ query: ListCbcActiveConsentDocument, fetchPolicy: 'no-cache' });
     return data && !data.consents?.some((consent) => consent.id === id) ? {} : undefined;
   },
-  onDone: () => void client.refetchQueries({ include: [ListCbcActiveConsentDocument] }).catch(() => {}),
+  // Removes the consent from every list that is shown.
+  onDone: (_, { id }) => client.cache.evict({ id: client.cache.identify({ __typename: 'CbcConsent', id }) }),
   onFailed(error, { id }) {
     const extra = { openBankingConsentId: id };
     captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra } });
