@@ -23,9 +23,9 @@ export const emailChange = defineAction({
     return {};
   },
   check: async ({ cardId, email }) => ((await fetchHolder(cardId))?.email === email ? {} : undefined),
-  onDone(_, { email, ...card }) {
-    showContact(card.cardId, { email });
-    track(onboardingEvents.cashbackCardCardholderEditEmailSuccessEvent({}, contextsOf(card, false)));
+  onDone(_, change) {
+    showContact(change.cardId, { email: change.email });
+    track(onboardingEvents.cashbackCardCardholderEditEmailSuccessEvent({}, contextsOf(change, false)));
   },
   onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });

@@ -30,9 +30,9 @@ async function isSaved({ cardId, mobile }: Change) {
   return removeNotNumbers(holder?.mobile ?? '') === removeNotNumbers(mobile);
 }
 
-function showMobile({ mobile, ...card }: Change) {
-  showContact(card.cardId, { mobile });
-  track(onboardingEvents.cashbackCardCardholderEditMobileSuccessEvent({}, contextsOf(card, false)));
+function showMobile(change: Change) {
+  showContact(change.cardId, { mobile: change.mobile });
+  track(onboardingEvents.cashbackCardCardholderEditMobileSuccessEvent({}, contextsOf(change, false)));
 }
 
 /**
@@ -72,5 +72,5 @@ export const mobileConfirmation = defineAction<Change & { code: string }, object
   },
   // A code works only once.
   check: async (change) => ((await isSaved(change)) ? {} : undefined),
-  onDone: (_, { code, ...change }) => showMobile(change),
+  onDone: (_, change) => showMobile(change),
 });
