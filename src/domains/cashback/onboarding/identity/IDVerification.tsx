@@ -46,20 +46,17 @@ export function IDVerification() {
   return (
     <NavigationContainer title="ID Verification" scrollable={false}>
       <ResponseHandler data={result}>
-        {isSending ? (
-          <LoadingOverlayBranded />
-        ) : account ? (
-          <Status account={account} hasPhotos={hasPhotos} />
-        ) : (
-          <NotRequired />
-        )}
+        {account ? <Status account={account} hasPhotos={hasPhotos} isSending={isSending} /> : <NotRequired />}
       </ResponseHandler>
     </NavigationContainer>
   );
 }
 
-function Status(upload: { account: Identity; hasPhotos: boolean }) {
+type StatusProps = { account: Identity; hasPhotos: boolean; isSending: boolean };
+
+function Status({ isSending, ...upload }: StatusProps) {
   const { account } = upload;
+  if (isSending) return <LoadingOverlayBranded />;
   if (hasFailed(account)) return <Failure />;
   if (isVerificationProcessing(account)) return <Processing />;
   if (requiresIDDocumentRetry(account)) {
