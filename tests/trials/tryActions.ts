@@ -30,12 +30,11 @@ export const { sandbox } = app;
 
 /** Milliseconds until a request fails, in place of 20 s. */
 const LIMIT = 500;
-/** An answer that comes while the customer is on another screen. */
-const SOON = 300;
 
 const areas = {
   money: /cashback.money/,
   cards: /cashback/,
+  bills: /domains.bills/,
   services: /./,
 };
 type Area = keyof typeof areas;
@@ -57,10 +56,31 @@ export const press = (name: string, times = 1) =>
     for (let time = 0; time < times; time += 1) if (button) fireEvent.click(button);
   });
 
+/** Keeps requests from the server until the returned function is called. */
+function hold({ operations }: ActionTrial) {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  globalThis.fetch = async (address, request) => {
+    if (operations.some((name) => String(address).endsWith(`operationName=${name}`))) await isReleased;
+    return fetch(address, request);
+  };
+  return () => {
+    globalThis.fetch = fetch;
+    release();
+  };
+}
+
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
 const waysOut = {
   'the back key': () => app.goBack(),
-  'another tab': () => press('navigation-tab-More'),
+  async 'another tab'() {
+    await press('navigation-tab-More');
+    // A press of the open tab returns to its first screen in the next frame.
+    await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
+  },
   'a link': () => app.follow('qv://settings/app'),
 };
 
@@ -93,6 +113,9 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
     await prepare();
   };
 
+  // The time limit of one trial must not end the requests of the next.
+  afterEach(() => void jest.restoreAllMocks());
+
   describe.each(trials.map((trial) => [trial.operations[0]!, trial] as const))('%s', (_, trial) => {
     test('two presses', async () => {
       await open(trial);
@@ -103,11 +126,13 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
 
     test.each(Object.entries(waysOut))('leaving by %s and coming back', async (way, leave) => {
       await open(trial);
-      fail(trial, { kind: 'slow', ms: SOON });
+      const release = hold(trial);
       await press(trial.button);
       await leave();
       await trial.comeBack();
       await press(trial.button);
+      expect(requests(trial)).toBe(0);
+      release();
       await endsWell(trial, `left by ${way}`);
       expect(requests(trial)).toBe(1);
     });
@@ -122,7 +147,6 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       await waitFor(() => expect(trial.done()).toBe(1));
       await trial.comeBack();
       await press(trial.button);
-      // "Submitting..." and the like.
       await waitFor(() => expect(display().join()).not.toMatch(/ing\b[^,]*\.\.\./));
       expect(trial.done()).toBe(1);
     });
@@ -136,10 +160,11 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
 
     test('a log-out in the middle', async () => {
       await open(trial);
-      fail(trial, { kind: 'slow', ms: SOON });
+      const release = hold(trial);
       await press(trial.button);
       await act(logout);
       cleanup();
+      release();
       // The server answers after the log-out. It may have refused the session by then.
       await waitFor(() => expect(sandbox.log.list().every(({ status }) => status)).toBe(true));
       expect(trial.done()).toBeLessThanOrEqual(1);
