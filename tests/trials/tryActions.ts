@@ -1,6 +1,7 @@
 import { appendFileSync, readdirSync, readFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { hold } from '@tests/support/hold';
 import { display } from '@tests/support/whatHappened';
 import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
@@ -56,23 +57,6 @@ export const press = (name: string, times = 1) =>
     for (let time = 0; time < times; time += 1) if (button) fireEvent.click(button);
   });
 
-/** Keeps requests from the server until the returned function is called. */
-function hold({ operations }: ActionTrial) {
-  const { fetch } = globalThis;
-  let release = () => {};
-  const isReleased = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  globalThis.fetch = async (address, request) => {
-    if (operations.some((name) => String(address).endsWith(`operationName=${name}`))) await isReleased;
-    return fetch(address, request);
-  };
-  return () => {
-    globalThis.fetch = fetch;
-    release();
-  };
-}
-
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
 const waysOut = {
   'the back key': () => app.goBack(),
@@ -126,7 +110,7 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
 
     test.each(Object.entries(waysOut))('leaving by %s and coming back', async (way, leave) => {
       await open(trial);
-      const release = hold(trial);
+      const release = hold(...trial.operations);
       await press(trial.button);
       await leave();
       await trial.comeBack();
@@ -160,7 +144,7 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
 
     test('a log-out in the middle', async () => {
       await open(trial);
-      const release = hold(trial);
+      const release = hold(...trial.operations);
       await press(trial.button);
       await act(logout);
       cleanup();

@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { askForConsent, consents } from '@sandbox/cashback/cards/data';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
+import { hold } from '@tests/support/hold';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { formatMinuteAndSecond } from '../../shared/countdown';
 import { CardsRoutes } from '../routeNames';
@@ -49,12 +50,13 @@ test('A service gets access by consent, and loses it when that is revoked', asyn
 
 test('A consent that is being sent can’t be declined, also if the customer comes again by its link', async () => {
   const session = await openQuestion();
-  sandbox.faults.add({ operation: 'SubmitCBCConsent', kind: 'slow', ms: 500, times: 1 });
+  const release = hold('SubmitCBCConsent');
   await app.press(TEST.ACCEPT);
   await app.goBack();
   await app.follow(`qv://cashback/wallet/w-1/open-banking/${session.id}/accept`);
   await screen.findByText('Submitting consent...');
   await app.press(TEST.DECLINE);
+  release();
   await isAway();
   expect(decisions()).toEqual(['AUTHORISED']);
   expect(active()).toContain('Penny Planner');

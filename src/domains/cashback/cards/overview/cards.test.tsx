@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount, type Card } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import { testApp } from '@tests/support/app';
+import { hold } from '@tests/support/hold';
 import { logIn } from '@tests/support/sandbox';
 import { display } from '@tests/support/whatHappened';
 import { phone } from '@/core/platform/phone-panel/phone';
@@ -76,7 +77,7 @@ test.each([
 
 test('While a setting is saved, the keyboard can’t reach the others, and then returns to its switch', async () => {
   await openCards();
-  sandbox.faults.add({ operation: 'CbcDisableContactless', kind: 'slow', ms: 100, times: 1 });
+  const release = hold('CbcDisableContactless');
   const toggle = screen.getByTestId(`${SECURITY.CONTACTLESS}_ON`);
   act(() => toggle.focus());
   await app.press(`${SECURITY.CONTACTLESS}_ON`);
@@ -84,6 +85,7 @@ test('While a setting is saved, the keyboard can’t reach the others, and then 
   expect(isInert()).toBe(true);
   // A browser takes the focus away from what is inert.
   act(() => toggle.blur());
+  release();
   await screen.findByTestId(`${SECURITY.CONTACTLESS}_OFF`);
   await waitFor(() => expect(isInert()).toBe(false));
   expect(document.activeElement).toBe(toggle);

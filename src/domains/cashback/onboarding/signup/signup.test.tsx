@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { hold } from '@tests/support/hold';
 import { cardAccount } from '@sandbox/cashback/data';
 import { contactData } from '@sandbox/identity/contact';
 import { customerServices } from '@sandbox/services/data';
@@ -159,12 +160,13 @@ test('A double press places one order', async () => {
 
 test('A customer who has left the sign-up reads that the order has failed, and finds it again', async () => {
   await fillIn('Sam');
-  sandbox.faults.add({ operation: 'CreateServiceOrder', kind: 'slow', ms: 200, times: 1 });
+  const release = hold('CreateServiceOrder');
   await app.pressText('Confirm order');
   await app.goBack();
   // The supplier refuses the order.
   const { services } = customerServices(sandbox.world, find('Sam'));
   const removed = services.splice(0);
+  release();
   await app.pressText('Ok');
   services.push(...removed);
   await app.go(OnboardingRoutes.Signup);

@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
 import { favourites } from '@sandbox/cashback/rewards/partners';
 import { testApp } from '@tests/support/app';
+import { hold } from '@tests/support/hold';
 
 const app = testApp();
 const { sandbox } = app;
@@ -14,6 +15,7 @@ const pause = (ms: number) => act(() => new Promise((resolve) => setTimeout(reso
 const heart = async (id = BEDDING) => (await screen.findAllByTestId(`RETAILER-FAVOURITE-${id}`)).at(-1)!;
 const isFavourite = async (id?: string) => (await heart(id)).getAttribute('aria-checked') === 'true';
 const isFavouriteAtSupplier = () => favourites(sandbox.world, sandbox.world.customers[0]!).has(BEDDING);
+const changes = () => sandbox.log.list().filter(({ name }) => name === 'CbcSetRetailerFavourite').length;
 const asked = () => sandbox.log.list().filter(({ name }) => name === 'GetRetailers').length;
 
 test('a favourite that was added in the search is one in the list too', async () => {
@@ -35,11 +37,14 @@ test.each([2, 3])('%d quick presses of a heart all count', async (presses) => {
   await app.open();
   await app.go('CashbackRetailers', params);
   const pressed = await heart();
+  const release = hold('CbcSetRetailerFavourite');
   for (let press = 1; press <= presses; press += 1) {
     fireEvent.click(pressed);
     expect(await isFavourite()).toBe(press % 2 === 1);
   }
-  await pause(100);
+  release();
+  await waitFor(() => expect(changes()).toBe(presses === 3 ? 1 : 2));
+  await waitFor(() => expect(sandbox.log.list().every(({ status }) => status)).toBe(true));
   expect([isFavouriteAtSupplier(), await isFavourite()]).toEqual(
     presses === 3 ? [true, true] : [false, false],
   );
