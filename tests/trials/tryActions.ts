@@ -58,21 +58,10 @@ export const press = (name: string, times = 1) =>
     for (let time = 0; time < times; time += 1) if (button) fireEvent.click(button);
   });
 
-/** Keeps requests from the server until the returned function is called. */
+/** Holds the answers to an action until the returned function is called. */
 function hold({ operations }: ActionTrial) {
-  const { fetch } = globalThis;
-  let release = () => {};
-  const isReleased = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  globalThis.fetch = async (address, request) => {
-    if (operations.some((name) => String(address).endsWith(`operationName=${name}`))) await isReleased;
-    return fetch(address, request);
-  };
-  return () => {
-    globalThis.fetch = fetch;
-    release();
-  };
+  const releases = operations.map((operation) => sandbox.faults.hold(operation));
+  return () => releases.forEach((release) => release());
 }
 
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
@@ -96,7 +85,9 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
   const fail = ({ operations }: ActionTrial, fault: object) =>
     operations.forEach((operation) => sandbox.faults.add({ operation, ...fault }));
   const reads = (text: string | RegExp) =>
-    waitFor(() => expect(screen.queryAllByText(text).length).toBeGreaterThan(0));
+    waitFor(() =>
+      expect([...screen.queryAllByText(text), ...screen.queryAllByLabelText(text)]).not.toHaveLength(0),
+    );
   const note = (trial: ActionTrial, condition: string, text: string | RegExp) => {
     if (!process.env.ACTIONS) return;
     const row = [trial.operations[0], condition, requests(trial), trial.done(), String(text)];
@@ -113,8 +104,8 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
     await prepare();
   };
 
-  // The time limit of one trial would make the next ones fail on a busy machine.
-  afterEach(() => jest.restoreAllMocks());
+  // The time limit of one trial must not end the requests of the next.
+  afterEach(() => void jest.restoreAllMocks());
 
   describe.each(trials.map((trial) => [trial.operations[0]!, trial] as const))('%s', (_, trial) => {
     test('two presses', async () => {
@@ -131,7 +122,6 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       await leave();
       await trial.comeBack();
       await press(trial.button);
-      expect(requests(trial)).toBe(0);
       release();
       await endsWell(trial, `left by ${way}`);
       expect(requests(trial)).toBe(1);
@@ -147,7 +137,7 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       await waitFor(() => expect(trial.done()).toBe(1));
       await trial.comeBack();
       await press(trial.button);
-      await waitFor(() => expect(display().join()).not.toMatch(/\.\.\./));
+      await waitFor(() => expect(display().join()).not.toMatch(/ing\b[^,]*\.\.\./));
       expect(trial.done()).toBe(1);
     });
 

@@ -1,11 +1,12 @@
 import { View, type ViewProps } from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
+import { useCover } from './useCover';
 
-/** A translucent layer that covers its parent and blocks touches. */
+/** A translucent layer that covers its parent and blocks touches and the keyboard. */
 export function ScreenOverlay({ style, ...others }: ViewProps) {
   const styles = useStyles();
-  return <View {...others} style={[styles.layer, style]} />;
+  return <View ref={useCover()} {...others} style={[styles.layer, style]} />;
 }
 
 const useStyles = makeDynamicStyles(() => ({

@@ -3,7 +3,7 @@ import { useCallback, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from './Toast';
-import { toastQueueAtom, type ToastRequest } from './toastQueue';
+import { addToast, toastQueueAtom, type ToastRequest } from './toastQueue';
 import { ToastContext } from './useToast';
 
 export const TEST = { TOAST_PROVIDER: 'toast-provider' };
@@ -21,14 +21,8 @@ export function ToastProvider({ children, maxQueueSize = 3 }: Props) {
   const room = Math.max(useSafeAreaInsets().bottom, 16);
 
   const context = useMemo(
-    () => ({
-      addToast: (request: ToastRequest) =>
-        setQueue((shown) => [
-          ...(shown.length >= maxQueueSize ? shown.slice(1) : shown),
-          { ...request, id: `${Math.random()}` },
-        ]),
-    }),
-    [maxQueueSize, setQueue],
+    () => ({ addToast: (request: ToastRequest) => addToast(request, maxQueueSize) }),
+    [maxQueueSize],
   );
   const remove = useCallback(
     (id: string) => setQueue((shown) => shown.filter((one) => one.id !== id)),

@@ -1,2 +1,3 @@
 export { ToastProvider } from './ToastProvider';
+export { addToast } from './toastQueue';
 export { useToast } from './useToast';

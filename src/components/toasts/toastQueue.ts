@@ -12,4 +12,11 @@ export type ToastRequest = {
 /** The toasts on the screen, the oldest first. */
 export const toastQueueAtom = atom<readonly (ToastRequest & { id: string })[]>([]);
 
+/** Shows a toast. If there are too many, the oldest one closes. */
+export const addToast = (request: ToastRequest, maxQueueSize = 3) =>
+  store.set(toastQueueAtom, (shown) => [
+    ...(shown.length >= maxQueueSize ? shown.slice(1) : shown),
+    { ...request, id: `${Math.random()}` },
+  ]);
+
 onLogout(() => store.set(toastQueueAtom, []));

@@ -13,8 +13,6 @@ export const cardsEvents = events(CARD, {
 });
 
 export const {
-  useTrackCashbackCardActivated,
-  useTrackCashbackCardActivationClicked,
   useTrackCashbackCardAppleWalletAddButtonClicked,
   useTrackCashbackCardAppleWalletAlertDismissed,
   useTrackCashbackCardAppleWalletAlertViewedOnce,

@@ -1,4 +1,4 @@
-export { useCbcCardQuery, type CbcCardQuery } from './card.generated';
+export { CbcCardDocument, useCbcCardQuery, type CbcCardQuery } from './card.generated';
 export { useCardholderOnboardingVisibility } from './cardholder-prompt/useCardholderOnboardingVisibility';
 export { cardsToActivateWithWalletId, getPrimaryCard } from './cardRules';
 export { CardArt } from './face/CardArt';

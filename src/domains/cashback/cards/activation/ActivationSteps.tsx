@@ -76,7 +76,8 @@ function Selection({ candidates, selected, select, choose }: Activation) {
 
 const problems = {
   code: "This activation code doesn't match your card. Please try again.",
-  connection: "We couldn't activate your card. Please check your connection and try again.",
+  connection:
+    "We don't know yet whether your card was activated. Please check your connection and try again.",
 };
 
 function Code({ selected, code, changeCode, problem, isFirstCard, activate, isActivating }: Activation) {
@@ -120,7 +121,7 @@ function Code({ selected, code, changeCode, problem, isFirstCard, activate, isAc
           <TextLink onPress={openTerms}>Terms and Conditions</TextLink>
         </Typography>
       </View>
-      <Button testID={TEST.SUBMIT} disabled={isActivating} onPress={() => void activate()}>
+      <Button testID={TEST.SUBMIT} disabled={isActivating} onPress={activate}>
         Activate Card
       </Button>
     </>

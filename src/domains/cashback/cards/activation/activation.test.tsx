@@ -79,13 +79,13 @@ test('If the response to an activation is lost, the card is shown as activated',
   await screen.findByText('Your card is activated');
 });
 
-test('A connection error isn’t shown as a wrong code', async () => {
+test('A lost connection isn’t shown as a wrong code', async () => {
   const card = omarsWallet().cards[0]!;
   await openActivation({ cardIdToActivate: card.id });
   await app.type(FIRST_DIGIT, activationCode(card));
   sandbox.faults.add({ operation: 'CbcActivateCard', kind: 'drop', times: 1 });
   await app.press(TEST.SUBMIT);
-  await screen.findByText(/^We couldn't activate your card/);
+  await screen.findByText(/^We don't know yet whether your card was activated/);
   expect(digits()).toBe(activationCode(card));
 });
 

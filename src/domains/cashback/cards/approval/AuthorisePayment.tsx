@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { useLeadOn } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { usePageTimeout } from '../../shared/countdown';
@@ -10,20 +9,22 @@ import { CardsRoutes } from '../routeNames';
 import { ChallengeView } from './ChallengeView';
 import { NotRequired } from './NotRequired';
 import { PasswordCheck } from './PasswordCheck';
-import { secondsUntil, useChallenge } from './useChallenge';
-import { useDecision } from './useDecision';
+import type { Choice } from './paymentDecision';
+import { secondsUntil, useChallenge, type Challenge } from './useChallenge';
+import { useCustomerCheck } from './useCustomerCheck';
+import { usePaymentDecision } from './usePaymentDecision';
 
 /** Asks the customer to approve or decline an online payment with their card. */
 export function AuthorisePayment() {
   const { challengeToken, walletId } = useRouteParams(CardsRoutes.AuthorisePayment);
   const { response, challenge, isSettled } = useChallenge(challengeToken, walletId);
-  const { pop, popTo } = useNavigation();
+  const { navigate, pop, popTo } = useNavigation();
   const isInFront = useRoute().name === CardsRoutes.AuthorisePaymentInFront;
   const goBack = () => (isInFront ? pop() : popTo(WalletRoutes.WalletDetails, { walletId }));
-  const leadOn = useLeadOn();
+  const decision = usePaymentDecision(challengeToken, walletId, isInFront);
   return (
     <NavigationContainer title="Authorise payment" scrollable={false}>
-      {isSettled ? (
+      {isSettled || decision.isSettled ? (
         <NotRequired onGoBack={goBack} />
       ) : (
         <ResponseHandler data={response} title="Loading your transaction...">
@@ -31,10 +32,15 @@ export function AuthorisePayment() {
             <OpenChallenge
               key={challenge.token}
               challenge={challenge}
-              refetch={response.refetch}
-              walletId={walletId}
-              leadOn={leadOn}
-              isInFront={isInFront}
+              isDeciding={decision.isDeciding}
+              onDecide={(choice) => decision.decide(choice, challenge)}
+              onCancel={() => {
+                const { merchantName, amount } = challenge;
+                navigate(CardsRoutes.AuthorisePaymentHelp, {
+                  challenge: { merchantName, amount },
+                  walletId,
+                });
+              }}
               onGoBack={goBack}
             />
           )}
@@ -44,33 +50,42 @@ export function AuthorisePayment() {
   );
 }
 
-type Props = Parameters<typeof useDecision>[0] & { onGoBack: () => void };
+type Props = {
+  challenge: Challenge;
+  isDeciding: boolean;
+  onDecide: (choice: Choice) => void;
+  onCancel: () => void;
+  onGoBack: () => void;
+};
 
-function OpenChallenge({ onGoBack, ...props }: Props) {
-  const { challenge } = props;
+function OpenChallenge({ challenge, isDeciding, onDecide, onCancel, onGoBack }: Props) {
   const [seconds] = useState(() => (challenge.expiresAt ? secondsUntil(challenge.expiresAt) : Infinity));
   const [isOver, setOver] = useState(seconds < 0);
   usePageTimeout(Math.max(0, seconds), () => setOver(true));
-  const decision = useDecision(props);
+  const { ask, isAsking, passwordFor, endPassword } = useCustomerCheck(onDecide);
+  const isBusy = isAsking || isDeciding;
 
   // While a decision is being sent, the supplier determines whether it came in time.
-  if (isOver && !decision.authenticating) return <NotRequired onGoBack={onGoBack} />;
-  if (decision.passwordFor) {
+  if (isOver && !isBusy) return <NotRequired onGoBack={onGoBack} />;
+  if (passwordFor) {
     return (
       <PasswordCheck
-        action={decision.passwordFor}
-        onPassed={(action) => void decision.decide(action)}
-        onCancel={decision.cancelPassword}
+        action={passwordFor}
+        onPassed={(choice) => {
+          endPassword();
+          onDecide(choice);
+        }}
+        onCancel={endPassword}
       />
     );
   }
   return (
     <ChallengeView
       challenge={challenge}
-      authenticating={decision.authenticating}
-      onApprove={decision.approve}
-      onDecline={decision.decline}
-      onCancel={decision.getHelp}
+      authenticating={isBusy}
+      onApprove={() => ask('accept')}
+      onDecline={() => ask('decline')}
+      onCancel={onCancel}
     />
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { AttemptsExceeded } from '@/auth/password/AttemptsExceeded';
 import { PasswordVerificationForm } from '@/auth/password/PasswordVerificationForm';
 import { usePasswordVerificationForm } from '@/auth/password/usePasswordVerificationForm';
-import type { Action } from './useDecision';
+import type { Choice } from './paymentDecision';
 
 const ATTEMPTS = 3;
 
@@ -11,7 +11,7 @@ const reasons = {
   decline: 'To decline this payment, please enter your QV password.',
 };
 
-type Props = { action: Action; onPassed: (action: Action) => void; onCancel: () => void };
+type Props = { action: Choice; onPassed: (action: Choice) => void; onCancel: () => void };
 
 /** Asks for the account password if the phone has no screen lock. */
 export function PasswordCheck({ action, onPassed, onCancel }: Props) {

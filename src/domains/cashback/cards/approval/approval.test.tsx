@@ -193,17 +193,24 @@ test('A customer who changes tabs during an approval stays there, and sees the r
   await screen.findByText('Payment approved');
 });
 
-test('A failed approval shows an error, is reported without the token, and can be retried', async () => {
-  const { challenge } = await openPayment();
-  sandbox.faults.add({ operation: 'CbcApproveChallenge', kind: 'garbage', times: 1 });
-  await app.pressText('Approve payment');
-  await screen.findByText("We couldn't approve your payment");
-  await waitFor(() => expect(crashReports(sandbox)).not.toHaveLength(0));
-  expect(JSON.stringify(crashReports(sandbox))).not.toContain(challenge.token);
-  await app.goBack();
-  await app.pressText('Approve payment');
-  await screen.findByText('Payment approved');
-});
+test.each([
+  ['error', "We couldn't approve your payment"],
+  // The app can't tell what this response means.
+  ['garbage', 'Something went wrong'],
+])(
+  'After the response "%s" the customer reads "%s", a report has no token, and a retry works',
+  async (kind, message) => {
+    const { challenge } = await openPayment();
+    sandbox.faults.add({ operation: 'CbcApproveChallenge', kind, times: 1 });
+    await app.pressText('Approve payment');
+    await screen.findByText(message);
+    await waitFor(() => expect(crashReports(sandbox)).not.toHaveLength(0));
+    expect(JSON.stringify(crashReports(sandbox))).not.toContain(challenge.token);
+    await app.goBack();
+    await app.pressText('Approve payment');
+    await screen.findByText('Payment approved');
+  },
+);
 
 test('A payment that can’t be loaded shows one error, and its screen can be left', async () => {
   sandbox.faults.add({ operation: 'GetChallenge', kind: 'error' });

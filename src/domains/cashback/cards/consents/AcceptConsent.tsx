@@ -24,6 +24,8 @@ export function AcceptConsent() {
             expiryTimestamp={session.expiryTimestamp}
             {...decision}
           />
+        ) : decision.isSubmitting ? (
+          <PageLoader title="Submitting consent..." />
         ) : (
           <View style={styles.page}>
             <Typography style={styles.text}>

@@ -26,8 +26,7 @@ export function OpenBankingConsents() {
   const { walletId } = useRouteParams(CardsRoutes.OpenBankingConsents);
   const { navigate } = useNavigation();
   const isOffered = useConsentsOffered();
-  const response = useActiveConsents(walletId, isOffered);
-  const consents = response.data?.consents ?? [];
+  const { response, consents } = useActiveConsents(walletId, isOffered);
   if (!isOffered) return <PageLoader title={LOADING} />;
   return (
     <NavigationContainer title="Open banking consents">

@@ -21,13 +21,12 @@ export function RevokeConsent() {
   return (
     <NavigationContainer title="Revoke open banking consent">
       <ResponseHandler data={response} title={LOADING}>
-        {/* The consent leaves the list before this screen closes. */}
-        {consent || isRevoking ? (
+        {consent ? (
           <View testID={TEST.SCREEN} style={styles.page}>
             <View style={styles.text}>
               <Typography>
                 You are revoking access permissions for{' '}
-                <Typography variant="bodyHighlight">{consent?.tppName}</Typography>. This means that the
+                <Typography variant="bodyHighlight">{consent.tppName}</Typography>. This means that the
                 service will no longer be able to access your cashback card data.
               </Typography>
               <Typography>Are you sure you want to remove access to this service?</Typography>

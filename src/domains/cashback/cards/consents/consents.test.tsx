@@ -47,13 +47,37 @@ test('A service gets access by consent, and loses it when that is revoked', asyn
   expect(active()).not.toContain('Penny Planner');
 });
 
-test('After a consent was revoked from a link, its screen is gone', async () => {
+test('A consent that is being sent can’t be declined, also if the customer comes again by its link', async () => {
+  const session = await openQuestion();
+  const release = sandbox.faults.hold('SubmitCBCConsent');
+  await app.press(TEST.ACCEPT);
+  await app.goBack();
+  await app.follow(`qv://cashback/wallet/w-1/open-banking/${session.id}/accept`);
+  await screen.findByText('Submitting consent...');
+  await app.press(TEST.DECLINE);
+  release();
+  await isAway();
+  expect(decisions()).toEqual(['AUTHORISED']);
+  expect(active()).toContain('Penny Planner');
+});
+
+test('After a consent was revoked from a link, its screen is gone, and the list doesn’t have it', async () => {
+  const { active: listed } = consents(sandbox.world, alex());
+  const [revoked] = listed;
   const walletId = cardAccount(sandbox.world, alex()).wallets[0]!.id;
   await app.open();
   await app.follow(`qv://cashback/wallet/${walletId}/open-banking/consent-1/revoke`);
   await app.pressText('Revoke access');
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.OpenBankingConsents));
   expect(screen.queryByText('Revoke open banking consent')).toBeNull();
+
+  // The API is some seconds behind.
+  listed.unshift(revoked!);
+  await app.go('AppSettings');
+  await app.go(CardsRoutes.OpenBankingConsents, { walletId });
+  await waitFor(() => expect(sandbox.log.list().every(({ status }) => status)).toBe(true));
+  await screen.findByText('Harbour Money');
+  expect(screen.queryByText('Pocket Ledger')).toBeNull();
 });
 
 test('When the time is up the consent is denied once, also if the app was in the background', async () => {

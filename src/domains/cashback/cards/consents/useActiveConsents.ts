@@ -1,9 +1,14 @@
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useNavigation } from '@/core/navigation';
+import { store } from '@/core/state/store';
 import { useQueryFailure } from '../../shared/useQueryFailure';
 import { CardsRoutes } from '../routeNames';
 import { ErrorType } from './ConsentError';
+import { consentRevocation } from './consentRevocation';
 import { useListCbcActiveConsentQuery } from './consents.generated';
+
+/** The API may still list a consent for a while after it was revoked. */
+const isRevoked = ({ id }: { id: string }) => store.get(consentRevocation.stateOf(id)).status === 'done';
 
 /** The services that may read the customer's account now. */
 export function useActiveConsents(walletId: string, isOffered: boolean) {
@@ -14,5 +19,5 @@ export function useActiveConsents(walletId: string, isOffered: boolean) {
     extra: {},
     tell: () => navigate(CardsRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_LOAD, walletId }),
   });
-  return response;
+  return { response, consents: (response.data?.consents ?? []).filter((consent) => !isRevoked(consent)) };
 }

@@ -11,12 +11,12 @@ export const MagstripeEnableScreenTest = {
   error: 'action-magstripe-error',
 };
 
-type Props = Pick<ReturnType<typeof useMagstripe>, 'error' | 'handleMagstripeEnable' | 'isEnabling'> & {
+type Props = Pick<ReturnType<typeof useMagstripe>, 'hasFailed' | 'enable' | 'isEnabling'> & {
   transaction: NonNullable<CashbackMagstripeTransactionQuery['transaction']>;
 };
 
 /** Shows the refused payment, and a button that enables payments of this kind. */
-export function MagstripeEnableScreen({ transaction, error, handleMagstripeEnable, isEnabling }: Props) {
+export function MagstripeEnableScreen({ transaction, hasFailed, enable, isEnabling }: Props) {
   const styles = useStyles();
   const facts = [
     ['Cardholder', transaction.cardHolderName],
@@ -46,7 +46,7 @@ export function MagstripeEnableScreen({ transaction, error, handleMagstripeEnabl
         <Typography textAlign="center">
           Swipe and manual entry payments need to be enabled before you try and make this payment again
         </Typography>
-        {error && (
+        {hasFailed && (
           <Typography
             testID={MagstripeEnableScreenTest.error}
             role="alert"
@@ -57,11 +57,7 @@ export function MagstripeEnableScreen({ transaction, error, handleMagstripeEnabl
           </Typography>
         )}
       </View>
-      <Button
-        testID={MagstripeEnableScreenTest.enable}
-        loading={isEnabling}
-        onPress={() => void handleMagstripeEnable()}
-      >
+      <Button testID={MagstripeEnableScreenTest.enable} loading={isEnabling} onPress={enable}>
         Enable now
       </Button>
     </View>

@@ -75,6 +75,22 @@ test.each([
   },
 );
 
+test('While a setting is saved, the keyboard can’t reach the others, and then returns to its switch', async () => {
+  await openCards();
+  const release = sandbox.faults.hold('CbcDisableContactless');
+  const toggle = screen.getByTestId(`${SECURITY.CONTACTLESS}_ON`);
+  act(() => toggle.focus());
+  await app.press(`${SECURITY.CONTACTLESS}_ON`);
+  const isInert = () => screen.getByTestId(`${SECURITY.ATM}_ON`).closest('[inert]') !== null;
+  expect(isInert()).toBe(true);
+  // A browser takes the focus away from what is inert.
+  act(() => toggle.blur());
+  release();
+  await screen.findByTestId(`${SECURITY.CONTACTLESS}_OFF`);
+  await waitFor(() => expect(isInert()).toBe(false));
+  expect(document.activeElement).toBe(toggle);
+});
+
 test('A blocked card stays blocked when an older response arrives late', async () => {
   await openCards();
   await app.go(WalletRoutes.Settings, { walletId: walletOf('Alex').id });

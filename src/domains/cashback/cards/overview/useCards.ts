@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useRefreshOnFocus } from '@/components/hooks';
@@ -6,12 +7,8 @@ import { useIDVerificationRedirect } from '../../onboarding';
 import { useCbcLimitsQuery } from '../../wallet';
 import { useTrackCashbackCardAppleWalletAlertViewedOnce } from '../analytics';
 import { sortWalletCardsByMainCardholder } from '../cardRules';
-import {
-  useToggleAtmWithdrawal,
-  useToggleBlockCard,
-  useToggleContactless,
-  useToggleMagstripe,
-} from '../controls/useToggleSettings';
+import { cardSetting } from '../controls/cardSetting';
+import { settings, type Change } from '../controls/settings';
 import { CardsRoutes } from '../routeNames';
 import type { CashbackCardType } from '../types';
 import { useGetCbcWalletCardsWithFlagsQuery } from './cards.generated';
@@ -59,13 +56,12 @@ export function useCards() {
 
   const cards = sortWalletCardsByMainCardholder(wallet.data?.wallet?.cards);
   const focus = useFocusedCard(cards);
-  const [toggleBlockCard, isBlocking] = useToggleBlockCard();
-  const [toggleAtmWithdrawal, isTogglingAtm] = useToggleAtmWithdrawal();
-  const [toggleContactless, isTogglingContactless] = useToggleContactless();
-  const [toggleMagstripe, isTogglingMagstripe] = useToggleMagstripe();
-  // Refreshes the cards after each change, since an earlier query that is still running may return the old settings.
-  const thenLookAgain = (toggle: typeof toggleBlockCard) => (card: CashbackCardType) =>
-    toggle(card).then(refresh);
+  const saving = useAtomValue(cardSetting.stateOf(focus.focusedCard?.id ?? ''));
+  const toggleOf = (setting: Change['setting']) => async (card: CashbackCardType) => {
+    await cardSetting.run(card.id, { cardId: card.id, setting, isOn: !settings[setting].isOn(card) });
+    // An earlier query that is still running may return the old settings.
+    await refresh();
+  };
 
   return {
     walletId,
@@ -75,12 +71,12 @@ export function useCards() {
     limits: limits.data?.limits,
     cards,
     ...focus,
-    isBusy: isBlocking || isTogglingAtm || isTogglingContactless || isTogglingMagstripe,
+    isBusy: saving.status === 'running',
     toggles: {
-      toggleBlockCard: thenLookAgain(toggleBlockCard),
-      toggleAtmWithdrawal: thenLookAgain(toggleAtmWithdrawal),
-      toggleContactless: thenLookAgain(toggleContactless),
-      toggleMagstripe: thenLookAgain(toggleMagstripe),
+      toggleBlockCard: toggleOf('block'),
+      toggleAtmWithdrawal: toggleOf('atmWithdrawals'),
+      toggleContactless: toggleOf('contactless'),
+      toggleMagstripe: toggleOf('magstripe'),
     },
     /** Sends its event once, however many cards the customer looks at. */
     trackAppleOffer: useTrackCashbackCardAppleWalletAlertViewedOnce(),

@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { OTPInput } from '@/auth/otp/OTPInput';
+import { now } from '@/core/platform/background-timer';
 import { useAndroidBackButton } from '@/components/hooks';
 import { Button, IconButton, makeStyles, Pressable, Typography } from '@/design-system/first';
 import { ChevronLeftMediumIcon, MobileMediumIcon } from '@/design-system/icons';
@@ -20,14 +21,20 @@ const OTPLength = 6;
 /** Seconds until another code can be requested. */
 const OTPTimeout = 120;
 
+const secondsSince = (time = now()) => Math.floor((now() - time) / 1000);
+
 /** Asks for the code that was sent to the new number. */
 export function ConfirmMobile({ edit }: { edit: ReturnType<typeof useEditMobile> }) {
-  const { mobile, code, codeError, setCode, isBusy, verify, resend, returnToNumber } = edit;
+  const { mobile, codeSentAt, code, codeError, setCode, isBusy, verify, resend, returnToNumber } = edit;
   const input = useRef<TextInputInstance>(null);
   useAndroidBackButton(() => {
     returnToNumber();
     return true;
   });
+  // Another code was sent.
+  useEffect(() => {
+    if (codeSentAt !== undefined) input.current?.focus();
+  }, [codeSentAt]);
   const change = (text: string) => {
     setCode(text);
     // Closes the keyboard, which would hide the button.
@@ -49,13 +56,7 @@ export function ConfirmMobile({ edit }: { edit: ReturnType<typeof useEditMobile>
       isBusy={isBusy}
       actions={
         <>
-          <OTPResend
-            disabled={isBusy}
-            onResend={async () => {
-              await resend();
-              input.current?.focus();
-            }}
-          />
+          <OTPResend key={codeSentAt} sentAt={codeSentAt} disabled={isBusy} onResend={resend} />
           <Button testID={ConfirmMobileTest.submit} disabled={isBusy} onPress={verify}>
             Verify mobile number
           </Button>
@@ -76,9 +77,17 @@ export function ConfirmMobile({ edit }: { edit: ReturnType<typeof useEditMobile>
   );
 }
 
-function OTPResend({ disabled, onResend }: { disabled: boolean; onResend: () => void }) {
+type ResendProps = {
+  /** When the last code was sent. Missing while another one is requested. */
+  sentAt?: number;
+  disabled: boolean;
+  onResend: () => void;
+};
+
+function OTPResend({ sentAt, disabled, onResend }: ResendProps) {
   const styles = useStyles();
-  const { secondsRemaining, reset } = usePageTimeout(OTPTimeout);
+  const [seconds] = useState(() => secondsSince(sentAt));
+  const { secondsRemaining } = usePageTimeout(Math.max(0, OTPTimeout - seconds));
   if (secondsRemaining > 0) {
     return (
       <Typography testID={OTPResendTest.timer} variant="small" textAlign="center" style={styles.line}>
@@ -92,10 +101,7 @@ function OTPResend({ disabled, onResend }: { disabled: boolean; onResend: () => 
       role="button"
       disabled={disabled}
       style={styles.resend}
-      onPress={() => {
-        reset();
-        onResend();
-      }}
+      onPress={onResend}
     >
       <MobileMediumIcon size={16} color={styles.icon.color} />
       <Typography variant="smallHighlight">Resend code</Typography>

@@ -1,16 +1,15 @@
 import { z } from 'zod';
 import { useRouteParams } from '@/core/navigation';
+import { useAction } from '@/components/actions';
 import { TextField, useSchemaForm } from '@/components/form';
 import { emailValidation } from '@/components/validation';
 import { Button, IconButton } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
-import { useTrackCashbackCardCardholderEditEmailSuccess } from '../analytics';
 import { OnboardingRoutes } from '../routeNames';
-import { useCbcSetCardHolderEmailMutation } from './cardholder.generated';
 import { ContactChangeFrame } from './ContactChangeFrame';
+import { emailChange } from './emailChange';
 import { FormPage } from './FormPage';
 import { useContactChange, type CardParams } from './useContactChange';
-import { contextsOf } from './useViewCardholderDetails';
 
 const schema = z.object({
   email: z
@@ -26,15 +25,15 @@ export function EditCardholderEmail() {
 }
 
 function EmailChange({ params }: { params: CardParams }) {
-  const { change, form, submit } = useEditEmail(params);
+  const { change, form, isBusy, submit } = useEditEmail(params);
   return (
     <ContactChangeFrame change={change} what="email address">
       <FormPage
         control={<IconButton icon={CloseMediumIcon} label="Close" onPress={change.leave} />}
         title="Update email address"
-        isBusy={form.isSubmitting}
+        isBusy={isBusy}
         actions={
-          <Button disabled={form.isSubmitting} onPress={submit}>
+          <Button disabled={isBusy} onPress={submit}>
             Next
           </Button>
         }
@@ -57,18 +56,12 @@ function EmailChange({ params }: { params: CardParams }) {
 function useEditEmail(params: CardParams) {
   const change = useContactChange(params);
   const form = useSchemaForm(schema, { email: '' });
-  const [save] = useCbcSetCardHolderEmailMutation({ context: { withCastleToken: true } });
-  const trackSuccess = useTrackCashbackCardCardholderEditEmailSuccess();
-  const submit = form.handleSubmit(async ({ email }) => {
-    try {
-      const { data } = await save({ variables: { cardHolderId: change.getHolderId(), email } });
-      if (!data?.cbcSetCardHolderEmail) throw new Error('The email address was not changed');
-    } catch (error) {
-      change.fail(error);
-      return;
-    }
-    change.showChange({ email });
-    trackSuccess({}, contextsOf(params, false));
+  const fail = () => change.setStep('failure');
+  const { run, isRunning } = useAction(emailChange, params.cardId, {
+    onDone: () => change.setStep('success'),
+    onRefused: fail,
+    onUnknown: fail,
   });
-  return { change, form, submit: () => void submit() };
+  const submit = form.handleSubmit((typed) => run({ ...change.holder, ...typed }));
+  return { change, form, isBusy: isRunning, submit: () => void submit() };
 }

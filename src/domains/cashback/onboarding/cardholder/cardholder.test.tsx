@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { findCard } from '@sandbox/cashback/data';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { OnboardingRoutes } from '../routeNames';
 import { TEST as MARKETING } from './MarketingPreference';
 
@@ -58,6 +59,26 @@ test('A mobile number is added for a second cardholder, after the password and a
     card_id: noor.cardId,
     is_primary: false,
   });
+});
+
+test('A look at another tab doesn’t restart the countdown to another code', async () => {
+  await open(OnboardingRoutes.EditCardholderMobile);
+  await givePassword();
+  await app.type('edit-mobile-input', '07700 900998');
+  await app.pressText('Next');
+  await screen.findByText('Resend available in 2:00');
+  await app.press('navigation-tab-Support');
+  act(() => phone.leaveFor(1));
+  await app.press('navigation-tab-Cashback');
+  await givePassword();
+  await screen.findByText(/^Resend available in (1:00|0:5\d)/);
+  await screen.findByText(/6-digit security code to 07700 900998/);
+
+  act(() => phone.leaveFor(1));
+  await app.pressText('Resend code');
+  await screen.findByText('Resend available in 2:00');
+  expect(document.activeElement).toBe(screen.getByTestId('confirm-mobile-otp'));
+  expect(sent('CbcSetCardHolderMobile')).toBe(2);
 });
 
 test('An email address is changed, and a failure keeps the typed text', async () => {

@@ -1,18 +1,10 @@
-import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useState } from 'react';
 import { z } from 'zod';
-import { isRefused } from '@/core/graphql/isRefused';
+import { useAction } from '@/components/actions';
 import { useSchemaForm } from '@/components/form';
-import { removeNotNumbers } from '@/components/formatters';
 import { isValidPhoneNumber } from '@/components/formatters/phone';
-import { usePromiseState } from '@/components/hooks';
-import { useTrackCashbackCardCardholderEditMobileSuccess } from '../analytics';
-import {
-  useCbcSetCardHolderMobileMutation,
-  useCbcVerifyCardHolderMobileMutation,
-} from './cardholder.generated';
+import { mobileChange, mobileConfirmation } from './mobileChange';
 import { useContactChange, type CardParams } from './useContactChange';
-import { contextsOf } from './useViewCardholderDetails';
 
 const schema = z.object({
   mobile: z
@@ -22,86 +14,50 @@ const schema = z.object({
     .refine(isValidPhoneNumber, 'Please enter a valid mobile number.'),
 });
 
-const context = { withCastleToken: true };
-
-const OTPRequiredError = 'OTPRequiredError';
-
-/** The API's error if the number has to be confirmed first. The API has then sent a code to it. */
-const hasOTPRequiredError = (error: unknown) =>
-  CombinedGraphQLErrors.is(error) &&
-  error.errors.some(
-    ({ message, extensions }) => message.includes(OTPRequiredError) || extensions?.type === OTPRequiredError,
-  );
-
 export function useEditMobile(params: CardParams) {
   const change = useContactChange(params);
+  const { holder, setStep } = change;
   const form = useSchemaForm(schema, { mobile: '' });
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState('');
-  const [save] = useCbcSetCardHolderMobileMutation({ context });
-  const [confirm] = useCbcVerifyCardHolderMobileMutation({ context });
-  const trackSuccess = useTrackCashbackCardCardholderEditMobileSuccess();
-  const { mobile } = form.watch();
-
-  const succeed = () => {
-    change.showChange({ mobile: mobile.trim() });
-    trackSuccess({}, contextsOf(params, false));
+  const resetCode = (error = '') => {
+    setCode('');
+    setCodeError(error);
   };
 
-  const [sendNumber, isSending] = usePromiseState(async () => {
-    setCodeError('');
-    try {
-      const variables = { cardHolderId: change.getHolderId(), mobile: mobile.trim() };
-      const { data } = await save({ variables });
-      if (!data?.cbcSetCardHolderMobile) throw new Error('The mobile number was not changed');
-      succeed();
-    } catch (error) {
-      if (!hasOTPRequiredError(error)) return change.fail(error);
-      setCode('');
-      change.setStep('verify');
-    }
+  const fail = () => setStep('failure');
+  const sending = useAction(mobileChange, params.cardId, {
+    onDone({ codeSentAt }) {
+      resetCode();
+      setStep(codeSentAt === undefined ? 'success' : 'verify');
+    },
+    onRefused: fail,
+    onUnknown: fail,
   });
-
-  /** Whether the API has the new number. The response to a right code may be lost, and a code works only once. */
-  const isSaved = async () => {
-    const { data } = await change.response.refetch();
-    return removeNotNumbers(data?.card?.holderDetails.mobile ?? '') === removeNotNumbers(mobile);
-  };
-  const [verify, isVerifying] = usePromiseState(async () => {
-    setCodeError('');
-    try {
-      const variables = { cardHolderId: change.getHolderId(), mobile: mobile.trim(), code };
-      const { data } = await confirm({ variables });
-      if (!data?.cbcVerifyCardHolderMobile) throw new Error('The code was not accepted');
-    } catch (error) {
-      if (!(await isSaved().catch(() => false))) {
-        setCode('');
-        setCodeError(
-          isRefused(error)
-            ? 'The code you entered was incorrect.'
-            : "We couldn't check the code. Please try again.",
-        );
-        return;
-      }
-    }
-    succeed();
+  const confirmation = useAction(mobileConfirmation, params.cardId, {
+    onDone: () => setStep('success'),
+    onRefused: () => resetCode('The code you entered was incorrect.'),
+    onUnknown: () => resetCode("We couldn't check the code. Please try again."),
   });
+  const { state } = sending;
+  /** The number to which the code was sent. */
+  const mobile = state.status === 'idle' ? '' : state.input.mobile;
 
   return {
     change,
     form,
     mobile,
-    isBusy: isSending || isVerifying,
-    submit: () => void form.handleSubmit(sendNumber)(),
+    codeSentAt: state.status === 'done' ? state.result.codeSentAt : undefined,
+    isBusy: sending.isRunning || confirmation.isRunning,
+    submit: () => void form.handleSubmit((typed) => sending.run({ ...holder, ...typed }))(),
     code,
     codeError,
     setCode,
-    verify: () => void verify(),
-    resend: sendNumber,
+    verify: () => confirmation.run({ ...holder, mobile, code }),
+    resend: () => sending.run({ ...holder, mobile }),
     returnToNumber: () => {
-      setCode('');
-      setCodeError('');
-      change.setStep('ready');
+      resetCode();
+      setStep('ready');
     },
   };
 }

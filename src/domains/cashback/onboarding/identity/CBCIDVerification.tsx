@@ -1,12 +1,12 @@
 import { useNavigateOnPress, useRefreshOnFocus } from '@/components/hooks';
 import { Alert, Typography } from '@/design-system/first';
 import { OnboardingRoutes } from '../routeNames';
-import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import { requiresIDDocument } from './identityRules';
+import { useIdentity } from './useIdentity';
 
 /** A banner for other pages, shown while the customer has to upload an identity document. */
 export function CBCIDVerification() {
-  const result = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
+  const result = useIdentity();
   const isRequired = requiresIDDocument(result.data?.account);
   // The document may have been accepted since the last visit.
   useRefreshOnFocus(...(isRequired ? [result] : []));

@@ -6,12 +6,14 @@ import { CameraPermissions, ErrorScreen, type StartProps } from './views';
 
 type Props = {
   account: Identity;
+  /** The photos were uploaded, and only the request for their check has failed. */
+  hasPhotos: boolean;
   /** The page before the upload. */
   uploadComponent: ComponentType<StartProps>;
 };
 
-export function IDDocumentUpload({ account, uploadComponent: Start }: Props) {
-  const { view, isBusy, start, accept, decline, openSettings } = useDocumentUpload(account);
+export function IDDocumentUpload({ account, hasPhotos, uploadComponent: Start }: Props) {
+  const { view, isBusy, start, accept, decline, openSettings } = useDocumentUpload(account, hasPhotos);
   const isCameraMissing = view === 'camera' || view === 'blockedCamera';
   return (
     <>

@@ -1,15 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { usePushNotificationCallback } from '@/core/push';
 import { useRefreshOnFocus } from '@/components/hooks';
-import { PageLoader } from '@/components/loading';
+import { LoadingOverlayBranded, PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { IDDocumentUpload } from './IDDocumentUpload';
-import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import {
   hasFailed,
   isVerificationProcessing,
@@ -20,8 +18,8 @@ import {
   requiresIDRecheck,
   type Identity,
 } from './identityRules';
-import { forgetKnownPhotos, isAboutThese, sentPhotosAtom } from './sentPhotos';
 import { noteToldState } from './useIDVerificationRedirect';
+import { useIdentity } from './useIdentity';
 import {
   Failure,
   NoIDChecksInitiated,
@@ -37,15 +35,12 @@ const NEWS = ['larkspire://cashback/(id-verification|wallets)'];
 
 /** Shows the status of the customer's identity check, and lets them upload a document if one is needed. */
 export function IDVerification() {
-  const result = useGetCbcAccountForIdVerificationQuery({ context: { withCastleToken: true } });
+  const { hasPhotos, isSending, ...result } = useIdentity();
   const refresh = useRefreshOnFocus(result);
   usePushNotificationCallback(NEWS, () => void refresh());
 
   const account = result.data?.account;
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (account) forgetKnownPhotos(account);
-  }, [account]);
   useEffect(() => {
     // Keeps `useIDVerificationRedirect` from leading back here for the same status.
     if (isFocused && account) noteToldState(account);
@@ -56,7 +51,13 @@ export function IDVerification() {
   return (
     <NavigationContainer title="ID Verification" scrollable={false}>
       <ResponseHandler data={result}>
-        {hasEnded ? <PageLoader /> : account ? <Status account={account} /> : <NotRequired />}
+        {hasEnded ? (
+          <PageLoader />
+        ) : account ? (
+          <Status account={account} hasPhotos={hasPhotos} isSending={isSending} />
+        ) : (
+          <NotRequired />
+        )}
       </ResponseHandler>
     </NavigationContainer>
   );
@@ -79,19 +80,20 @@ function useLeaveAtEnd(account: Identity | null | undefined) {
   return hasEnded;
 }
 
-function Status({ account }: { account: Identity }) {
-  const photos = useAtomValue(sentPhotosAtom);
+type StatusProps = { account: Identity; hasPhotos: boolean; isSending: boolean };
+
+function Status({ isSending, ...upload }: StatusProps) {
+  const { account } = upload;
+  if (isSending) return <LoadingOverlayBranded />;
   if (hasFailed(account)) return <Failure />;
-  const isWaiting = photos?.hasCheck && isAboutThese(account, photos);
-  if (isWaiting || isVerificationProcessing(account)) return <Processing />;
+  if (isVerificationProcessing(account)) return <Processing />;
   if (requiresIDDocumentRetry(account)) {
-    return <IDDocumentUpload key="retry" account={account} uploadComponent={OnboardingRetryScreen} />;
+    return <IDDocumentUpload key="retry" {...upload} uploadComponent={OnboardingRetryScreen} />;
   }
   if (requiresIDRecheck(account)) {
-    return <IDDocumentUpload key="recheck" account={account} uploadComponent={RecheckScreen} />;
+    return <IDDocumentUpload key="recheck" {...upload} uploadComponent={RecheckScreen} />;
   }
   if (noIDChecksInitiated(account)) return <NoIDChecksInitiated />;
-  if (requiresIDDocument(account))
-    return <IDDocumentUpload account={account} uploadComponent={OnboardingScreen} />;
+  if (requiresIDDocument(account)) return <IDDocumentUpload {...upload} uploadComponent={OnboardingScreen} />;
   return <NotRequired />;
 }

@@ -109,6 +109,9 @@ test('Photos that were uploaded are never asked for again', async () => {
   await visitAgain();
   await waitFor(() => expect(sent('GetCbcAccountForIdVerification')).toBeGreaterThan(asked));
   await screen.findByText("We're working on it");
+  // The first screen of the Cashback tab doesn't ask for them either, and leads to the wallet.
+  await app.go(WalletRoutes.Dashboard);
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
 test('A missing camera permission is explained, and the upload can be started again after leaving it', async () => {

@@ -1,17 +1,14 @@
-import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { captureException, captureMessage } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { IdentityCheckError, startIdentityCheck } from '@/core/platform/identity-check';
 import { openAppSettings } from '@/core/platform/links';
+import { getSession } from '@/core/session/onLogout';
 import { usePromiseState } from '@/components/hooks';
 import { getCameraPermissions, isBlocked, isGranted } from '@/components/permissions';
-import { CbcCreateDocumentCheckDocument, GetCbcGetOnfidoSdkTokenDocument } from './identity.generated';
-import type { Identity } from './identityRules';
-import { isAboutThese, notePhotos, sentPhotosAtom } from './sentPhotos';
-import { refreshAccount } from './useIDVerificationRedirect';
-
-const context = { withCastleToken: true };
+import { documentCheck } from './documentCheck';
+import { GetCbcGetOnfidoSdkTokenDocument } from './identity.generated';
+import { stateOf, type Identity } from './identityRules';
 
 const tags = { namespace: 'cashback' };
 
@@ -28,7 +25,7 @@ async function takePhotos() {
       query: GetCbcGetOnfidoSdkTokenDocument,
       variables: { caller: 'MyAccountMobileApp' },
       fetchPolicy: 'no-cache',
-      context,
+      context: { withCastleToken: true },
     })
     .catch(() => ({ data: undefined }));
   const sdkToken = data?.cbcGetOnfidoSDKToken;
@@ -40,19 +37,11 @@ async function takePhotos() {
   });
 }
 
-async function createCheck() {
-  const { data } = await client.mutate({ mutation: CbcCreateDocumentCheckDocument, context });
-  if (!data?.cbcCreateDocumentCheck) throw new Error('The document check was not created');
-}
-
 type View = 'start' | 'camera' | 'blockedCamera' | 'error';
 
 /** Uploads photos of the customer's identity document, and requests a check of them. */
-export function useDocumentUpload(account: Identity) {
-  const photos = useAtomValue(sentPhotosAtom);
-  // The photos were uploaded, and only the request for the check has failed.
-  const hasPhotos = isAboutThese(account, photos);
-  const [view, setView] = useState<View>(hasPhotos ? 'error' : 'start');
+export function useDocumentUpload(account: Identity, hasPhotos: boolean) {
+  const [view, setView] = useState<View>('start');
 
   const fail = (error: unknown) => {
     const code = error instanceof IdentityCheckError ? error.code : undefined;
@@ -65,22 +54,19 @@ export function useDocumentUpload(account: Identity) {
     setView((await isBlocked(getCameraPermissions)) ? 'blockedCamera' : 'camera');
 
   const [upload, isBusy] = usePromiseState(async () => {
+    const session = getSession();
     try {
-      if (!hasPhotos) {
-        await takePhotos();
-        notePhotos(account, false);
-      }
-      await createCheck();
+      if (!hasPhotos) await takePhotos();
     } catch (error) {
       await fail(error);
       return;
     }
-    notePhotos(account, true);
-    await refreshAccount();
+    if (session !== getSession()) return;
+    void documentCheck.run('customer', { state: stateOf(account), sentAt: Date.now() });
   });
 
   return {
-    view,
+    view: hasPhotos ? 'error' : view,
     isBusy,
     start: async () => {
       if (hasPhotos || (await isGranted(getCameraPermissions))) await upload();

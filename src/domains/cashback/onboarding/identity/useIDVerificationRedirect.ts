@@ -1,40 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { client } from '@/core/graphql/client';
 import { RootNavigation, useNavigation } from '@/core/navigation';
 import { onLogout } from '@/core/session/onLogout';
 import { OnboardingRoutes } from '../routeNames';
-import {
-  GetCbcAccountForIdVerificationDocument,
-  useGetCbcAccountForIdVerificationQuery,
-} from './identity.generated';
-import { needsAttention, type Identity } from './identityRules';
-
-const context = { withCastleToken: true };
-
-/**
- * Fetches the account, which updates all screens that use it. If that fails, they keep their data, and the result is
- * undefined. The client doesn't merge this request into a running one, whose response may be older than the last change.
- */
-export const refreshAccount = () =>
-  client
-    .query({
-      query: GetCbcAccountForIdVerificationDocument,
-      fetchPolicy: 'network-only',
-      context: { ...context, queryDeduplication: false },
-    })
-    .then(
-      ({ data }) => data?.account,
-      () => undefined,
-    );
+import { needsAttention, stateOf, type Identity } from './identityRules';
+import { refreshAccount } from './refreshAccount';
+import { useIdentity } from './useIdentity';
 
 /** The status of the check that the customer has seen. They aren't redirected for it again. */
 let toldState: string | undefined;
 onLogout(() => {
   toldState = undefined;
 });
-
-const stateOf = (account: Identity) => JSON.stringify(account.needsKycChecks);
 
 /** Notes that the customer has seen the status of their check. */
 export function noteToldState(account: Identity) {
@@ -72,8 +49,7 @@ function redirectFromNextScreen(open: Parameters<typeof redirectToCheck>[1]) {
  */
 export function useIDVerificationRedirect(isReadFirst = false) {
   const { addListener, isFocused: isInFront, navigate, navigateFromHome } = useNavigation();
-  const { data } = useGetCbcAccountForIdVerificationQuery({ context });
-  const account = data?.account;
+  const account = useIdentity().data?.account;
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!isFocused || !account || !isUntold(account)) return;

@@ -19,7 +19,7 @@ export function Signup() {
 }
 
 function Step({ signup }: { signup: ReturnType<typeof useSignup> }) {
-  const { holders, monthsExemptFromCharges, deliveryAddress } = signup;
+  const { holders, people, monthsExemptFromCharges, deliveryAddress } = signup;
   switch (signup.status) {
     case 'SUCCESS':
       return <Success />;
@@ -38,11 +38,11 @@ function Step({ signup }: { signup: ReturnType<typeof useSignup> }) {
         <AdditionalCardHolder holders={holders} onContinue={signup.confirm} onGoBack={signup.returnToMain} />
       );
     case 'CONFIRMATION':
-      if (!holders.main || !deliveryAddress) return <NoAnswer onRetry={signup.retry} />;
+      if (!people || !deliveryAddress) return <NoAnswer onRetry={signup.retry} />;
       return (
         <Confirmation
-          mainCardHolder={holders.main}
-          additionalCardHolder={holders.additional}
+          mainCardHolder={people.main}
+          additionalCardHolder={people.additional}
           deliveryAddress={deliveryAddress}
           monthsExemptFromCharges={monthsExemptFromCharges}
           hasSubmissionError={signup.hasSubmissionError}

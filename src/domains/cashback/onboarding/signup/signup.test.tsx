@@ -154,8 +154,8 @@ test('A failed order can be retried, and a lost response doesn’t lead to a sec
   sandbox.faults.add({ operation: 'CreateServiceOrder', kind: 'lost', times: 1 });
   sandbox.faults.add({ operation: 'CbcCanOrderWallet', kind: 'error', times: 1, after: 1 });
   await app.pressText('Confirm order');
-  await waitFor(() => expect(orders()).toHaveLength(2));
-  await screen.findByText(/^There was a problem submitting your order/);
+  await screen.findByText(/^We don't know yet whether your order was placed/);
+  await app.pressText('Ok');
   await app.pressText('Confirm order');
   await screen.findByText("We've received your order");
   expect([orders().length, walletsOf('Sam').length]).toEqual([2, 1]);
@@ -170,6 +170,32 @@ test('A double press places one order', async () => {
   });
   await screen.findByText("We've received your order");
   expect(orders()).toHaveLength(1);
+});
+
+test('A customer who has left the sign-up reads that the order has failed, and finds it again', async () => {
+  await fillIn('Sam');
+  sandbox.faults.add({ operation: 'CreateServiceOrder', kind: 'error', times: 1 });
+  const release = sandbox.faults.hold('CreateServiceOrder');
+  await app.pressText('Confirm order');
+  await app.goBack();
+  release();
+  await app.pressText('Ok');
+  await app.go(OnboardingRoutes.Signup);
+  await screen.findByText(/^There was a problem submitting your order/);
+  await screen.findByText('sam.reed@example.com');
+  await app.press('signup-confirmation-agree-terms');
+  await app.pressText('Confirm order');
+  await screen.findByText("We've received your order");
+});
+
+test('After an order no second one is offered, even if the API still does', async () => {
+  await fillIn('Sam');
+  await app.pressText('Confirm order');
+  await screen.findByText("We've received your order");
+  await app.goBack();
+  cardAccount(sandbox.world, find('Sam')).wallets = [];
+  await app.go(OnboardingRoutes.Signup);
+  await screen.findByText(/3-5 working days after ordering your card/);
 });
 
 test('If the server doesn’t answer, the sign-up shows an error and nothing about debts', async () => {
@@ -220,7 +246,10 @@ test('The details of an additional cardholder are validated, and mustn’t be th
   await app.pressText('Next');
   await screen.findByText('Confirm order');
 
-  // The typed text is still there after a step back.
+  // The typed text is still there after a look at another tab and a step back.
+  await app.press('navigation-tab-Support');
+  await app.press('navigation-tab-Cashback');
+  await screen.findByText('Confirm order');
   await act(async () => screen.getAllByLabelText('Go back').at(-1)!.click());
   expect((await screen.findByTestId<HTMLInputElement>(field('firstname'))).value).toBe('Ada');
 });

@@ -1,14 +1,10 @@
 import { useEffect, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation } from '@/core/navigation';
-import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
-import {
-  useTrackCashbackNewServiceConfirmOrderClicked,
-  useTrackCashbackNewServiceOrderFailedMessageViewed,
-} from '../analytics';
-import { refreshAccount, useIDVerificationRedirect } from '../identity/useIDVerificationRedirect';
-import { prepareData } from './cardHolder';
-import { placeOrder } from './placeOrder';
+import { useAction } from '@/components/actions';
+import { useRefreshOnFocus } from '@/components/hooks';
+import { useIDVerificationRedirect } from '../identity/useIDVerificationRedirect';
+import { cardOrder } from './cardOrder';
 import { useCbcAccountInformationQuery, useCbcCanOrderWalletQuery } from './signup.generated';
 import { useCardHolders } from './useCardHolders';
 
@@ -43,51 +39,45 @@ function useStanding() {
 
 export function useSignup() {
   const { setParams } = useNavigation();
-  // Going back leads to the Home tab, since the Cashback tab's first screen would open the sign-up again.
-  useEffect(() => setParams({ isFromHome: true }), [setParams]);
-
   const { queries, refresh, account, standing } = useStanding();
-  const [step, setStep] = useState<Step>('ONBOARDING');
-  useIDVerificationRedirect(step === 'SUCCESS');
   const holders = useCardHolders(account?.accountHolders ?? []);
-  const monthsExemptFromCharges = account?.monthsExemptFromCharges ?? 0;
 
-  const [hasSubmissionError, setSubmissionError] = useState(false);
-  const [hasTried, setTried] = useState(false);
-  const trackOrder = useTrackCashbackNewServiceConfirmOrderClicked();
-  const trackFailure = useTrackCashbackNewServiceOrderFailedMessageViewed();
-  const [order, isSubmitting] = usePromiseState(async () => {
-    if (!holders.main || !holders.isComplete) return;
-    setSubmissionError(false);
-    const variables = prepareData(holders.main, holders.additional);
-    const counts = { months_exempt_from_charges: monthsExemptFromCharges };
-    trackOrder({ ...counts, number_of_cards: [variables.cardHolders].flat().length });
-    try {
-      await placeOrder(variables, hasTried);
-      setStep('SUCCESS');
-      // The order may have made an identity document necessary.
-      void refreshAccount();
-    } catch {
-      trackFailure(counts);
-      setSubmissionError(true);
-    }
-    setTried(true);
-  });
+  const order = useAction(cardOrder, 'customer', { onDone: () => setStep('SUCCESS') });
+  const { state, isRunning } = order;
+  const isOrdered = state.status === 'done';
+  /** An order that was sent and isn't known to have succeeded, maybe from an earlier visit. */
+  const sent = isOrdered || state.status === 'idle' ? undefined : state.input;
+  const [step, setStep] = useState<Step>(sent ? 'CONFIRMATION' : 'ONBOARDING');
+  useIDVerificationRedirect(isOrdered);
 
+  // Going back leads to the Home tab, since the Cashback tab's first screen would open the sign-up again.
+  const isUnfinished = step !== 'ONBOARDING' && step !== 'SUCCESS';
+  useEffect(() => setParams({ isFromHome: true, isUnfinished }), [setParams, isUnfinished]);
+
+  const findStatus = () => {
+    if (step === 'SUCCESS') return step;
+    if (isRunning) return 'CONFIRMATION';
+    // The API may still offer an order for a while after one was placed.
+    return standing ?? (isOrdered ? 'PROCESSING' : step);
+  };
+  const people =
+    holders.main && holders.isComplete ? { main: holders.main, additional: holders.additional } : sent;
   const confirm = () => {
-    setSubmissionError(false);
+    cardOrder.forget('customer');
     setStep('CONFIRMATION');
   };
+  const monthsExemptFromCharges = account?.monthsExemptFromCharges ?? 0;
   return {
     queries,
     retry: () => void refresh(),
-    status: step === 'SUCCESS' ? step : (standing ?? step),
+    status: findStatus(),
     monthsExemptFromCharges,
     deliveryAddress: account?.address,
     holders,
-    hasSubmissionError,
-    isSubmitting,
-    order: () => void order(),
+    people: isRunning ? sent : people,
+    hasSubmissionError: state.status === 'refused',
+    isSubmitting: isRunning,
+    order: () => people && order.run({ ...people, monthsExemptFromCharges }),
     start: () => setStep('MAIN_CARDHOLDER'),
     startAgain: () => {
       holders.startAgain();

@@ -23,8 +23,8 @@ export function RetailerItem({ partner, walletId }: Props) {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const isDark = useDarkMode();
-  const toggleFavourite = useFavourite(partner);
-  const { id, name, logo, percentage, favourite } = partner;
+  const [favourite, toggleFavourite] = useFavourite(partner);
+  const { id, name, logo, percentage } = partner;
   return (
     <View style={styles.tile}>
       <Pressable

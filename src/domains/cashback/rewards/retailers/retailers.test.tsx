@@ -14,23 +14,39 @@ const BEDDING = 'rp-alcotte-bedding';
 const heart = async (id = BEDDING) => (await screen.findAllByTestId(`RETAILER-FAVOURITE-${id}`)).at(-1)!;
 const isFavourite = async (id?: string) => (await heart(id)).getAttribute('aria-checked') === 'true';
 const isFavouriteAtSupplier = () => favourites(sandbox.world, sandbox.world.customers[0]!).has(BEDDING);
+const changes = () => sandbox.log.list().filter(({ name }) => name === 'CbcSetRetailerFavourite').length;
 const asked = () => sandbox.log.list().filter(({ name }) => name === 'GetRetailers').length;
 
-test('a favourite that was added in the search is one in the list too, and a double press adds it once', async () => {
+test('a favourite that was added in the search is one in the list too', async () => {
   await app.open();
   await app.go('CashbackRetailers', params);
   expect(await isFavourite()).toBe(false);
   await app.press('cashback-retailers-search-link');
   await app.type('cashback-retailers-search', ' alcotte BEDDING ');
-  const inSearch = await heart();
-  fireEvent.click(inSearch);
-  fireEvent.click(inSearch);
+  fireEvent.click(await heart());
   await waitFor(() => expect(isFavouriteAtSupplier()).toBe(true));
   await app.goBack();
   expect(await isFavourite()).toBe(true);
   await app.press('CATEGORY-MY FAVOURITES');
   expect(await isFavourite()).toBe(true);
   expect(await isFavourite('rp-marlow-books')).toBe(true);
+});
+
+test.each([2, 3])('%d quick presses of a heart all count', async (presses) => {
+  await app.open();
+  await app.go('CashbackRetailers', params);
+  const pressed = await heart();
+  const release = sandbox.faults.hold('CbcSetRetailerFavourite');
+  for (let press = 1; press <= presses; press += 1) {
+    fireEvent.click(pressed);
+    expect(await isFavourite()).toBe(press % 2 === 1);
+  }
+  release();
+  await waitFor(() => expect(changes()).toBe(presses === 3 ? 1 : 2));
+  await waitFor(() => expect(sandbox.log.list().every(({ status }) => status)).toBe(true));
+  expect([isFavouriteAtSupplier(), await isFavourite()]).toEqual(
+    presses === 3 ? [true, true] : [false, false],
+  );
 });
 
 test.each([

@@ -1,30 +1,15 @@
+import { useAtomValue } from 'jotai';
 import { triggerHaptic } from '@/core/platform/haptics';
-import { usePromiseState } from '@/components/hooks';
+import { favouriteChange } from './favouriteChange';
 import type { Partner } from './partners';
-import { GetRetailersDocument, useCbcSetRetailerFavouriteMutation } from './retailers.generated';
 
-/**
- * Adds a partner to the favourites or removes it. The cache is updated at once, and with it all screens that show the
- * partner.
- */
+/** Whether a partner is a favourite, and the function that changes it. The change shows at once. */
 export function useFavourite({ id, favourite }: Pick<Partner, 'id' | 'favourite'>) {
-  const [setFavourite, { client }] = useCbcSetRetailerFavouriteMutation({
-    context: { withCastleToken: true },
-  });
-  const [toggle] = usePromiseState(async () => {
+  const state = useAtomValue(favouriteChange.stateOf(id));
+  const isFavourite = state.status === 'running' ? state.input.favourite : favourite;
+  const toggle = () => {
     triggerHaptic('impactLight');
-    const answer = await setFavourite({
-      variables: { id, favourite: !favourite },
-      optimisticResponse: { cbcSetRetailerFavourite: true },
-      update: (cache, { data }) => {
-        if (!data?.cbcSetRetailerFavourite) return;
-        const record = cache.identify({ __typename: 'CbcRetailer', id });
-        cache.modify({ id: record, fields: { favourite: () => !favourite } });
-      },
-    }).catch(() => undefined);
-    if (answer?.data?.cbcSetRetailerFavourite) return;
-    // Only the response may have been lost, so the list is fetched again.
-    await client.refetchQueries({ include: [GetRetailersDocument] }).catch(() => {});
-  });
-  return () => void toggle();
+    void favouriteChange.run(id, { id, favourite: !isFavourite });
+  };
+  return [isFavourite, toggle] as const;
 }

@@ -16,7 +16,7 @@ export function usePageTimeout(
   onTimeout?: () => void,
   onTick?: (left: number) => void,
 ) {
-  const [end, setEnd] = useState(() => endAfter(totalSeconds));
+  const [end] = useState(() => endAfter(totalSeconds));
   const [secondsRemaining, setSecondsRemaining] = useState(totalSeconds);
   const isFocused = useIsFocused();
 
@@ -45,5 +45,5 @@ export function usePageTimeout(
     return stop;
   }, [isFocused, end]);
 
-  return { secondsRemaining, reset: () => setEnd(endAfter(totalSeconds)) };
+  return { secondsRemaining };
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { NETWORK_STATUS, useIsSeen, useIsUpToDate } from '@/components/hooks';
-import { useGetCbcAccountForIdVerificationQuery } from '../../onboarding';
+import { useIdentity } from '../../onboarding';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
 import { WalletRoutes } from '../routeNames';
 import { getVerification } from './verification';
@@ -16,7 +16,7 @@ const options = { context: { withCastleToken: true } };
  */
 export function useDashboard() {
   const { navigate, navigateFromHome } = useNavigation();
-  const account = useGetCbcAccountForIdVerificationQuery(options);
+  const account = useIdentity();
   const result = useGetCbcWalletsQuery(options);
   const isSeen = useIsSeen();
   // A list from before the sign-up may still be empty.

@@ -5,12 +5,8 @@ import { useAppState } from '@/core/platform/app-state';
 import { deviceInfo } from '@/core/platform/device';
 import { openAppSettings } from '@/core/platform/links';
 import type { PermissionStatus } from '@/core/platform/permissions';
-import { getToken } from '@/core/push';
-import {
-  useDisableAccountPushNotificationsMutation,
-  useEnableAccountPushNotificationsMutation,
-  useRegisterPushNotificationsTokenMutation,
-} from '@/core/push/push.generated';
+import { useDisableAccountPushNotificationsMutation } from '@/core/push/push.generated';
+import { sayUnconfirmed, useAction } from '@/components/actions';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import {
   getPushNotificationsPermissions,
@@ -20,8 +16,7 @@ import {
 import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { useSetCashbackPushNotificationsPermission } from '../preferences';
 import { WalletRoutes } from '../routeNames';
-
-const options = { context: { withCastleToken: true } };
+import { paymentAlerts } from './paymentAlerts';
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'cashback' } });
 
@@ -51,9 +46,7 @@ export function usePermissionRequest() {
   const { canGoBack, goBack, navigate } = useNavigation();
   const isOpen = useIsOpen();
   const [status, setStatus] = usePermission();
-  const [register] = useRegisterPushNotificationsTokenMutation(options);
-  const [enable] = useEnableAccountPushNotificationsMutation(options);
-  const [disable] = useDisableAccountPushNotificationsMutation(options);
+  const [disable] = useDisableAccountPushNotificationsMutation({ context: { withCastleToken: true } });
   useRegisterSplashModal(CashbackSplashModals.PushNotificationsPermissionRequest);
 
   const remember = useSetCashbackPushNotificationsPermission();
@@ -66,26 +59,23 @@ export function usePermissionRequest() {
     else navigate(WalletRoutes.Dashboard);
   };
 
-  const turnOn = async () => {
-    try {
-      const registered = await register({ variables: { token: await getToken() } });
-      const enabled = await enable();
-      if (!registered.data || !enabled.data) throw new Error('The push preference was not changed');
-      leave();
-    } catch (error) {
-      report(error);
-      // If the customer has left the screen meanwhile, the error doesn't open.
-      if (!isOpen.current) return;
+  const { run, isRunning } = useAction(paymentAlerts, 'customer', {
+    onDone: leave,
+    onRefused() {
       leave();
       navigate(WalletRoutes.PushNotificationsPermissionRequestError);
-    }
-  };
+    },
+    onUnknown() {
+      leave();
+      void sayUnconfirmed('your notifications are on');
+    },
+  });
 
-  const [allow, isBusy] = usePromiseState(async () => {
-    if (status !== RESULTS.DENIED) return turnOn();
+  const [allow, isAsking] = usePromiseState(async () => {
+    if (status !== RESULTS.DENIED) return run({});
     const answer = await requestPushNotificationsPermission(['alert', 'sound']);
     setStatus(answer.status);
-    if (answer.status === RESULTS.GRANTED) return turnOn();
+    if (answer.status === RESULTS.GRANTED) return run({});
     // Android may refuse without asking the customer. The page then says where to allow notifications.
     if (answer.status !== RESULTS.BLOCKED || deviceInfo.os === 'android') return undefined;
     disable().catch(report);
@@ -95,7 +85,7 @@ export function usePermissionRequest() {
   return {
     canAllow: status !== RESULTS.DENIED,
     isBlocked: status === RESULTS.BLOCKED,
-    isBusy,
+    isBusy: isAsking || isRunning,
     allow: () => void allow(),
     leave,
     openSettings: () => void openAppSettings(),

@@ -4,6 +4,7 @@ import { Alert, Button, Checkbox, TextLink, Typography } from '@/design-system/f
 import { CONTACT_URL, TERMS_URL } from '../../../shared/constants';
 import { useTrackCashbackNewServiceReviewPageViewedOnce } from '../../analytics';
 import type { CardHolder } from '../cardHolder';
+import { FAILURE } from '../cardOrder';
 import { Fees } from './Fees';
 import { Detail, Section } from './Section';
 import { SignupStep } from './SignupStep';
@@ -49,7 +50,7 @@ export function Confirmation({
         <>
           {hasSubmissionError && (
             <Alert variant="error" icon>
-              There was a problem submitting your order. Please try again later.
+              {FAILURE}
             </Alert>
           )}
           <Button testID={TEST.SUBMIT} disabled={!hasAgreed || isSubmitting} onPress={onSubmit}>

@@ -1,0 +1,48 @@
+import { defineAction } from '@/core/actions';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import {
+  CbcApproveChallengeDocument,
+  CbcRejectTransactionDocument,
+  GetChallengeDocument,
+} from './challenge.generated';
+import { hasNotFoundError, type Challenge } from './useChallenge';
+
+export type Choice = 'accept' | 'decline';
+type Decision = { choice: Choice; challenge: Challenge; walletId: string };
+
+type Result = {
+  /** The address of the shop, if the customer can return there. */
+  shop?: string | null;
+  /** The payment was settled elsewhere, or only the response to this decision was lost. */
+  isSettled?: true;
+};
+
+const context = { withCastleToken: true };
+
+/** Approves or declines an online payment. Its subject is the challenge's token. */
+export const paymentDecision = defineAction<Decision, Result>({
+  async send({ choice, challenge }) {
+    const variables = { transactionToken: challenge.token };
+    if (choice === 'accept') {
+      const { data } = await client.mutate({ mutation: CbcApproveChallengeDocument, variables, context });
+      if (!data?.cbcApproveChallenge) throw new Refusal('Error authorising payment');
+      return { shop: data.cbcApproveChallenge.redirectAppUrl };
+    }
+    const { data } = await client.mutate({ mutation: CbcRejectTransactionDocument, variables, context });
+    if (!data?.cbcRejectTransaction) throw new Refusal('Error declining payment');
+    return {};
+  },
+  async check({ challenge: { token } }) {
+    const isSettled = await client
+      .query({ query: GetChallengeDocument, variables: { token }, fetchPolicy: 'no-cache', context })
+      .then(({ data }) => data !== undefined && !data.challenge?.token, hasNotFoundError);
+    return isSettled ? { isSettled } : undefined;
+  },
+  onFailed: (error, { choice, walletId }) =>
+    void captureException(error, {
+      tags: { namespace: 'cashback' },
+      contexts: { extra: { action: choice, walletId } },
+    }),
+});

@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
+import { InfoAlert } from '@/components/dialogs';
+import { usePromiseState } from '@/components/hooks';
+import type { Choice } from './paymentDecision';
+
+const messages = { accept: 'Approve payment', decline: 'Decline payment' };
+
+/**
+ * Opens the phone's unlock prompt before a decision is sent. If the phone has no screen lock, the account password is
+ * needed.
+ */
+export function useCustomerCheck(decide: (choice: Choice) => void) {
+  const biometricsPrompt = useBiometricsPrompt();
+  const [passwordFor, setPasswordFor] = useState<Choice>();
+  const [ask, isAsking] = usePromiseState(async (choice: Choice) => {
+    const { success } = await biometricsPrompt({
+      promptMessage: messages[choice],
+      onFailed: () => void InfoAlert('Authentication failed', 'Please try again'),
+      onError: () => setPasswordFor(choice),
+    });
+    if (success) decide(choice);
+  });
+  return {
+    ask: (choice: Choice) => void ask(choice),
+    isAsking,
+    passwordFor,
+    endPassword: () => setPasswordFor(undefined),
+  };
+}

@@ -1,0 +1,10 @@
+import { defineAction } from '@/core/actions';
+import { captureException } from '@/core/crash';
+import { checkSaved, save, type Change } from '../controls/settings';
+
+/** Enables swipe and manual entry payments after one was refused. Its subject is the card's id. */
+export const swipePayments = defineAction<Change, object>({
+  send: save,
+  check: checkSaved,
+  onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
+});

@@ -1,0 +1,31 @@
+import { defineAction } from '@/core/actions';
+import { track } from '@/core/analytics/useTracking';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import { onboardingEvents } from '../analytics';
+import { CbcSetCardHolderEmailDocument } from './cardholder.generated';
+import { fetchHolder, showContact } from './holder';
+import type { CardParams } from './useContactChange';
+import { contextsOf } from './useViewCardholderDetails';
+
+type Change = CardParams & { cardHolderId: string; email: string };
+
+/** Changes a cardholder's e-mail address. Its subject is the card's id. */
+export const emailChange = defineAction({
+  async send({ cardHolderId, email }: Change) {
+    const { data } = await client.mutate({
+      mutation: CbcSetCardHolderEmailDocument,
+      variables: { cardHolderId, email },
+      context: { withCastleToken: true },
+    });
+    if (!data?.cbcSetCardHolderEmail) throw new Refusal('The email address was not changed');
+    return {};
+  },
+  check: async ({ cardId, email }) => ((await fetchHolder(cardId))?.email === email ? {} : undefined),
+  onDone(_, change) {
+    showContact(change.cardId, { email: change.email });
+    track(onboardingEvents.cashbackCardCardholderEditEmailSuccessEvent({}, contextsOf(change, false)));
+  },
+  onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
+});

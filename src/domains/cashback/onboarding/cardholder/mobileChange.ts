@@ -1,0 +1,76 @@
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { defineAction } from '@/core/actions';
+import { track } from '@/core/analytics/useTracking';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import { now } from '@/core/platform/background-timer';
+import { removeNotNumbers } from '@/components/formatters';
+import { onboardingEvents } from '../analytics';
+import { CbcSetCardHolderMobileDocument, CbcVerifyCardHolderMobileDocument } from './cardholder.generated';
+import { fetchHolder, showContact } from './holder';
+import type { CardParams } from './useContactChange';
+import { contextsOf } from './useViewCardholderDetails';
+
+type Change = CardParams & { cardHolderId: string; mobile: string };
+
+const context = { withCastleToken: true };
+
+const OTPRequiredError = 'OTPRequiredError';
+
+/** The API's error if the number has to be confirmed first. The API has then sent a code to it. */
+const hasOTPRequiredError = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) &&
+  error.errors.some(
+    ({ message, extensions }) => message.includes(OTPRequiredError) || extensions?.type === OTPRequiredError,
+  );
+
+async function isSaved({ cardId, mobile }: Change) {
+  const holder = await fetchHolder(cardId);
+  return removeNotNumbers(holder?.mobile ?? '') === removeNotNumbers(mobile);
+}
+
+function showMobile(change: Change) {
+  showContact(change.cardId, { mobile: change.mobile });
+  track(onboardingEvents.cashbackCardCardholderEditMobileSuccessEvent({}, contextsOf(change, false)));
+}
+
+/**
+ * Changes a cardholder's mobile number. Its subject is the card's id. If the number has to be confirmed, the result has
+ * the time at which a code was sent to it.
+ */
+export const mobileChange = defineAction<Change, { codeSentAt?: number }>({
+  async send({ cardHolderId, mobile }) {
+    try {
+      const { data } = await client.mutate({
+        mutation: CbcSetCardHolderMobileDocument,
+        variables: { cardHolderId, mobile },
+        context,
+      });
+      if (!data?.cbcSetCardHolderMobile) throw new Refusal('The mobile number was not changed');
+      return {};
+    } catch (error) {
+      if (hasOTPRequiredError(error)) return { codeSentAt: now() };
+      throw error;
+    }
+  },
+  check: async (change) => ((await isSaved(change)) ? {} : undefined),
+  onDone: ({ codeSentAt }, change) => codeSentAt === undefined && showMobile(change),
+  onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
+});
+
+/** Confirms a mobile number with the code that was sent to it. Its subject is the card's id. */
+export const mobileConfirmation = defineAction<Change & { code: string }, object>({
+  async send({ cardHolderId, mobile, code }) {
+    const { data } = await client.mutate({
+      mutation: CbcVerifyCardHolderMobileDocument,
+      variables: { cardHolderId, mobile, code },
+      context,
+    });
+    if (!data?.cbcVerifyCardHolderMobile) throw new Refusal('The code was not accepted');
+    return {};
+  },
+  // A code works only once.
+  check: async (change) => ((await isSaved(change)) ? {} : undefined),
+  onDone: (_, change) => showMobile(change),
+});

@@ -1,0 +1,31 @@
+import { defineAction } from '@/core/actions';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import { CbcCreateDocumentCheckDocument } from './identity.generated';
+import { stateOf } from './identityRules';
+import { fetchAccount, refreshAccount } from './refreshAccount';
+
+type Photos = {
+  /** The state of the account's check when the photos were taken. */
+  state: string;
+  sentAt: number;
+};
+
+/** Requests a check of the photos that were uploaded. Its subject is always "customer". */
+export const documentCheck = defineAction<Photos, object>({
+  async send() {
+    const { data } = await client.mutate({
+      mutation: CbcCreateDocumentCheckDocument,
+      context: { withCastleToken: true },
+    });
+    if (!data?.cbcCreateDocumentCheck) throw new Refusal('The document check was not created');
+    return {};
+  },
+  async check({ state }) {
+    const account = await fetchAccount();
+    return account && stateOf(account) !== state ? {} : undefined;
+  },
+  onDone: () => void refreshAccount(),
+  onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
+});

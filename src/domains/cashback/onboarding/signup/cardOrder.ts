@@ -1,0 +1,58 @@
+import { defineAction } from '@/core/actions';
+import { track } from '@/core/analytics/useTracking';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import { RootNavigation } from '@/core/navigation';
+import { sayUnconfirmed } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
+import { onboardingEvents } from '../analytics';
+import { refreshAccount } from '../identity/refreshAccount';
+import { OnboardingRoutes } from '../routeNames';
+import { prepareData, type CardHolder } from './cardHolder';
+import { CbcCanOrderWalletDocument, CreateServiceOrderDocument } from './signup.generated';
+
+type Order = { main: CardHolder; additional?: CardHolder; monthsExemptFromCharges: number };
+
+export const FAILURE = 'There was a problem submitting your order. Please try again later.';
+
+/** Whether the API already has an order from this customer. */
+async function isOrdered() {
+  const { data } = await client.query({ query: CbcCanOrderWalletDocument, fetchPolicy: 'network-only' });
+  return data?.cbcCanOrderWallet.reason === 'PendingOrder';
+}
+
+/** Orders the first Cashback Cards. A customer does this once, so its subject is always "customer". */
+export const cardOrder = defineAction({
+  async send({ main, additional, monthsExemptFromCharges }: Order, key) {
+    // An order with other details may have succeeded before, without a response.
+    if (await isOrdered()) return {};
+    const variables = prepareData(main, additional);
+    track(
+      onboardingEvents.cashbackNewServiceConfirmOrderClickedEvent({
+        months_exempt_from_charges: monthsExemptFromCharges,
+        number_of_cards: [variables.cardHolders].flat().length,
+      }),
+    );
+    const { data } = await client.mutate({
+      mutation: CreateServiceOrderDocument,
+      variables,
+      fetchPolicy: 'no-cache',
+      context: { headers: { 'idempotency-key': key } },
+    });
+    if (!data?.createServiceOrder) throw new Refusal('The order was not placed');
+    return {};
+  },
+  check: async () => ((await isOrdered()) ? {} : undefined),
+  // The order may have made an identity document necessary.
+  onDone: () => void refreshAccount(),
+  onFailed(_, { monthsExemptFromCharges }, status) {
+    track(
+      onboardingEvents.cashbackNewServiceOrderFailedMessageViewedEvent({
+        months_exempt_from_charges: monthsExemptFromCharges,
+      }),
+    );
+    if (status === 'unknown') void sayUnconfirmed('your order was placed');
+    // The sign-up shows the message itself. Customers who have left it would wait for their cards.
+    else if (RootNavigation.getCurrentRoute()?.name !== OnboardingRoutes.Signup) void InfoAlert(FAILURE);
+  },
+});

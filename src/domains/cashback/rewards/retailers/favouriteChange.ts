@@ -1,0 +1,26 @@
+import { defineAction } from '@/core/actions';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import { CbcSetRetailerFavouriteDocument, GetRetailersDocument } from './retailers.generated';
+
+type Change = { id: string; favourite: boolean };
+
+/** Adds a partner to the favourites or removes it. Its subject is the partner's id. */
+export const favouriteChange = defineAction({
+  isSwitch: true,
+  async send({ id, favourite }: Change) {
+    const { data } = await client.mutate({
+      mutation: CbcSetRetailerFavouriteDocument,
+      variables: { id, favourite },
+      context: { withCastleToken: true },
+      update: (cache, answer) => {
+        if (!answer.data?.cbcSetRetailerFavourite) return;
+        const record = cache.identify({ __typename: 'CbcRetailer', id });
+        cache.modify({ id: record, fields: { favourite: () => favourite } });
+      },
+    });
+    if (!data?.cbcSetRetailerFavourite) throw new Refusal('The favourite was not changed');
+  },
+  // Only the response may have been lost, so the list is fetched again.
+  onFailed: () => void client.refetchQueries({ include: [GetRetailersDocument] }).catch(() => {}),
+});

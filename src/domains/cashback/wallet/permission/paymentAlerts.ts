@@ -1,0 +1,34 @@
+import { defineAction } from '@/core/actions';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
+import { getToken } from '@/core/push';
+import {
+  EnableAccountPushNotificationsDocument,
+  RegisterPushNotificationsTokenDocument,
+} from '@/core/push/push.generated';
+import { GetCbcAccountForWalletDetailsDocument } from '../details/details.generated';
+
+const context = { withCastleToken: true };
+
+/** Turns on push messages about payments, for this phone and the account. Its subject is always "customer". */
+export const paymentAlerts = defineAction<object, object>({
+  async send() {
+    const token = await getToken().catch((cause) => {
+      throw new Refusal('The phone has no push token', { cause });
+    });
+    await client.mutate({ mutation: RegisterPushNotificationsTokenDocument, variables: { token }, context });
+    const { data } = await client.mutate({ mutation: EnableAccountPushNotificationsDocument, context });
+    if (!data) throw new Refusal('The push preference was not changed');
+    return {};
+  },
+  async check() {
+    const { data } = await client.query({
+      query: GetCbcAccountForWalletDetailsDocument,
+      fetchPolicy: 'network-only',
+      context,
+    });
+    return data?.account?.pushNotificationsPreferences?.enabled ? {} : undefined;
+  },
+  onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
+});
