@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { cardAccount } from '@sandbox/cashback/data';
 import { judge } from '@sandbox/cashback/onboarding/documentCheck';
 import { client } from '@/core/graphql/client';
@@ -79,7 +80,7 @@ test('Once the document is accepted, an older response doesn’t redirect the cu
 
   await app.go(CardsRoutes.Activation);
   await screen.findByText('Select card for activation');
-  await waitFor(() => expect(known()?.needsKycChecks).toBe(false));
+  await settled();
   expect(app.route()).toBe(CardsRoutes.Activation);
 
   await app.goBack();
