@@ -64,6 +64,19 @@ test.each<[string, string, (ordered: string[]) => Promise<void>]>([
   expect(isLastUnconfirmed()).toBe(status === 'unknown');
 });
 
+test.each([
+  ['the last press counts', [true, false], [true, false]],
+  ['presses that lead back to the value being sent add no request', [true, false, true], [true]],
+])('of a switch, %s', async (_, presses, requests) => {
+  const sent: boolean[] = [];
+  const light = defineAction({ send: async (isOn: boolean) => void sent.push(isOn), isSwitch: true });
+  const runs = presses.map((isOn) => light.run('lamp', isOn));
+  expect(store.get(light.stateOf('lamp'))).toMatchObject({ status: 'running', input: presses.at(-1) });
+  await Promise.all(runs);
+  expect(sent).toEqual(requests);
+  expect(store.get(light.stateOf('lamp'))).toMatchObject({ status: 'done', input: presses.at(-1) });
+});
+
 test('a retry keeps the idempotency key until there is a definite answer', async () => {
   const { server, order, state } = newServer();
   server.answer = lose;

@@ -31,6 +31,8 @@ type Definition<Input, Result> = {
    * calls `settle`.
    */
   isPaid?: (result: Result) => boolean;
+  /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
+  isSwitch?: boolean;
 };
 
 type Outcome<Input, Result> =
@@ -64,11 +66,13 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     state: PrimitiveAtom<State>;
     key: string;
     running?: Promise<void>;
+    /** The newest input of a switch, if it has changed while a request runs. */
+    next?: Input;
     /** Notes the outcome of a payment. */
     settle?: (isPaid: boolean) => void;
     results: Result[];
   };
-  const { send, check, record, isPaid = () => true } = definition;
+  const { send, check, record, isPaid = () => true, isSwitch = false } = definition;
 
   const entries = new Map<string, Entry>();
   const entryOf = (subject: string) => {
@@ -78,7 +82,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   };
   onLogout(() => {
     for (const entry of entries.values()) {
-      Object.assign(entry, { key: '', running: undefined, settle: undefined, results: [] });
+      Object.assign(entry, { key: '', running: undefined, next: undefined, settle: undefined, results: [] });
       store.set(entry.state, { status: 'idle' });
     }
   });
@@ -96,7 +100,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     }
   }
 
-  async function perform(entry: Entry, input: Input) {
+  async function perform(entry: Entry, input: Input): Promise<void> {
     const session = getSession();
     const before = store.get(entry.state);
     const isRepeat = before.status === 'unknown' && isSame(before.input, input);
@@ -112,7 +116,11 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
       earlier === undefined ? await attempt(input, key) : { status: 'done', input, result: earlier };
     if (outcome.status === 'refused') settle?.(false);
     if (outcome.status === 'done' && isPaid(outcome.result)) settle?.(true);
-    if (session === getSession()) finish(entry, outcome);
+    if (session !== getSession()) return;
+    const { next } = entry;
+    entry.next = undefined;
+    if (next !== undefined && !isSame(next, input)) await perform(entry, next);
+    else finish(entry, outcome);
   }
 
   function finish(entry: Entry, outcome: Outcome<Input, Result>) {
@@ -142,6 +150,10 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     /** Starts the action, unless it runs for this subject already. */
     run(subject: string, input: Input) {
       const entry = entryOf(subject);
+      if (isSwitch && entry.running) {
+        entry.next = input;
+        store.set(entry.state, { status: 'running', input });
+      }
       entry.running ??= perform(entry, input);
       return entry.running;
     },
