@@ -13,7 +13,7 @@ export type ActionTrial = {
   flags?: Record<string, unknown>;
   /** Opens the screen and does everything before the button that sends. */
   prepare: () => Promise<void>;
-  /** The test id of the button that sends. */
+  /** The test id or the text of the button that sends. */
   button: string;
   /** Opens the screen again, for a customer who has left it. */
   comeBack: () => Promise<void>;
@@ -51,9 +51,10 @@ const mutations = readdirSync('src', { recursive: true, encoding: 'utf8' })
     })),
   );
 
-const press = (id: string, times = 1) =>
+/** Presses a button if it is there. */
+export const press = (name: string, times = 1) =>
   act(async () => {
-    const button = screen.queryAllByTestId(id).at(-1);
+    const button = screen.queryAllByTestId(name).at(-1) ?? screen.queryAllByText(name).at(-1);
     for (let time = 0; time < times; time += 1) if (button) fireEvent.click(button);
   });
 

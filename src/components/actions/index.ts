@@ -1,2 +1,3 @@
 export { sayUnconfirmed } from './dialogs';
 export { useAction } from './useAction';
+export { useJustSaved } from './useJustSaved';

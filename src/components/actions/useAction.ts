@@ -10,11 +10,14 @@ type Options<Input, Result> = {
    * rejects for those who stay.
    */
   leaving?: 'free' | 'held' | (() => Promise<void>);
-  /** Tells the customer the outcome: at once if this screen is in front, otherwise at the next visit. */
-  onDone?: (result: Result, input: Input) => void;
-  onRefused?: (error: unknown, input: Input) => void;
+  /**
+   * Tells the customer the outcome: at once if this screen is in front, otherwise at the next visit. `isEarlier` means
+   * that the action had ended before this screen opened, so that the customer has come for another one.
+   */
+  onDone?: (result: Result, input: Input, isEarlier: boolean) => void;
+  onRefused?: (error: unknown, input: Input, isEarlier: boolean) => void;
   /** The response was lost and the server doesn't say that the action was done. It may still do it. */
-  onUnknown?: (error: unknown, input: Input) => void;
+  onUnknown?: (error: unknown, input: Input, isEarlier: boolean) => void;
 };
 
 /** The state of an action for its subject, such as a card, and the function that starts it. */
@@ -39,18 +42,21 @@ export function useAction<Input, Result>(
   });
   useEffect(() => leave?.(), [leave]);
 
+  const [first] = useState(state);
   const tell = useEffectEvent(() => {
+    if (!('input' in state)) return;
+    const isEarlier = first.status !== 'running' && 'input' in first && first.input === state.input;
     if (state.status === 'done' && onDone) {
       action.noteTold(subject);
-      onDone(state.result, state.input);
+      onDone(state.result, state.input, isEarlier);
     }
     if (state.status === 'refused' && onRefused) {
       action.noteTold(subject);
-      onRefused(state.error, state.input);
+      onRefused(state.error, state.input, isEarlier);
     }
     if (state.status === 'unknown' && onUnknown) {
       action.noteTold(subject);
-      onUnknown(state.error, state.input);
+      onUnknown(state.error, state.input, isEarlier);
     }
   });
   const isDue = useIsScreenInFront() && state.isNews === true;
@@ -61,5 +67,11 @@ export function useAction<Input, Result>(
   // The server may have acted since the last visit.
   useEffect(() => void action.clarify(subject), [action, subject]);
 
-  return { state, isRunning, run: (input: Input) => void action.run(subject, input) };
+  return {
+    state,
+    isRunning,
+    /** The input of a request that is running or has failed, to fill a form that opens again. */
+    unsaved: state.status === 'idle' || state.status === 'done' ? undefined : state.input,
+    run: (input: Input) => void action.run(subject, input),
+  };
 }

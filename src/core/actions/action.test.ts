@@ -137,3 +137,19 @@ test('a result stays in the list until the server lists it, and then follows the
   expect(action.unlisted('wallet', () => true)).toEqual([]);
   expect(action.unlisted('wallet', () => false)).toEqual([]);
 });
+
+test('a result that the server doesn’t list after ten minutes was removed elsewhere', async () => {
+  const { action, order } = newServer();
+  await order();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  expect(action.unlisted('wallet', () => false)).toEqual([]);
+  jest.restoreAllMocks();
+});
+
+test('of a subject’s one value, the newest counts until the server has it, and then the server’s', async () => {
+  const { action, order } = newServer();
+  await order('gold');
+  await order('silver');
+  const shown = (stored: string) => action.unlistedValue('wallet', (saved) => saved === stored) ?? stored;
+  expect(['gold', 'silver', 'gold'].map(shown)).toEqual(['silver', 'silver', 'gold']);
+});

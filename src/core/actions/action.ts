@@ -42,6 +42,10 @@ type Outcome<Input, Result> =
   /** The response was lost. The server may have done it. */
   | { status: 'unknown'; input: Input; error: unknown };
 
+/** Milliseconds after which every server knows a result. If it shows something else, that has been changed since. */
+const TIME_BEHIND = 10 * 60_000;
+const isRecent = (time: number) => Date.now() - time < TIME_BEHIND;
+
 export type ActionState<Input, Result> = (
   | { status: 'idle' }
   | { status: 'running'; input: Input }
@@ -70,7 +74,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     next?: Input;
     /** Notes the outcome of a payment. */
     settle?: (isPaid: boolean) => void;
-    results: Result[];
+    results: { result: Result; time: number }[];
   };
   const { send, check, record, isPaid = () => true, isSwitch = false } = definition;
 
@@ -126,7 +130,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   function finish(entry: Entry, outcome: Outcome<Input, Result>) {
     entry.running = undefined;
     if (outcome.status !== 'unknown') entry.key = '';
-    if (outcome.status === 'done') entry.results.push(outcome.result);
+    if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: Date.now() });
     store.set(entry.state, { ...outcome, isNews: true });
     if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
     else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
@@ -175,8 +179,16 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
      */
     unlisted(subject: string, isListed: (result: Result) => boolean) {
       const entry = entryOf(subject);
-      entry.results = entry.results.filter((result) => !isListed(result));
-      return entry.results;
+      entry.results = entry.results.filter(({ result, time }) => isRecent(time) && !isListed(result));
+      return entry.results.map(({ result }) => result);
+    },
+    /** The same for a subject with one value, such as a phone number: only the newest result counts. */
+    unlistedValue(subject: string, isListed: (result: Result) => boolean) {
+      const entry = entryOf(subject);
+      const newest = entry.results.at(-1);
+      const isWanted = newest && isRecent(newest.time) && !isListed(newest.result);
+      entry.results = isWanted ? [newest] : [];
+      return isWanted ? newest.result : undefined;
     },
   };
 }
