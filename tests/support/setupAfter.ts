@@ -12,6 +12,8 @@ configure({
 });
 
 afterEach(cleanup);
+// A dialog belongs to the phone, so it stays when the app's page is gone.
+afterEach(() => document.querySelectorAll('dialog').forEach((dialog) => dialog.remove()));
 
 // A test fails if the app tries to open a screen that doesn't exist.
 let nowhere: string[] = [];

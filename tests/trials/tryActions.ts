@@ -37,6 +37,7 @@ const SOON = 300;
 const areas = {
   money: /cashback.money/,
   cards: /cashback/,
+  bills: /domains.bills/,
   services: /./,
 };
 type Area = keyof typeof areas;
