@@ -31,8 +31,6 @@ export const { sandbox } = app;
 
 /** Milliseconds until a request fails, in place of 20 s. */
 const LIMIT = 500;
-/** An answer that comes while the customer is on another screen. */
-const SOON = 300;
 
 const areas = {
   money: /cashback.money/,
@@ -58,6 +56,23 @@ export const press = (name: string, times = 1) =>
     const button = screen.queryAllByTestId(name).at(-1) ?? screen.queryAllByText(name).at(-1);
     for (let time = 0; time < times; time += 1) if (button) fireEvent.click(button);
   });
+
+/** Keeps requests from the server until the returned function is called. */
+function hold({ operations }: ActionTrial) {
+  const { fetch } = globalThis;
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  globalThis.fetch = async (address, request) => {
+    if (operations.some((name) => String(address).endsWith(`operationName=${name}`))) await isReleased;
+    return fetch(address, request);
+  };
+  return () => {
+    globalThis.fetch = fetch;
+    release();
+  };
+}
 
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
 const waysOut = {
@@ -103,11 +118,13 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
 
     test.each(Object.entries(waysOut))('leaving by %s and coming back', async (way, leave) => {
       await open(trial);
-      fail(trial, { kind: 'slow', ms: SOON });
+      const release = hold(trial);
       await press(trial.button);
       await leave();
       await trial.comeBack();
       await press(trial.button);
+      expect(requests(trial)).toBe(0);
+      release();
       await endsWell(trial, `left by ${way}`);
       expect(requests(trial)).toBe(1);
     });
@@ -135,10 +152,11 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
 
     test('a log-out in the middle', async () => {
       await open(trial);
-      fail(trial, { kind: 'slow', ms: SOON });
+      const release = hold(trial);
       await press(trial.button);
       await act(logout);
       cleanup();
+      release();
       // The server answers after the log-out. It may have refused the session by then.
       await waitFor(() => expect(sandbox.log.list().every(({ status }) => status)).toBe(true));
       expect(trial.done()).toBeLessThanOrEqual(1);
