@@ -59,10 +59,10 @@ export function useAction<Input, Result>(
       onUnknown(state.error, state.input, isEarlier);
     }
   });
-  const isDue = useIsScreenInFront() && state.isNews === true;
+  const news = useIsScreenInFront() && state.isNews ? state : undefined;
   useEffect(() => {
-    if (isDue) tell();
-  }, [isDue]);
+    if (news) tell();
+  }, [news]);
 
   // The server may have acted since the last visit.
   useEffect(() => void action.clarify(subject), [action, subject]);
