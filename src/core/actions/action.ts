@@ -131,8 +131,10 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     entry.running = undefined;
     if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: Date.now() });
     store.set(entry.state, { ...outcome, isNews: true });
-    if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
-    else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
+    if (outcome.status === 'done') {
+      definition.onDone?.(outcome.result, outcome.input);
+      void clarify(entry);
+    } else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
   }
 
   /** Asks the server about an unknown outcome, and about a payment that it doesn't show yet. */

@@ -42,7 +42,10 @@ test('an unconfirmed payment no longer counts when the customer’s balance show
 });
 
 test('an entry of an earlier app version counts', () => {
-  keyValueStore('auth-store', { encrypted: true }).write('earlier', JSON.stringify(JSON.stringify('nia alex')));
+  keyValueStore('auth-store', { encrypted: true }).write(
+    'earlier',
+    JSON.stringify(JSON.stringify('nia alex')),
+  );
   payAs('alex');
   expect(paymentRecord('earlier').isLastUnconfirmed()).toBe(true);
 });

@@ -6,7 +6,7 @@ import { WalletMissing } from '../../wallet';
 import { MoneyRoutes } from '../routeNames';
 import { NoFunds } from './NoFunds';
 import { useCashbackWithdrawFundsWalletQuery } from './withdraw.generated';
-import { MIN_AMOUNT } from './withdrawal';
+import { MIN_AMOUNT } from './withdrawalRules';
 import { WithdrawalAmount } from './WithdrawalAmount';
 
 /** The first step of a withdrawal: the amount. */
