@@ -3,7 +3,6 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { testApp } from '@tests/support/app';
 import { display } from '@tests/support/whatHappened';
 import { buildSettings } from '@/core/buildSettings';
-import { RootNavigation } from '@/core/navigation';
 import { logout } from '@/core/session/logout';
 
 export type ActionTrial = {
@@ -80,7 +79,7 @@ function hold({ operations }: ActionTrial) {
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
 const waysOut = {
   'the back key': () => app.goBack(),
-  'another tab': () => act(async () => RootNavigation.openTab('More')),
+  'another tab': () => press('navigation-tab-More'),
   'a link': () => app.follow('qv://settings/app'),
 };
 

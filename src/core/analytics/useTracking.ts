@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { tracker } from './tracker';
 import { EVENT, type TrackingEvent, type TrackingOptions } from './types';
 
-const track = ([name, properties, options]: TrackingEvent) =>
+/** Sends an event from code that isn't a component, such as an action. */
+export const track = ([name, properties, options]: TrackingEvent) =>
   tracker.send(EVENT.TRACK, name, properties, options);
 
 const tracking = { track };

@@ -12,6 +12,7 @@ type Leaving = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 const isFromHome = ({ params }: { params?: object }) => params !== undefined && 'isFromHome' in params;
 const isFromElsewhere = ({ params }: { params?: object }) =>
   params !== undefined && ('isFromHome' in params || 'isFromPayments' in params);
+const isUnfinished = ({ params }: { params?: { isUnfinished?: boolean } }) => params?.isUnfinished === true;
 
 /**
  * Screen listeners of a tab. A screen that was opened from Home leads back to Home by the header's button, the
@@ -28,7 +29,8 @@ export const returnHome = ({ route }: { route: { params?: object } }) => ({
 
 /**
  * Listeners of the tab bar. When the customer leaves a tab, they close the screens there that were opened from
- * another tab. Otherwise the tab would show them at the next visit, with a way back to the other tab.
+ * another tab. Otherwise the tab would show them at the next visit, with a way back to the other tab. They stay if one of
+ * them has the parameter `isUnfinished`, for a form that the customer has begun.
  */
 export const endVisit = ({ navigation }: { navigation: { getState: () => NavigationState } }) => ({
   tabPress({ target }: { target?: string }) {
@@ -36,7 +38,7 @@ export const endVisit = ({ navigation }: { navigation: { getState: () => Navigat
     const left = routes[index]!;
     const stack = left.state as NavigationState | undefined;
     const place = stack?.routes.findIndex(isFromElsewhere) ?? -1;
-    if (!stack || place < 1 || target === left.key) return;
+    if (!stack || place < 1 || target === left.key || stack.routes.slice(place).some(isUnfinished)) return;
     const rest = { ...stack, index: place - 1, routes: stack.routes.slice(0, place) };
     RootNavigation.dispatch({ ...CommonActions.reset(rest), target: stack.key });
   },
