@@ -29,8 +29,7 @@ const startPage = async (times = 1) => {
 };
 
 const openForm = () => app.go(MoneyRoutes.BelowBalanceTopUp, inWallet());
-const openTopUp = () =>
-  app.go(MoneyRoutes.ScheduledTopUpView, { ...inWallet(), scheduledTopUpId: 'auto-1' });
+const openTopUp = () => app.go(MoneyRoutes.ScheduledTopUpView, { ...inWallet(), scheduledTopUpId: 'auto-1' });
 const openWithdrawal = () => app.go(MoneyRoutes.WithdrawFunds, inWallet());
 
 tryActions(

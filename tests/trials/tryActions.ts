@@ -1,7 +1,7 @@
 import { appendFileSync, readdirSync, readFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { display } from '@tests/support/whatHappened';
+import { display, isHidden } from '@tests/support/whatHappened';
 import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
 
@@ -79,7 +79,13 @@ function hold({ operations }: ActionTrial) {
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
 const waysOut = {
   'the back key': () => app.goBack(),
-  'another tab': () => press('navigation-tab-More'),
+  async 'another tab'() {
+    // Some screens cover the tabs.
+    if (isHidden(screen.getByTestId('navigation-tab-More'))) return;
+    await press('navigation-tab-More');
+    // A press of the open tab returns to its first screen in the next frame.
+    await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
+  },
   'a link': () => app.follow('qv://settings/app'),
 };
 
@@ -109,6 +115,9 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
     await app.open({ customer, flags });
     await prepare();
   };
+
+  // Also the time limit, which would end the requests that a later trial holds.
+  afterEach(() => jest.restoreAllMocks());
 
   describe.each(trials.map((trial) => [trial.operations[0]!, trial] as const))('%s', (_, trial) => {
     test('two presses', async () => {

@@ -37,8 +37,9 @@ test('an unconfirmed payment no longer counts when the customer’s balance show
   const { isLastUnconfirmed, begin } = paymentRecord('old');
   payAs('alex');
   begin('first');
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 3_600_000);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 3_600_000);
   expect(isLastUnconfirmed()).toBe(false);
+  clock.mockRestore();
 });
 
 test('an entry of an earlier app version counts', () => {

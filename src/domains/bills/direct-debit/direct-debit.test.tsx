@@ -265,11 +265,19 @@ test('the customer can’t leave or submit again while the Direct Debit is set u
   expect(sent('SetupDirectDebit')).toHaveLength(1);
 });
 
-test('the steps close when the customer changes the tab', async () => {
+test('the steps close when the customer changes the tab, unless something was entered', async () => {
   await openFromPayments();
   await app.press('navigation-tab-Support');
   await app.press('navigation-tab-Home');
   expect(app.route()).toBe('Dashboard');
+
+  await app.go(BillsRoutes.Payments);
+  await app.press('payment-details-set-up-direct-debit-button');
+  await choose('Continue');
+  await type('holder', 'Alex Morgan');
+  await app.press('navigation-tab-Support');
+  await app.press('navigation-tab-Home');
+  expect(field('holder').value).toBe('Alex Morgan');
 });
 
 test('a failure after the log-out shows no message', async () => {

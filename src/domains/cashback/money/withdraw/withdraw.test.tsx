@@ -140,7 +140,7 @@ test('the customer is told if only a part of the amount can be withdrawn, or not
 
 test('without a computed amount, the refunds say how much can be withdrawn', async () => {
   const { fetch } = globalThis;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+  const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const response = await fetch(input, init);
     if (!String(input).endsWith('=CashbackWithdrawFundsComputeRefund')) return response;
     const { data } = await response.json();
@@ -153,6 +153,7 @@ test('without a computed amount, the refunds say how much can be withdrawn', asy
   await app.press('WITHDRAW_FUNDS_NOTICE_SUBMIT');
   await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
   expect((await confirm('50')).textContent).toBe('Withdraw £50.00');
+  answer.mockRestore();
 });
 
 test.each([
