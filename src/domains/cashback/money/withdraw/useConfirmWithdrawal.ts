@@ -11,27 +11,18 @@ import { WithdrawalError } from './withdrawalRules';
 
 export function useConfirmWithdrawal() {
   const { walletId, withdrawalAmount, refunds } = useRouteParams(MoneyRoutes.ConfirmWithdrawFunds);
-  const { navigate, popTo } = useNavigation();
+  const { navigate, popTo, replace } = useNavigation();
   const { isConnected } = useConnection();
 
-  // Puts the wallet beneath the next screen, so that no way back leads into the finished withdrawal.
-  const backToWallet = () => popTo(WalletRoutes.WalletDetails, { walletId });
   const { isRunning, run } = useAction(withdrawal, walletId, {
     leaving: 'held',
     onDone(_, { amountInPence }, isEarlier) {
-      if (isEarlier) {
-        void InfoAlert(`Your last withdrawal of ${formatPenceToPounds(amountInPence)} was successful.`);
-        return;
-      }
-      backToWallet();
-      navigate(MoneyRoutes.WithdrawFundsSuccess, { walletId, amountInPence });
+      if (!isEarlier) replace(MoneyRoutes.WithdrawFundsSuccess, { walletId, amountInPence });
+      else void InfoAlert(`Your last withdrawal of ${formatPenceToPounds(amountInPence)} was successful.`);
     },
-    onRefused(_, __, isEarlier) {
-      if (isEarlier) return;
-      backToWallet();
-      navigate(MoneyRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal });
-    },
-    onUnknown: (_, __, isEarlier) => isEarlier || backToWallet(),
+    onRefused: (_, __, isEarlier) =>
+      isEarlier || replace(MoneyRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal }),
+    onUnknown: (_, __, isEarlier) => isEarlier || popTo(WalletRoutes.WalletDetails, { walletId }),
   });
 
   return {

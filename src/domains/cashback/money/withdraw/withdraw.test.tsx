@@ -56,6 +56,15 @@ test('a double press withdraws the shown amount once, and going back leads to th
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
+test('after a withdrawal, the browser’s Back leads to an empty form', async () => {
+  await openAmount();
+  fireEvent.click(await confirm());
+  await screen.findByText('Withdrawal successful!');
+  await act(async () => history.back());
+  await waitFor(() => expect(app.route()).toBe(MoneyRoutes.WithdrawFunds));
+  expect(screen.getByTestId<HTMLInputElement>('withdrawFormInput').value).toBe('');
+});
+
 test('the customer can’t leave the screen while a withdrawal is running', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'slow', ms: 300 });
   await openAmount();
