@@ -1,9 +1,9 @@
-import { useAtomValue } from 'jotai';
 import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { PaymentMethod, type DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useAccount } from '@/core/session/state/account';
+import { useJustSaved } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { refreshBilling } from '../make-payment/refreshBilling';
@@ -51,9 +51,7 @@ export const directDebitSetup = defineAction({
  * of yet. It can be some seconds behind.
  */
 export function useCurrentPaymentMethod(given: PaymentMethod | null | undefined) {
-  const { accountId } = useAccount();
-  useAtomValue(directDebitSetup.stateOf(accountId));
   const isListed = given === PaymentMethod.PaymentMethodDirectDebit;
-  const isBehind = directDebitSetup.unlisted(accountId, () => isListed).length > 0;
+  const isBehind = useJustSaved(directDebitSetup, useAccount().accountId, () => isListed) !== undefined;
   return isBehind ? PaymentMethod.PaymentMethodDirectDebit : given;
 }

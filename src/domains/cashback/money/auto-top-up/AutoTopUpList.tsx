@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
@@ -48,6 +49,7 @@ export function AutoTopUpList() {
 
   const listed = topUpsOf(result.data);
   // A new one is shown even if the list is older, so that nobody sets it up twice.
+  useAtomValue(autoTopUpSetup.stateOf(walletId));
   const added = autoTopUpSetup
     .unlisted(walletId, ({ id }) => listed.some((topUp) => topUp.id === id))
     .map((topUp) => ({ ...topUp, status: readNewStatus(topUp.id) ?? topUp.status }));

@@ -128,6 +128,7 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
         return progress.current.loads ? bank.fail(new PaymentError('Payment error')) : missPage();
       case ACTIONS.CHALLENGE_TIMEOUT:
         cover();
+        logTopUp('Top-up 3DS challenge timeout');
         return bank.fail(new Error('Cashback top-up 3DS challenge timeout'));
       default:
         return logTopUp('Unhandled 3DS event', { action });

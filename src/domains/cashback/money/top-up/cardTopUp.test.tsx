@@ -284,6 +284,18 @@ describe('nobody is charged twice', () => {
     },
   );
 
+  test('by another payment before they know that the last one has succeeded', async () => {
+    sandbox.faults.add({ operation: 'CashbackWithdrawFundsWallet', kind: 'drop', times: 1 });
+    await payWith('CbcContinue3DsTransaction', 'lost');
+    await screen.findByText('Payment not confirmed');
+    await choose('Ok');
+    await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+    await screen.findByText('Your last top up of £25.00 was successful.');
+    await choose('Ok');
+    await submit();
+    await challengePage();
+  });
+
   test('by a retry after a refused payment, if an earlier one is unconfirmed', async () => {
     sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'error', reason: 'PAYMENT_REFUSED' });
     await openCards();

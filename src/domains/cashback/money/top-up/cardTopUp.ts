@@ -46,16 +46,19 @@ async function charge({ walletId, amount, card, savePaymentMethod, browser }: Ca
   return data?.transaction;
 }
 
-export function reportTopUpError(error: unknown, { amount, card }: CardTopUpOrder) {
-  const reason = getFirstGqlErrorReason(error);
-  logTopUp(`Top-up error: "${error instanceof Error ? error.message : 'Unknown error'}"`, { reason });
-  if (isExpectedTopUpErrorReason(reason) || isLeft(error)) return;
+const report = (error: unknown, { amount, card }: CardTopUpOrder) =>
   captureException(error, {
     tags: { namespace: 'cashback' },
     contexts: {
       extra: { action: 'top-up', amount: formatPenceToPounds(amount), paymentMethod: describeCard(card) },
     },
   });
+
+/** Logs a payment that has certainly failed, and reports it unless the bank or the customer has caused that. */
+export function reportFailedTopUp(error: unknown, order: CardTopUpOrder) {
+  const reason = getFirstGqlErrorReason(error);
+  logTopUp(`Top-up error: "${error instanceof Error ? error.message : 'Unknown error'}"`, { reason });
+  if (!isExpectedTopUpErrorReason(reason) && !isLeft(error)) report(error, order);
 }
 
 /** Tops up a wallet from a debit card, whose bank may have to approve it. Its subject is the wallet's id. */
@@ -74,8 +77,11 @@ export const cardTopUp = defineAction({
     refreshWallet(walletId);
   },
   onFailed(error, topUp, status) {
-    reportTopUpError(error, topUp);
-    if (status === 'unknown' && !isLeft(error)) void sayUnconfirmed();
+    if (status === 'refused') reportFailedTopUp(error, topUp);
+    else if (!isLeft(error)) {
+      report(error, topUp);
+      void sayUnconfirmed();
+    }
   },
   record: topUpRecord,
 });

@@ -11,7 +11,7 @@ import type { PaymentCard } from '../payment-card/paymentCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
 import { logTopUp, useTopUpStatusLogging } from '../three-d-secure/topUpLog';
-import { cardTopUp, reportTopUpError, type CardTopUpOrder } from './cardTopUp';
+import { cardTopUp, reportFailedTopUp, type CardTopUpOrder } from './cardTopUp';
 import { sayLastSucceeded, topUpRecord } from './topUpRecord';
 import { useTopUpAllowance } from './useTopUpWallet';
 
@@ -73,7 +73,7 @@ export function useTopUpDebitCard() {
     order,
     backToCards,
     missPage(error: Error) {
-      if (order) reportTopUpError(error, order);
+      if (order) reportFailedTopUp(error, order);
       showError(error);
     },
     results: [wallet, result],
