@@ -45,6 +45,23 @@ journey('A top-up is in the wallet after the card’s bank has approved it', asy
   if (started !== 1) throw new Error(`${started} top-ups were started`);
 });
 
+journey('After the bank’s page has loaded itself again, the same top-up can be approved', async (app) => {
+  const before = walletOf(app).balance;
+  await openCards(app, '25');
+  await app.tap('payment-method-card-1');
+  await app.tap('payment-selection-submit');
+  await bank(app).getByText('Is it you?').waitFor();
+  const page = app.page.frameLocator('[data-testid="3DS2-page"]');
+  await page.locator('body').evaluate((body) => {
+    body.id = 'before';
+    location.reload();
+  });
+  await page.locator('body:not(#before)').waitFor();
+  await bank(app).getByRole('button', { name: 'Approve' }).click();
+  await app.see('Top up successful!');
+  expectBalance(app, before + 2500);
+});
+
 journey('After the bank has refused a top-up, the customer pays with another card', async (app) => {
   const before = walletOf(app).balance;
   await openCards(app, '40');
@@ -144,7 +161,10 @@ journey('A withdrawal goes to the card that paid for the top-up', async (app) =>
   await app.see('Card •••• 1234');
   await app.tap('CONFIRMATION_SUBMIT');
   await app.see('Withdrawal successful!');
-  await app.tap('WITHDRAW_FUNDS_SUCCESS_SUBMIT');
+  // The browser's Back leads to a new withdrawal, not into this one.
+  await app.page.goBack();
+  await app.see('Your current balance is £124.50.');
+  await app.tap('navigation-back-button');
   await app.see('£124.50');
   expectBalance(app, before - 6000);
 });

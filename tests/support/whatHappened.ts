@@ -7,7 +7,8 @@ export const watch = (watched: Sandbox) => {
   sandbox = watched;
 };
 
-const isHidden = (element: Element | null) =>
+/** Whether a screen in front or a closed sheet hides the element. */
+export const isHidden = (element: Element | null) =>
   element?.closest('[style*="display: none"], [style*="visibility: hidden"], [hidden]') != null;
 
 /** The visible texts and the values of text fields, from top to bottom. */

@@ -1,7 +1,7 @@
 import { appendFileSync, readdirSync, readFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
-import { display } from '@tests/support/whatHappened';
+import { display, isHidden } from '@tests/support/whatHappened';
 import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
 
@@ -12,8 +12,8 @@ export type ActionTrial = {
   flags?: Record<string, unknown>;
   /** Opens the screen and does everything before the button that sends. */
   prepare: () => Promise<void>;
-  /** The test id or the text of the button that sends. */
-  button: string;
+  /** The test id or the text of the button that sends. A function if more than a press is needed. */
+  button: string | ((times: number) => Promise<void>);
   /** Opens the screen again, for a customer who has left it. */
   comeBack: () => Promise<void>;
   /** How often the server has done it. */
@@ -58,6 +58,9 @@ export const press = (name: string, times = 1) =>
     for (let time = 0; time < times; time += 1) if (button) fireEvent.click(button);
   });
 
+const send = ({ button }: ActionTrial, times = 1) =>
+  typeof button === 'string' ? press(button, times) : button(times);
+
 /** Holds the answers to an action until the returned function is called. */
 function hold({ operations }: ActionTrial) {
   const releases = operations.map((operation) => sandbox.faults.hold(operation));
@@ -68,6 +71,8 @@ function hold({ operations }: ActionTrial) {
 const waysOut = {
   'the back key': () => app.goBack(),
   async 'another tab'() {
+    // Some screens cover the tabs.
+    if (isHidden(screen.getByTestId('navigation-tab-More'))) return;
     await press('navigation-tab-More');
     // A press of the open tab returns to its first screen in the next frame.
     await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));
@@ -110,7 +115,7 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
   describe.each(trials.map((trial) => [trial.operations[0]!, trial] as const))('%s', (_, trial) => {
     test('two presses', async () => {
       await open(trial);
-      await press(trial.button, 2);
+      await send(trial, 2);
       await endsWell(trial, 'two presses');
       expect(requests(trial)).toBe(1);
     });
@@ -118,10 +123,10 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
     test.each(Object.entries(waysOut))('leaving by %s and coming back', async (way, leave) => {
       await open(trial);
       const release = hold(trial);
-      await press(trial.button);
+      await send(trial);
       await leave();
       await trial.comeBack();
-      await press(trial.button);
+      await send(trial);
       release();
       await endsWell(trial, `left by ${way}`);
       expect(requests(trial)).toBe(1);
@@ -131,12 +136,12 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       await open(trial);
       jest.replaceProperty(buildSettings, 'requestLimit', LIMIT);
       fail(trial, { kind: 'slow', ms: 2 * LIMIT, times: 1 });
-      await press(trial.button);
+      await send(trial);
       await reads(trial.unknown ?? trial.shows);
       note(trial, 'answer after the limit', trial.unknown ?? trial.shows);
       await waitFor(() => expect(trial.done()).toBe(1));
       await trial.comeBack();
-      await press(trial.button);
+      await send(trial);
       await waitFor(() => expect(display().join()).not.toMatch(/ing\b[^,]*\.\.\./));
       expect(trial.done()).toBe(1);
     });
@@ -144,14 +149,14 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
     test('a refusal of the request that the network has repeated', async () => {
       await open(trial);
       fail(trial, { kind: 'repeated', times: 1 });
-      await press(trial.button);
+      await send(trial);
       await endsWell({ ...trial, shows: trial.refused ?? trial.shows }, 'answer lost, repeat refused');
     });
 
     test('a log-out in the middle', async () => {
       await open(trial);
       const release = hold(trial);
-      await press(trial.button);
+      await send(trial);
       await act(logout);
       cleanup();
       release();

@@ -1,5 +1,3 @@
 export { askToPayAgain, askToStop, sayUnconfirmed } from './dialogs';
 export { once } from './once';
-export { unconfirmedPayments } from './unconfirmedPayments';
-export { useHeldRequest } from './useHeldRequest';
-export { usePaymentAttempt } from './usePaymentAttempt';
+export { isLeft, useBankPage, type AskBank, type BankPage } from './useBankPage';

@@ -114,6 +114,26 @@ test('the server is asked about a lost answer, and a retry sends nothing if it w
   expect(server.requests).toHaveLength(1);
 });
 
+test('a payment that the server doesn’t show yet is done, and unconfirmed until the server shows it', async () => {
+  const onDone = jest.fn();
+  const server = { isShown: false };
+  const action = defineAction({
+    send: async () => server.isShown,
+    check: async () => server.isShown || undefined,
+    isPaid: (isShown) => isShown,
+    onDone,
+    record,
+  });
+  await action.run('bill', {});
+  expect(store.get(action.stateOf('bill')).status).toBe('done');
+  await action.clarify('bill');
+  expect(isLastUnconfirmed()).toBe(true);
+  server.isShown = true;
+  await action.clarify('bill');
+  expect(isLastUnconfirmed()).toBe(false);
+  expect(onDone).toHaveBeenCalledTimes(1);
+});
+
 test('after a log-out, an answer changes nothing but the record of the payment', async () => {
   const { server, order, state } = newServer();
   let answer = () => {};

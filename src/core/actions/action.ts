@@ -27,8 +27,8 @@ type Definition<Input, Result> = {
   /** For payments: remembers an unknown outcome, also after a restart. */
   record?: PaymentRecord;
   /**
-   * False if the payment needs a further step, such as the bank's approval. It then stays unconfirmed until that step
-   * calls `settle`.
+   * False if the bank reports a payment that the server doesn't show yet. The payment then stays unconfirmed until
+   * `check` finds it.
    */
   isPaid?: (result: Result) => boolean;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
@@ -111,7 +111,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     const session = getSession();
     const before = store.get(entry.state);
     const isRepeat = before.status === 'unknown' && isSame(before.input, input);
-    if (!isRepeat || !entry.key) entry.key = randomKey();
+    if (!isRepeat) entry.key = randomKey();
     const { key } = entry;
     store.set(entry.state, { status: 'running', input });
     const settle = record?.begin(key);
@@ -132,23 +132,27 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
 
   function finish(entry: Entry, outcome: Outcome<Input, Result>) {
     entry.running = undefined;
-    if (outcome.status !== 'unknown') entry.key = '';
     if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: Date.now() });
     store.set(entry.state, { ...outcome, input: withoutSecrets(outcome.input), isNews: true });
-    if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
-    else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
+    if (outcome.status === 'done') {
+      definition.onDone?.(outcome.result, outcome.input);
+      void clarify(entry);
+    } else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
   }
 
-  /** Asks the server about an unknown outcome. */
+  /** Asks the server about an unknown outcome, and about a payment that it doesn't show yet. */
   async function clarify(entry: Entry) {
     const state = store.get(entry.state);
-    if (state.status !== 'unknown' || entry.running) return;
+    const isOpen = state.status === 'unknown' || (state.status === 'done' && !isPaid(state.result));
+    if (!isOpen || entry.running) return;
     const { key } = entry;
     const result = await ask(state.input);
     // Another attempt or a log-out may have come between.
     if (result === undefined || entry.running || entry.key !== key) return;
     if (isPaid(result)) entry.settle?.(true);
-    finish(entry, { status: 'done', input: state.input, result });
+    if (state.status === 'unknown') finish(entry, { status: 'done', input: state.input, result });
+    // The customer knows already that it was paid.
+    else store.set(entry.state, { ...state, result, isNews: false });
   }
   if (check) onRecovery(() => entries.forEach((entry) => void clarify(entry)));
 
@@ -165,8 +169,6 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
       return entry.running;
     },
     clarify: (subject: string) => clarify(entryOf(subject)),
-    /** Notes how a payment ended that needed a further step. */
-    settle: (subject: string, isPaid: boolean) => entryOf(subject).settle?.(isPaid),
     /** Marks the outcome as told, so that no other screen tells it again. */
     noteTold(subject: string) {
       store.set(entryOf(subject).state, (state) => ({ ...state, isNews: false }));

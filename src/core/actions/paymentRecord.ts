@@ -3,14 +3,18 @@ import { accountAtom } from '@/core/session/state/account';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 import { store } from '@/core/state/store';
 
+/** Milliseconds until balances and bank statements show every payment, so that the customer can see for themselves. */
+const TIME_TO_SHOW = 24 * 3_600_000;
+
 /**
  * Remembers payments of one kind whose outcome is unknown. The record outlives a restart and a log-out, since the money
  * may have moved. Each customer of a phone has entries of their own.
  */
 export function paymentRecord(storageKey: string) {
-  // One "account/payment" each, with spaces between them. Earlier versions of the app stored the account alone.
+  // One "account/payment/time" each, with spaces between them. Earlier versions of the app stored the account alone.
   const entriesAtom = atomWithPersistence(storageKey, '', keyValueStore('auth-store', { encrypted: true }));
-  const read = () => store.get(entriesAtom).split(' ').filter(Boolean);
+  const isRecent = (entry: string) => Date.now() - Number(entry.split('/')[2] ?? Date.now()) < TIME_TO_SHOW;
+  const read = () => store.get(entriesAtom).split(' ').filter(Boolean).filter(isRecent);
   const write = (entries: string[]) => store.set(entriesAtom, entries.join(' '));
   const isOf = (accountId: string) => (entry: string) => entry.split('/')[0] === accountId;
 
@@ -22,10 +26,10 @@ export function paymentRecord(storageKey: string) {
      */
     begin(payment: string) {
       const { accountId } = store.get(accountAtom);
-      const entry = `${accountId}/${payment}`;
-      write([...read().filter((other) => other !== entry), entry]);
-      return (isPaid: boolean) =>
-        write(read().filter((other) => other !== entry && !(isPaid && isOf(accountId)(other))));
+      const entry = `${accountId}/${payment}/`;
+      const others = () => read().filter((other) => !other.startsWith(entry));
+      write([...others(), entry + Date.now()]);
+      return (isPaid: boolean) => write(others().filter((other) => !(isPaid && isOf(accountId)(other))));
     },
   };
 }

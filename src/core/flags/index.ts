@@ -1,4 +1,10 @@
 export { startFlags } from './domains';
 export { FeatureId } from './FeatureId';
-export { useBooleanFlagValue, useFlagDetails, useObjectFlagValue, useStringFlagValue } from './useFlag';
+export {
+  readBooleanFlag,
+  useBooleanFlagValue,
+  useFlagDetails,
+  useObjectFlagValue,
+  useStringFlagValue,
+} from './useFlag';
 export { withFeatureFlagProvider } from './withFeatureFlagProvider';

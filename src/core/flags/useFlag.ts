@@ -57,3 +57,7 @@ export const useObjectFlagValue = <Content extends JsonArray | JsonObject>(
   key: FeatureId,
   defaultValue: Content,
 ) => useFlagDetails(key, defaultValue).value;
+
+/** A flag's value for code outside of components. It is the one for logged-in customers. */
+export const readBooleanFlag = (key: FeatureId, defaultValue: boolean) =>
+  OpenFeature.getClient('logged-in').getBooleanValue(key, defaultValue);

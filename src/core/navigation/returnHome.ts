@@ -12,7 +12,11 @@ type Leaving = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 const isFromHome = ({ params }: { params?: object }) => params !== undefined && 'isFromHome' in params;
 const isFromElsewhere = ({ params }: { params?: object }) =>
   params !== undefined && ('isFromHome' in params || 'isFromPayments' in params);
-const isUnfinished = ({ params }: { params?: { isUnfinished?: boolean } }) => params?.isUnfinished === true;
+
+/** A screen, with the screens of its own navigator if it has one. */
+type Open = { params?: { isUnfinished?: boolean }; state?: { routes: readonly Open[] } };
+const isUnfinished = ({ params, state }: Open): boolean =>
+  params?.isUnfinished === true || (state?.routes.some(isUnfinished) ?? false);
 
 /**
  * Screen listeners of a tab. A screen that was opened from Home leads back to Home by the header's button, the

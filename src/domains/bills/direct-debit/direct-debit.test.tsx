@@ -209,10 +209,45 @@ test.each([
   await enter({ ...DETAILS, number: '38290057' });
   await agree();
   await confirm();
-  await screen.findByText('Direct Debit not confirmed');
-  await choose('Ok');
+  await screen.findByText('All done');
   await app.go(BillsRoutes.Payments);
   await screen.findByText('****0057');
+});
+
+test('a new Direct Debit stays in the payment details while the server is behind', async () => {
+  await openFromPayments();
+  await enter();
+  await agree();
+  await confirm();
+  await screen.findByText('All done');
+  const { directDebit } = account();
+  Object.assign(account(), { paymentMethod: 'CASH', directDebit: undefined });
+  const asked = () => sent('GetPaymentMethod').length;
+  const before = asked();
+  await app.pressText('Done');
+  await waitFor(() => expect(asked()).toBeGreaterThan(before));
+  await screen.findByText('****0041');
+  expect(screen.queryByTestId('make-a-payment')).toBeNull();
+  await app.go(BillsRoutes.PaymentForm);
+  await screen.findByText(/^Your bank pays your bills by Direct Debit/);
+
+  // Once the server has listed it, its answers count again.
+  Object.assign(account(), { paymentMethod: 'DIRECT_DEBIT', directDebit });
+  await app.go(BillsRoutes.Payments);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  Object.assign(account(), { paymentMethod: 'CASH', directDebit: undefined });
+  await act(async () => phone.set({ isAway: true }));
+  await act(async () => phone.set({ isAway: false }));
+  await screen.findByTestId('make-a-payment');
+});
+
+test('a Direct Debit that may exist is not confirmed', async () => {
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'drop', times: 1 });
+  await openFromPayments();
+  await enter();
+  await agree();
+  await confirm();
+  await screen.findByText('Direct Debit not confirmed');
 });
 
 test('the customer can’t leave or submit again while the Direct Debit is set up', async () => {
@@ -231,11 +266,19 @@ test('the customer can’t leave or submit again while the Direct Debit is set u
   expect(sent('SetupDirectDebit')).toHaveLength(1);
 });
 
-test('the steps close when the customer changes the tab', async () => {
+test('the steps close when the customer changes the tab, unless something was entered', async () => {
   await openFromPayments();
   await app.press('navigation-tab-Support');
   await app.press('navigation-tab-Home');
   expect(app.route()).toBe('Dashboard');
+
+  await app.go(BillsRoutes.Payments);
+  await app.press('payment-details-set-up-direct-debit-button');
+  await choose('Continue');
+  await type('holder', 'Alex Morgan');
+  await app.press('navigation-tab-Support');
+  await app.press('navigation-tab-Home');
+  expect(field('holder').value).toBe('Alex Morgan');
 });
 
 test('a failure after the log-out shows no message', async () => {

@@ -1,14 +1,15 @@
+import { useCurrentPaymentMethod } from '../direct-debit/directDebitSetup';
 import { useGetBilledPaymentMethodQuery } from './bills.generated';
 
 /** The customer's current payment method, and the one with which the newest bill came out. */
 export function useGetBilledPaymentMethod() {
   const paymentMethods = useGetBilledPaymentMethodQuery();
   const { paymentDetails, billedPaymentDetails } = paymentMethods.data?.customerBilling ?? {};
-  const currentPaymentMethod = paymentDetails?.paymentMethod;
+  const currentPaymentMethod = useCurrentPaymentMethod(paymentDetails?.paymentMethod);
   return {
     /** For the query's failure: then the method is unknown, which doesn't mean "no Direct Debit". */
     paymentMethods,
     currentPaymentMethod,
-    billedPaymentMethod: billedPaymentDetails?.paymentMethod ?? currentPaymentMethod,
+    billedPaymentMethod: billedPaymentDetails?.paymentMethod ?? paymentDetails?.paymentMethod,
   };
 }

@@ -16,7 +16,7 @@ export const TEST = {
 /** The summary of a payment, which the customer confirms or stops. */
 export function BillPaymentConfirmationScreen() {
   const styles = useStyles();
-  const { amountInPence, card, pay, goBack, goHome } = useBillPaymentConfirmation();
+  const { amountInPence, card, isPaying, pay, goBack, goHome } = useBillPaymentConfirmation();
   return (
     <NavigationContainer title="Payment summary" onGoBack={goBack}>
       <Box testID={TEST.SCREEN} style={styles.page}>
@@ -34,8 +34,8 @@ export function BillPaymentConfirmationScreen() {
           <PaymentMethod selected {...card} />
         </BubbleKit.Container.Grouped>
         <Box style={styles.actions}>
-          <Button testID={TEST.SUBMIT} onPress={pay}>
-            Pay now
+          <Button testID={TEST.SUBMIT} disabled={isPaying} onPress={pay}>
+            {isPaying ? 'Paying...' : 'Pay now'}
           </Button>
           <TextLink textAlign="center" onPress={goHome}>
             Stop and take me back home

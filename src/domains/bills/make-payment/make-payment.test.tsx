@@ -5,6 +5,7 @@ import { webPage } from '@tests/support/webPage';
 import { billing } from '@sandbox/bills/data';
 import { endPayment, payments, storedCards, vendorCards } from '@sandbox/payments/data';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { askForMissing } from '@/core/recovery';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
@@ -13,7 +14,7 @@ import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { BillsRoutes } from '../routeNames';
 import { TEST_3DS_SCREEN } from './ThreeDSScreen';
-import { setPaymentUnconfirmed } from './unconfirmedPayment';
+import { billPaymentRecord } from './billPayment';
 
 const app = testApp();
 const { sandbox } = app;
@@ -51,7 +52,7 @@ async function answer(outcome: Record<string, string> = {}) {
 
 beforeEach(() => {
   logIn(sandbox);
-  setPaymentUnconfirmed(false);
+  billPaymentRecord.begin('any')(true);
 });
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
@@ -131,6 +132,7 @@ test('a payment lowers the balance, and ends at Home with a thank-you', async ()
   await screen.findByText(/^Thank you for your successful payment/);
   expect(app.route()).toBe(DashboardRoutes.Root);
   expect(account().balancePence).toBe(before - 2050);
+  await waitFor(() => expect(billPaymentRecord.isLastUnconfirmed()).toBe(false));
 });
 
 test.each([
@@ -202,6 +204,7 @@ describe('a customer isn’t charged twice', () => {
     await screen.findByText('Payment not confirmed');
     expect(requests()).toHaveLength(1);
     await choose('Ok');
+    type('30');
     await app.press('review-summary');
     await expectQuestion();
 
@@ -211,6 +214,47 @@ describe('a customer isn’t charged twice', () => {
     await choose('Ok');
     await app.press('review-summary');
     await expectQuestion(2);
+  });
+
+  test('after the same payment was sent again, since the server knows it', async () => {
+    sandbox.faults.add({ operation: 'MakePayment', kind: 'lost', times: 1 });
+    await app.open();
+    await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+    await review();
+    await payNow();
+    await screen.findByText('Payment not confirmed');
+    await choose('Ok');
+    await app.press('review-summary');
+    await expectQuestion();
+    expect(payments(sandbox.world).size).toBe(1);
+  });
+
+  test('while a payment is under way that the customer has gone back from', async () => {
+    sandbox.faults.add({ operation: 'MakePayment', kind: 'slow', ms: 500, times: 1 });
+    await app.open();
+    await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+    await review();
+    await payNow();
+    await app.goBack();
+    await choose('Stop');
+    await screen.findByText('Paying...');
+    await payNow();
+    expect(requests()).toHaveLength(1);
+
+    // The bank was never asked, so the next payment needs no confirmation.
+    await screen.findByText('Pay now');
+    await payNow();
+    await bankPage();
+  });
+
+  test('by a forged report of success, since only the balance confirms a payment', async () => {
+    await openBankPage();
+    await webPage(await bankPage()).tell('leave', { url: 'larkspire://top-up' });
+    await screen.findByText(/^Thank you for your successful payment/);
+    expect(billPaymentRecord.isLastUnconfirmed()).toBe(true);
+    endPayment(sandbox.world, [...payments(sandbox.world).values()][0]!, {});
+    await act(async () => askForMissing());
+    await waitFor(() => expect(billPaymentRecord.isLastUnconfirmed()).toBe(false));
   });
 
   test('after going back from the bank’s page', async () => {

@@ -1,4 +1,5 @@
-import { REDIRECT_URI } from './startPayment';
+/** The bank's page redirects here at the end, with the outcome in the query. */
+export const REDIRECT_URI = 'larkspire://top-up';
 
 export const DEFAULT_REJECTION_COPY = 'Your payment was rejected';
 
@@ -16,9 +17,7 @@ export const PAYMENT_REJECTION_REASON_COPY: Partial<Record<string, string>> = {
 export type Outcome =
   | { type: 'paid' }
   | { type: 'failed'; error?: string }
-  | { type: 'rejected'; code: string; message: string }
-  /** The response was lost, so the payment may have gone through. */
-  | { type: 'unknown' };
+  | { type: 'rejected'; code: string; message: string };
 
 /** Reads a payment's outcome from the address to which the bank's page redirects. Ignores other addresses. */
 export function outcomeOf(address: string): Outcome | undefined {

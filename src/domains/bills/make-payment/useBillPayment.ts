@@ -15,6 +15,7 @@ import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } f
 import { useGetDueBalanceQuery, useGetPaymentMethodQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { useGetBillsPaymentMethodsQuery } from '../debit-cards/paymentMethods.generated';
+import { useCurrentPaymentMethod } from '../direct-debit/directDebitSetup';
 import { BillsRoutes } from '../routeNames';
 import { getAmountProblem, readAmount } from './amount';
 import { PAYMENT_TYPES } from './paymentTypes';
@@ -33,7 +34,7 @@ function useAmountDue(given?: number) {
     variables: { id: accountId },
     skip: amount > 0 || !accountId,
   });
-  const method = payer?.customerBilling?.paymentDetails?.paymentMethod;
+  const method = useCurrentPaymentMethod(payer?.customerBilling?.paymentDetails?.paymentMethod);
   const balance = formatPoundStringToPenceWithNegative(data?.finance?.account?.dueBalance?.value ?? '');
   const due = amount || balance;
   // With a Direct Debit the bank pays the balance, so the form doesn't suggest it.

@@ -1,5 +1,6 @@
 import { GlobalModalRoutes, TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
+import { useAccount } from '@/core/session/state/account';
 import { convertPenceToPounds } from '@/components/formatters';
 import { askToPayAgain } from '@/components/payments';
 import {
@@ -8,14 +9,21 @@ import {
   useTrackMovedBackToAppHome,
   useTrackMovedBackToPaymentAmountSelection,
 } from '../analytics';
+import { useGetDueBalanceQuery } from '../billing.generated';
 import { BillsRoutes } from '../routeNames';
-import { isLastPaymentUnconfirmed } from './unconfirmedPayment';
+import { billPaymentRecord } from './billPayment';
+import { useBillPaymentOutcome } from './useBillPaymentOutcome';
 
 export function useBillPaymentConfirmation() {
   const order = useRouteParams(BillsRoutes.PaymentConfirmation);
   const { amountInPence, card } = order;
   const { navigate, goBack, openTabAtStart } = useNavigation();
   const { isConnected } = useConnection();
+  const { accountId } = useAccount();
+  // Compared with the balance after the payment.
+  useGetDueBalanceQuery({ variables: { id: accountId }, fetchPolicy: 'cache-and-network', skip: !accountId });
+  // The customer may have gone back from the page of a payment that is still under way.
+  const isPaying = useBillPaymentOutcome(1);
   const trackCardSelected = useTrackBillPaymentCardSelected();
   const trackConfirmed = useTrackBillPaymentConfirmed();
   const trackMovedBack = useTrackMovedBackToPaymentAmountSelection();
@@ -33,10 +41,11 @@ export function useBillPaymentConfirmation() {
   return {
     amountInPence,
     card,
+    isPaying,
     pay() {
       // Without a connection the payment would fail with an unknown outcome, and count as possibly made.
       if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
-      else if (isLastPaymentUnconfirmed()) askToPayAgain().then(startPaying, () => {});
+      else if (billPaymentRecord.isLastUnconfirmed()) askToPayAgain().then(startPaying, () => {});
       else startPaying();
     },
     goBack() {

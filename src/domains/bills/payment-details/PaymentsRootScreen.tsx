@@ -5,6 +5,7 @@ import { ResponseHandler } from '@/components/response-handler';
 import { Box } from '@/design-system/second';
 import { useGetPaymentMethodQuery } from '../billing.generated';
 import { useGetDirectDebitDetailsQuery } from '../direct-debit/directDebit.generated';
+import { useCurrentPaymentMethod } from '../direct-debit/directDebitSetup';
 import { PaymentDetails } from '../direct-debit/PaymentDetails';
 import { BillPayment } from './BillPayment';
 
@@ -15,8 +16,8 @@ const loading = { title: 'Loading your payment details' };
 /** The customer's Direct Debit. Customers without one can set it up, or pay now. */
 export function PaymentsRootScreen() {
   const method = useGetPaymentMethodQuery();
-  const paysByDirectDebit =
-    method.data?.customerBilling?.paymentDetails?.paymentMethod === PaymentMethod.PaymentMethodDirectDebit;
+  const current = useCurrentPaymentMethod(method.data?.customerBilling?.paymentDetails?.paymentMethod);
+  const paysByDirectDebit = current === PaymentMethod.PaymentMethodDirectDebit;
   const details = useGetDirectDebitDetailsQuery({ skip: !paysByDirectDebit });
   // Direct Debits can change elsewhere. The details aren't refreshed, since they may need a one-time code.
   useRefreshOnFocus(method);

@@ -1,6 +1,8 @@
+import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { store } from '@/core/state/store';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -12,7 +14,9 @@ import { useTrackCashbackAutoTopupPageViewed } from '../analytics';
 import { ActionPage } from '../components/ActionPage';
 import { MoneyRoutes } from '../routeNames';
 import { useGetCbcScheduledTopUpsQuery } from './autoTopUp.generated';
-import { TopUpRows, type TopUp } from './TopUpRows';
+import { autoTopUpChange } from './autoTopUpChange';
+import { autoTopUpSetup, topUpsOf } from './autoTopUpSetup';
+import { TopUpRows } from './TopUpRows';
 
 export const TEST = {
   SCREEN: 'auto-top-up-list-screen',
@@ -20,6 +24,12 @@ export const TEST = {
   INACTIVE: 'auto-top-up-list-inactive',
   ADD: 'auto-top-up-add-submit',
 };
+
+/** The status that the customer has given the top-up last. */
+function readNewStatus(id: string) {
+  const change = store.get(autoTopUpChange.stateOf(id));
+  return change.status === 'done' ? change.result : undefined;
+}
 
 /** The wallet's automatic top-ups. */
 export function AutoTopUpList() {
@@ -37,7 +47,13 @@ export function AutoTopUpList() {
   );
   useEffect(() => void enter(), []);
 
-  const topUps: TopUp[] = [...(result.data?.scheduledTopUps ?? []), ...(result.data?.lowBalanceTopUps ?? [])];
+  const listed = topUpsOf(result.data);
+  // A new one is shown even if the list is older, so that nobody sets it up twice.
+  useAtomValue(autoTopUpSetup.stateOf(walletId));
+  const added = autoTopUpSetup
+    .unlisted(walletId, ({ id }) => listed.some((topUp) => topUp.id === id))
+    .map((topUp) => ({ ...topUp, status: readNewStatus(topUp.id) ?? topUp.status }));
+  const topUps = [...listed, ...added];
   const withStatus = (wanted: string) => topUps.filter(({ status }) => status === wanted);
   const active = withStatus(AUTO_TOP_UP_STATUS.ENABLED);
   const inactive = withStatus(AUTO_TOP_UP_STATUS.DISABLED);

@@ -2,16 +2,7 @@ import { CbcScheduledTopupType } from '@/core/graphql/schema.generated';
 import { useRouteParams } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
 import { MoneyRoutes } from '../routeNames';
-import {
-  CbcCancelLowBalanceTopupDocument,
-  CbcCancelScheduledTopupDocument,
-  CbcDisableLowBalanceTopupDocument,
-  CbcDisableScheduledTopupDocument,
-  CbcEnableLowBalanceTopupDocument,
-  CbcEnableScheduledTopupDocument,
-  useCbcGetLowBalanceTopupByIdQuery,
-  useCbcGetScheduledTopupByIdQuery,
-} from './autoTopUp.generated';
+import { useCbcGetLowBalanceTopupByIdQuery, useCbcGetScheduledTopupByIdQuery } from './autoTopUp.generated';
 import { getDayNumberWithOrdinal, getDayOfWeek } from './days';
 import { LOW_BALANCE } from './kinds';
 import { TopUpDetails } from './TopUpDetails';
@@ -22,12 +13,6 @@ const options = {
   fetchPolicy: 'cache-and-network',
 } as const;
 
-const lowBalanceChanges = {
-  enable: CbcEnableLowBalanceTopupDocument,
-  disable: CbcDisableLowBalanceTopupDocument,
-  cancel: CbcCancelLowBalanceTopupDocument,
-};
-
 export function LowBalanceTopUpView() {
   const { walletId, lowBalanceTopUpId: id } = useRouteParams(MoneyRoutes.LowBalanceTopUpView);
   const result = useCbcGetLowBalanceTopupByIdQuery({ ...options, variables: { id } });
@@ -37,19 +22,12 @@ export function LowBalanceTopUpView() {
       id={id}
       kind={LOW_BALANCE}
       result={result}
-      changes={lowBalanceChanges}
       title="Low balance top up"
       question="Please confirm you want to cancel this below balance top up"
       moment={formatPenceToPounds(result.data?.topUp?.threshold ?? 0)}
     />
   );
 }
-
-const scheduledChanges = {
-  enable: CbcEnableScheduledTopupDocument,
-  disable: CbcDisableScheduledTopupDocument,
-  cancel: CbcCancelScheduledTopupDocument,
-};
 
 export function ScheduledTopUpView() {
   const { walletId, scheduledTopUpId: id } = useRouteParams(MoneyRoutes.ScheduledTopUpView);
@@ -62,7 +40,6 @@ export function ScheduledTopUpView() {
       id={id}
       kind={type}
       result={result}
-      changes={scheduledChanges}
       title="Scheduled top up"
       question="Please confirm you want to cancel this scheduled top up"
       moment={readDay(dayNumber)}

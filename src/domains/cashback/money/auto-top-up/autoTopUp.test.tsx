@@ -72,11 +72,31 @@ test('if the card needs no check, a double press saves one top-up, and the list 
   expect(app.route()).toBe(MoneyRoutes.AutoTopUp);
 });
 
-test('a top-up counts as saved even if the list can’t be refreshed', async () => {
+test('a top-up counts as saved even if the list can’t be refreshed, and the older list shows it', async () => {
+  await app.open();
+  await app.go(MoneyRoutes.AutoTopUp, { walletId: walletId() });
+  await screen.findByText('£25.00 every Friday');
   sandbox.faults.add({ operation: 'GetCbcScheduledTopUps', kind: 'error' });
-  await openForm('card-2');
+  await app.go(MoneyRoutes.BelowBalanceTopUp, { walletId: walletId() });
+  await app.press('payment-method-card-2');
   await app.press('auto-top-up-low-balance-submit');
   await screen.findByText('Auto top up saved!');
+  await app.press('auto-top-up-success-manage');
+  await screen.findByText('£200.00 balance below £50.00');
+
+  // It can be paused and cancelled there, while the list is still the older one.
+  for (const [button, text] of [
+    ['top-up-toggle_ON', 'This auto top up has been set to inactive.'],
+    ['top-up-cancel', undefined],
+  ] as const) {
+    await app.pressText('£200.00 balance below £50.00');
+    await app.press(button);
+    if (text) await screen.findByTestId('top-up-toggle_OFF');
+    else await choose('Yes');
+    await app.go(MoneyRoutes.AutoTopUp, { walletId: walletId() });
+    if (text) await waitFor(() => expect(screen.getAllByText(text)).toHaveLength(2));
+  }
+  await waitFor(() => expect(screen.queryByText('£200.00 balance below £50.00')).toBeNull());
 });
 
 test('an approved check saves one top-up with the checked card', async () => {
@@ -89,7 +109,7 @@ test('an approved check saves one top-up with the checked card', async () => {
 
 test('a customer who stops the check gets no top-up, even if the bank approves it meanwhile', async () => {
   const page = await startCheck();
-  await app.goBack();
+  await act(async () => phone.pressBack());
   await page.tell('succeeded');
   await choose('Stop');
   await screen.findByTestId('auto-top-up-low-balance-screen');
@@ -100,7 +120,7 @@ test('a customer who stops the check gets no top-up, even if the bank approves i
 
 test('a customer who carries on with the check gets the top-up that the bank approved meanwhile', async () => {
   const page = await startCheck();
-  await app.goBack();
+  await act(async () => phone.pressBack());
   await page.tell('succeeded');
   await choose('Carry on');
   await screen.findByText('Auto top up saved!');
@@ -124,7 +144,9 @@ test('if the page for the check fails to load, the error doesn’t blame the car
 
 test.each([
   ['error', 'Your auto topup failed', 0],
-  ['lost', 'Auto top up not confirmed', 1],
+  ['drop', 'Auto top up not confirmed', 0],
+  // The list shows it.
+  ['lost', 'Auto top up saved!', 1],
 ] as const)('when the request fails with "%s", the screen says "%s"', async (kind, message, count) => {
   sandbox.faults.add({ operation: 'CbcCreateLowBalanceTopup', kind, times: 1 });
   await openForm('card-2');
@@ -226,7 +248,8 @@ describe('an existing top-up', () => {
     expect(sent('CbcCancelScheduledTopup')).toBe(0);
     await app.press('top-up-cancel');
     await choose('Yes');
-    await screen.findByText("Oops, something's gone wrong. Please try again later.");
+    await screen.findByText('Your auto top up was not cancelled');
+    screen.getByText('It goes on. Please try again later.');
     await choose('Ok');
     await app.press('top-up-cancel');
     await choose('Yes');

@@ -1,17 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { captureException } from '@/core/crash';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { client } from '@/core/graphql/client';
 import { isRefused } from '@/core/graphql/isRefused';
 import { GlobalModalRoutes, useNavigation } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
-import { InfoAlert } from '@/components/dialogs';
-import { useDebounce } from '@/components/hooks';
-import { useHeldRequest } from '@/components/payments';
+import { useAction } from '@/components/actions';
+import { useDebounce, useIsOpen, usePromiseState } from '@/components/hooks';
+import { isLeft } from '@/components/payments';
 import { MoneyRoutes } from '../routeNames';
-import { PaymentError } from '../three-d-secure/PaymentError';
-import { GetCbcShouldVerifyPaymentMethodDocument } from './autoTopUp.generated';
-import { createAutoTopUp } from './createAutoTopUp';
+import {
+  GetCbcShouldVerifyPaymentMethodDocument,
+  useGetCbcScheduledTopUpsQuery,
+} from './autoTopUp.generated';
+import { autoTopUpSetup, CardCheckError, reportAutoTopUpError, topUpsOf } from './autoTopUpSetup';
 import { ErrorType, kinds, LOW_BALANCE, type Kind } from './kinds';
 import { useAutoTopUpEvents } from './useAutoTopUpEvents';
 import { useTopUpForm, type AutoTopUpOrder } from './useTopUpForm';
@@ -22,22 +23,22 @@ export const AutoTopUpStep = {
   THREE_D_SECURE: 'THREE_D_SECURE',
 } as const;
 
-export const sayUnconfirmedTopUp = () =>
-  InfoAlert(
-    'Auto top up not confirmed',
-    "We don't know yet whether your auto top up was saved. Please open your auto top ups again in a moment to check, before you set up another one.",
-  );
-
 /** Sets up an automatic top-up: the form, the bank's check of the card, and the request. */
 export function useAutoTopUp(kind: Kind, walletId: string) {
   const { navigate, popTo } = useNavigation();
   const { isConnected } = useConnection();
+  const isOpen = useIsOpen();
   const hasCheck = useBooleanFlagValue(FeatureId.CASHBACK_AUTO_TOP_UP_3DS, true);
   const [step, setStep] = useState<keyof typeof AutoTopUpStep>(AutoTopUpStep.READY);
   /** The submitted form. The top-up uses the same card that the bank has checked. */
   const [order, setOrder] = useState<AutoTopUpOrder>();
   const form = useTopUpForm(kind);
   const events = useAutoTopUpEvents(walletId, kind);
+  const { data: earlier } = useGetCbcScheduledTopUpsQuery({
+    variables: { walletId },
+    context: { withCastleToken: true },
+    fetchPolicy: 'network-only',
+  });
 
   const enter = useEffectEvent(() => void events.pageViewed());
   useEffect(() => {
@@ -51,58 +52,58 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
   });
   useEffect(() => tellAmount(amount), [amount]);
 
-  const report = (error: unknown) =>
-    captureException(error, {
-      tags: { namespace: 'cashback' },
-      contexts: { extra: { walletId, autoTopUpType: kind === LOW_BALANCE ? 'BELOW BALANCE' : kind } },
-    });
-
   const showError = (type: keyof typeof ErrorType) => {
     setStep(AutoTopUpStep.READY);
     navigate(MoneyRoutes.AutoTopUpError, { type });
+  };
+  const showFailure = (given: AutoTopUpOrder) => {
+    if (kind !== LOW_BALANCE) events.errorViewed(given.amountInPence);
+    showError(ErrorType.UNKNOWN);
+  };
+  const showFailedCheck = (reason: unknown, given: AutoTopUpOrder) => {
+    if (kind === LOW_BALANCE) events.errorViewed(given.amountInPence);
+    // Without a response, the card may still be valid.
+    showError(isRefused(reason) ? ErrorType.CARD_VALIDATION_FAILURE : ErrorType.UNKNOWN);
   };
 
   /** Closes the form, so that going back from the next screen leads to the list and not to this request. */
   const backToList = () => popTo(MoneyRoutes.AutoTopUp, { walletId });
 
-  /** Tracks a failed request. Returns the navigation that follows. */
-  const fail = (given: AutoTopUpOrder) => {
-    if (kind !== LOW_BALANCE) events.errorViewed(given.amountInPence);
-    return () => showError(ErrorType.UNKNOWN);
-  };
-
-  /** Creates the top-up. Resolves to the navigation that follows. */
-  const create = async (given: AutoTopUpOrder, token: string) => {
-    try {
-      await createAutoTopUp(walletId, kind, given, token);
-    } catch (error) {
-      report(error);
-      if (isRefused(error)) return fail(given);
-      return () => {
-        backToList();
-        void sayUnconfirmedTopUp();
-      };
-    }
-    events.added(given.amountInPence);
-    return () => {
+  const { isRunning, run } = useAction(autoTopUpSetup, walletId, {
+    // During the bank's check, its page asks before the customer leaves.
+    leaving: step === AutoTopUpStep.THREE_D_SECURE ? 'free' : 'held',
+    onDone(_, setup, isEarlier) {
+      // The list shows it.
+      if (isEarlier) return;
+      events.added(setup.order.amountInPence);
       backToList();
-      navigate(MoneyRoutes.AutoTopUpAddSuccess, { walletId, type: kinds[kind].label });
-    };
-  };
+      navigate(MoneyRoutes.AutoTopUpAddSuccess, { walletId, type: kinds[setup.kind].label });
+    },
+    onRefused(error, setup, isEarlier) {
+      if (isEarlier) return;
+      if (!(error instanceof CardCheckError)) showFailure(setup.order);
+      else if (!isLeft(error.cause)) showFailedCheck(error.cause, setup.order);
+    },
+    onUnknown: (_, __, isEarlier) => isEarlier || backToList(),
+  });
 
-  const [send, isSubmitting] = useHeldRequest(async () => {
-    const given = form.order;
-    if (!given) return undefined;
-    setOrder(given);
+  const setupOf = (given: AutoTopUpOrder) => ({
+    walletId,
+    kind,
+    order: given,
+    earlierIds: earlier && topUpsOf(earlier).map(({ id }) => id),
+  });
+  const [begin, isAsking] = usePromiseState(async (given: AutoTopUpOrder) => {
     try {
-      if (hasCheck && (await mustBeChecked(walletId, given.card.fingerprint))) {
-        return () => setStep(AutoTopUpStep.SECURE_CHECK_REQUIRED);
-      }
+      const mustCheck = hasCheck && (await mustBeChecked(walletId, given.card.fingerprint));
+      if (!isOpen.current) return;
+      setOrder(given);
+      if (mustCheck) setStep(AutoTopUpStep.SECURE_CHECK_REQUIRED);
+      else run(setupOf(given));
     } catch (error) {
-      report(error);
-      return fail(given);
+      reportAutoTopUpError(error, walletId, kind);
+      if (isOpen.current) showFailure(given);
     }
-    return create(given, given.card.id);
   });
 
   return {
@@ -110,26 +111,18 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     setStep,
     form,
     events,
-    order,
+    /** What the bank checks the card for. */
+    setup: order && setupOf(order),
     canAddCards: hasCheck,
-    isSubmitting,
+    isSubmitting: isAsking || isRunning,
     submit() {
       events.submitted(form.amountInPence);
       if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
-      else void send();
+      else if (form.order) void begin(form.order);
     },
-    /** Creates the top-up after the check, with the card's token. */
-    create: (token: string) => create(order!, token),
-    failCheck(error: unknown) {
-      report(error);
-      if (kind === LOW_BALANCE) events.errorViewed(order!.amountInPence);
-      // Without a response, the card may still be valid.
-      const isCardRefused = isRefused(error) || error instanceof PaymentError;
-      showError(isCardRefused ? ErrorType.CARD_VALIDATION_FAILURE : ErrorType.UNKNOWN);
-    },
-    timeOut() {
-      report(new Error('Cashback top-up 3DS challenge timeout'));
-      showError(ErrorType.UNKNOWN);
+    missPage(error: Error) {
+      reportAutoTopUpError(error, walletId, kind);
+      if (order) showFailedCheck(error, order);
     },
   };
 }

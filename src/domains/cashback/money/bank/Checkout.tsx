@@ -1,31 +1,17 @@
 import { openUrl } from '@/core/platform/links';
-import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { WebView } from '@/components/web-view';
 import { BRIDGE, NativeEventTypes, readCheckoutEvent } from './checkoutEvents';
-import { useCheckout, type CheckoutOrder } from './useCheckout';
 
-export const TEST = { PAGE: 'trustly-webview', LOADING: 'loading-container', ERROR: 'error-container' };
+export const TEST = { PAGE: 'trustly-webview' };
 
 /** The payment provider expects this name in the web view's user agent. */
 const APPLICATION_NAME = 'TrustlyReactNative/1';
 
-type Props = CheckoutOrder & { onOpen: () => void; onAbort: () => void };
+type Props = { address: string; onAbort: () => void };
 
 /** The payment provider's checkout page. It returns to the app by a deep link. */
-export function Checkout({ onOpen, onAbort, ...order }: Props) {
-  const { address, hasFailed, retry } = useCheckout(order, onOpen);
-  if (hasFailed) {
-    return (
-      <ErrorScreen
-        testID={TEST.ERROR}
-        description="Sorry, we’re having some technical issues. Please try again."
-        onRetry={retry}
-      />
-    );
-  }
-  if (!address) return <LoadingOverlayBranded testID={TEST.LOADING} />;
-
+export function Checkout({ address, onAbort }: Props) {
   const hear = (text: string) => {
     const { type, url = '' } = readCheckoutEvent(text);
     if (type === NativeEventTypes.ABORT) onAbort();

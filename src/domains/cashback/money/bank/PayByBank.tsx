@@ -1,38 +1,52 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FinancePaymentMethodType } from '@/core/graphql/schema.generated';
 import { useAccount } from '@/core/session/state/account';
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { accountReferenceOf } from './accountReference';
 import { useListFinancePaymentMethodsQuery } from './bank.generated';
 import { BankAccountsList } from './BankAccountsList';
 import { Checkout } from './Checkout';
+import type { PayerAccount, useTopUpOpenBanking } from './useTopUpOpenBanking';
 
-type Props = {
-  walletId: string;
-  /** In pence. */
-  amount: number;
-  /** Called when the checkout opens. From then on the customer may have paid. */
-  onOpen: () => void;
-  onAbort: () => void;
-};
+export const TEST = { LOADING: 'loading-container', ERROR: 'error-container' };
+
+type Payment = Pick<ReturnType<typeof useTopUpOpenBanking>, 'page' | 'hasFailed' | 'pay' | 'abort'>;
 
 /** A payment by bank transfer: the choice of an account, if the customer has used one before, then the checkout. */
-export function PayByBank(payment: Props) {
+export function PayByBank(payment: Payment) {
   const accountReference = accountReferenceOf(useAccount().accountNumber);
   const { data, loading } = useListFinancePaymentMethodsQuery({
     variables: { accountReference, type: FinancePaymentMethodType.OpenBanking },
     fetchPolicy: 'network-only',
   });
-  /** The token of the chosen account. A new account has none. */
-  const [choice, setChoice] = useState<{ token?: string }>();
+  /** The chosen account. A new one has no token. */
+  const [account, setAccount] = useState<PayerAccount>();
 
   const accounts = data?.listFinancePaymentMethods ?? [];
   // Without known accounts the checkout opens at once, and asks for the account itself. It stays open if a retry loads
   // accounts later.
-  if (!choice && !loading && accounts.length === 0) setChoice({});
-  if (choice) {
-    return <Checkout {...payment} accountReference={accountReference} paymentMethodToken={choice.token} />;
-  }
+  if (!account && !loading && accounts.length === 0) setAccount({ accountReference });
+  if (account) return <PayFrom account={account} {...payment} />;
   if (loading) return <LoadingOverlayBranded />;
-  return <BankAccountsList accounts={accounts} onContinue={(token) => setChoice({ token })} />;
+  return (
+    <BankAccountsList
+      accounts={accounts}
+      onContinue={(paymentMethodToken) => setAccount({ accountReference, paymentMethodToken })}
+    />
+  );
+}
+
+function PayFrom({ account, page, hasFailed, pay, abort }: Payment & { account: PayerAccount }) {
+  const start = useEffectEvent(() => pay(account));
+  useEffect(() => start(), []);
+  if (page) return <Checkout address={page} onAbort={abort} />;
+  if (!hasFailed) return <LoadingOverlayBranded testID={TEST.LOADING} />;
+  return (
+    <ErrorScreen
+      testID={TEST.ERROR}
+      description="Sorry, we’re having some technical issues. Please try again."
+      onRetry={() => pay(account)}
+    />
+  );
 }

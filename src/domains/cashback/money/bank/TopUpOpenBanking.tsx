@@ -7,11 +7,11 @@ import { useTopUpOpenBanking } from './useTopUpOpenBanking';
 export const TopUpOpenBankingTest = { container: 'top-up-open-banking' };
 
 export function TopUpOpenBanking() {
-  const { order, beginPaying, abort } = useTopUpOpenBanking();
+  const { order, ...payment } = useTopUpOpenBanking();
   return (
     <NavigationContainer title="Top up" scrollable={false}>
       <View testID={TopUpOpenBankingTest.container} style={{ flex: 1 }}>
-        {order ? <PayByBank {...order} onOpen={beginPaying} onAbort={abort} /> : <LoadingOverlayBranded />}
+        {order ? <PayByBank {...payment} /> : <LoadingOverlayBranded />}
       </View>
     </NavigationContainer>
   );

@@ -7,9 +7,10 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { bankAccounts, bankPayments, endBankPayment } from '@sandbox/cashback/money/data';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { askForMissing } from '@/core/recovery';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { setTopUpUnconfirmed } from '../top-up/unconfirmedTopUp';
+import { topUpRecord } from '../top-up/topUpRecord';
 
 const app = testApp();
 const { sandbox } = app;
@@ -34,7 +35,7 @@ async function goToCheckout(account = 'bank-account-bank-1') {
 
 beforeEach(() => {
   logIn(sandbox);
-  setTopUpUnconfirmed(false);
+  topUpRecord.begin('any')(true);
 });
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
@@ -61,6 +62,30 @@ test.each([
   screen.getByText('£25.00');
   await act(async () => phone.pressBack());
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
+});
+
+test.each([
+  ['has received the money', true],
+  ['is still the same, since any app can open the link', false],
+])('after a link that reports success, the next payment asks unless the wallet %s', async (_, isPaid) => {
+  await app.open();
+  await app.go(MoneyRoutes.TopUpWallet, { walletId: wallet().id });
+  await screen.findByText('Continue');
+  await goToCheckout();
+  const [payment] = bankPayments(sandbox.world).values();
+  if (isPaid) endBankPayment(sandbox.world, payment!, true);
+  await app.follow(linkWith('amount=2500&result=success'));
+  await screen.findByText('Top-up successful!');
+  await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
+  await app.press('top-up-method-submit');
+  await screen.findByText(isPaid ? 'Add new account' : 'Pay again?');
+  if (isPaid) return;
+
+  // The wallet receives the money later.
+  endBankPayment(sandbox.world, payment!, true);
+  await act(async () => fireEvent.click(screen.getByText('Cancel', { selector: 'dialog button' })));
+  await act(async () => askForMissing());
+  await waitFor(() => expect(topUpRecord.isLastUnconfirmed()).toBe(false));
 });
 
 test('a link back from the bank without a result keeps the checkout open', async () => {
@@ -90,7 +115,7 @@ test('if there was no payment, a link leads back to a wallet that is open alread
 
 test('the bank’s link ends a payment that began before the app was restarted', async () => {
   await app.open();
-  setTopUpUnconfirmed(true);
+  topUpRecord.begin('earlier');
   await app.follow(linkWith('amount=2500&result=fail'));
   await screen.findByText('Sorry, we’re having some technical issues. Please try again.');
   await app.pressText('Back');
@@ -154,7 +179,7 @@ test.each([
   'after a payment that %s, an earlier unconfirmed one still asks before the next payment',
   async (_, end) => {
     await app.open();
-    setTopUpUnconfirmed(true);
+    topUpRecord.begin('earlier');
     await end(await goToCheckout());
     await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
     await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });

@@ -1,15 +1,28 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { askToStop, sayUnconfirmed, usePaymentAttempt } from '@/components/payments';
+import { Refusal } from '@/core/graphql/isRefused';
+import { useAction } from '@/components/actions';
+import { askToStop, isLeft, useBankPage } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import {
   useTrackCashbackTopupOpenBankingAborted,
+  useTrackCashbackTopupOpenBankingInitiateFailed,
   useTrackCashbackTopupOpenBankingPaymentFailed,
 } from '../analytics';
 import { MoneyRoutes } from '../routeNames';
-import { isLastTopUpUnconfirmed, setTopUpUnconfirmed } from '../top-up/unconfirmedTopUp';
+import { sayLastSucceeded, topUpRecord } from '../top-up/topUpRecord';
+import { readBalance } from '../walletBalance';
 import { readPence, TopUpOpenBankingResult } from './bankResult';
+import { bankTopUp, CheckoutError, InitiateError } from './bankTopUp';
+
+export type PayerAccount = { accountReference: string; paymentMethodToken?: string };
+
+/** The customer has closed the checkout without paying. */
+class CheckoutLeft extends Refusal {}
+
+/** Until the checkout is open, there is no payment to stop. */
+const askOnPage = async (page?: string) => void (page && (await askToStop()));
 
 /**
  * A top-up by bank transfer, from the choice of an account to the link with the result. The link opens the same screen,
@@ -19,6 +32,7 @@ export function useTopUpOpenBanking() {
   const told = useRouteParams(MoneyRoutes.TopUpOpenBanking);
   const { walletId, amount } = told;
   const { goBack, popTo, replace } = useNavigation();
+  const trackInitiateFailed = useTrackCashbackTopupOpenBankingInitiateFailed();
   const trackFailed = useTrackCashbackTopupOpenBankingPaymentFailed();
   const trackAborted = useTrackCashbackTopupOpenBankingAborted();
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
@@ -27,50 +41,52 @@ export function useTopUpOpenBanking() {
   // never start a payment.
   const [order] = useState(() => (typeof amount === 'number' ? { walletId, amount } : undefined));
 
-  // An earlier unconfirmed payment stays unconfirmed if this one fails. Without an order, the link's result belongs to
-  // the earlier payment itself.
-  const [wasUnconfirmed] = useState(() => order !== undefined && isLastTopUpUnconfirmed());
-
-  // True once the checkout is open. Until then there is no payment to stop.
-  const isPaying = useRef(false);
-  const attempt = usePaymentAttempt({
-    ask: async () => void (isPaying.current && (await askToStop())),
-    sayInterrupted: async () => void (isPaying.current && (await sayUnconfirmed())),
+  const bank = useBankPage(bankTopUp, walletId, askOnPage);
+  const { state } = useAction(bankTopUp, walletId, {
+    onDone(_, paid, isEarlier) {
+      if (isEarlier) void sayLastSucceeded(paid.amount);
+      else replace(MoneyRoutes.TopUpOpenBankingSuccess, { walletId, amount: paid.amount });
+    },
+    onRefused(error, failed, isEarlier) {
+      if (error instanceof InitiateError) trackInitiateFailed({}, about);
+      if (isEarlier || isLeft(error) || error instanceof CheckoutError) return;
+      if (error instanceof CheckoutLeft) {
+        trackAborted({}, about);
+        goBack();
+        return;
+      }
+      trackFailed({}, about);
+      replace(MoneyRoutes.TopUpOpenBankingError, { walletId, amount: failed.amount });
+    },
+    onUnknown: (_, __, isEarlier) => isEarlier || goBack(),
   });
 
   const follow = useEffectEvent((link: typeof told) => {
     const pence = readPence(link.amount);
-    const isExpected = order
-      ? order.amount === pence && order.walletId === link.walletId && isPaying.current
-      : pence !== undefined && isLastTopUpUnconfirmed();
     const isPaid = link.result === TopUpOpenBankingResult.Success;
     const isOver = isPaid || link.result === TopUpOpenBankingResult.Fail;
-    if (isOver && isExpected) {
-      if (!attempt.end()) return;
-      setTopUpUnconfirmed(!isPaid && wasUnconfirmed);
-      if (!isPaid) trackFailed({}, about);
+    if (order) {
+      const isExpected = order.amount === pence && order.walletId === link.walletId;
+      if (isOver && isExpected && bank.question) bank.answer(isPaid);
+    } else if (isOver && pence !== undefined && topUpRecord.isLastUnconfirmed()) {
+      // The link alone doesn't confirm the payment that began before the restart.
       const route = isPaid ? MoneyRoutes.TopUpOpenBankingSuccess : MoneyRoutes.TopUpOpenBankingError;
-      attempt.release(() => replace(route, { walletId, amount: pence }));
-    } else if (!order && attempt.end()) {
-      attempt.release(() => popTo(WalletRoutes.WalletDetails, { walletId }));
+      replace(route, { walletId, amount: pence });
+    } else {
+      popTo(WalletRoutes.WalletDetails, { walletId });
     }
   });
   useEffect(() => follow(told), [told]);
 
   return {
     order,
-    beginPaying() {
-      // The checkout's address can arrive just after the customer has gone back.
-      if (attempt.isOver()) return;
-      isPaying.current = true;
-      setTopUpUnconfirmed(true);
+    /** The address of the checkout page. */
+    page: bank.question,
+    hasFailed: state.status === 'refused',
+    pay(account: PayerAccount) {
+      if (order) bank.run({ ...order, ...account, balance: readBalance(walletId) });
     },
-    /** Called when the customer cancels the checkout without paying. */
-    abort() {
-      if (!attempt.end()) return;
-      setTopUpUnconfirmed(wasUnconfirmed);
-      trackAborted({}, about);
-      attempt.release(goBack);
-    },
+    /** Called when the customer closes the checkout without paying. */
+    abort: () => bank.fail(new CheckoutLeft()),
   };
 }

@@ -1,4 +1,6 @@
+import { Refusal } from '@/core/graphql/isRefused';
+
 /** A payment that has certainly failed, so that no money moves. */
-export class PaymentError extends Error {
+export class PaymentError extends Refusal {
   override name = 'PaymentError';
 }

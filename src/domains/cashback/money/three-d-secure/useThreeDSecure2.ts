@@ -2,10 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PlatformWebViewHandle } from '@/core/platform/webview';
 import { randomKey } from '@/core/randomKey';
 import { buildSettings } from '@/core/buildSettings';
+import { isRefused, Refusal } from '@/core/graphql/isRefused';
 import { useIsOpen } from '@/components/hooks';
+import type { BankPage } from '@/components/payments';
+import type { Approval } from './cardTransaction';
 import { challengePage } from './challengePage';
 import { PaymentError } from './PaymentError';
-import { useCashbackTopUpLogging } from './useCashbackTopUpLogging';
+import { logTopUp } from './topUpLog';
 
 /** Milliseconds in which the bank's page is drawn before it is shown. */
 const CHALLENGE_DELAY = 2000;
@@ -26,22 +29,12 @@ const EXPOSED_METHODS = {
 } as const;
 
 export type ThreeDSecureHost = {
-  /**
-   * Starts the transaction with the browser's data, which the page has collected. Resolves to nothing if the bank
-   * doesn't have to be asked.
-   */
-  onStart: (
-    browser: string,
-  ) => Promise<{ transactionToken: string; environmentKey?: string } | null | undefined | void>;
-  /** Called when the bank has approved. Completes the transaction on the server. */
-  onSuccess: (transactionToken: string) => Promise<void>;
-  /**
-   * Completes the bank's fingerprint of the browser on the server. Resolves to the data with which the page goes on.
-   */
-  onTriggerCompletion: (transactionToken: string) => Promise<string | null | undefined>;
-  onError: (error: unknown) => void;
-  /** Timeout: the outcome is unknown. */
-  onTimeout: () => void;
+  /** Starts the transaction with the browser's data, which the page has collected. */
+  onStart: (browser: string) => void;
+  /** The page failed before the transaction started, so nothing was charged. */
+  onMissing: (error: Error) => void;
+  /** Has the approval for which the page is needed, and takes the page's answer. */
+  bank: BankPage<Approval, string>;
 };
 
 function parse(text: string): { key?: string; action?: string; data?: string } | null {
@@ -56,78 +49,73 @@ function parse(text: string): { key?: string; action?: string; data?: string } |
  * One card transaction with 3-D Secure. Handles the page's events, and covers the page while there is nothing to do on
  * it.
  */
-export function useThreeDSecure2({
-  onStart,
-  onSuccess,
-  onTriggerCompletion,
-  onError,
-  onTimeout,
-}: ThreeDSecureHost) {
-  const log = useCashbackTopUpLogging();
+export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost) {
   const isOpen = useIsOpen();
   const view = useRef<PlatformWebViewHandle>(null);
   const [pageKey] = useState(randomKey);
   const [isCovered, setCovered] = useState(true);
   const [isBegun, setBegun] = useState(false);
-  const progress = useRef({ hasStarted: false, token: '', isFallback: false, isApproved: false });
+  const progress = useRef({ loads: 0, isFallback: false, isApproved: false });
   const drawing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const { question: approval } = bank;
 
   const call = (name: string, ...args: (string | undefined)[]) =>
     view.current?.injectJavaScript(
       `${name}(${args.map((value) => JSON.stringify(value)).join(', ')}); true;`,
     );
-
-  const attempt = (step: () => Promise<void>) =>
-    step().catch((error: unknown) => {
-      if (isOpen.current) onError(error);
-    });
-
-  const start = (browser: string) =>
-    attempt(async () => {
-      // A page that starts again must not pay again.
-      if (progress.current.hasStarted) return;
-      progress.current.hasStarted = true;
-      const transaction = await onStart(browser);
-      if (!isOpen.current || !transaction) return;
-      progress.current.token = transaction.transactionToken;
-      call(EXPOSED_METHODS.START_LIFECYCLE, transaction.transactionToken, transaction.environmentKey);
-    });
-
-  const succeed = (transactionToken: string) =>
-    attempt(async () => {
-      if (progress.current.isApproved) return;
-      progress.current.isApproved = true;
-      cover();
-      await onSuccess(transactionToken);
-    });
-
-  const complete = () =>
-    attempt(async () => {
-      const { token } = progress.current;
-      const data = await onTriggerCompletion(token);
-      if (!isOpen.current) return;
-      if (data) call(EXPOSED_METHODS.TRIGGER_COMPLETION, data);
-      else await succeed(token);
-    });
+  const startLifecycle = ({ transactionToken, environmentKey }: Approval) =>
+    call(EXPOSED_METHODS.START_LIFECYCLE, transactionToken, environmentKey);
+  const begin = useEffectEvent(startLifecycle);
+  useEffect(() => {
+    if (approval) begin(approval);
+  }, [approval]);
 
   const cover = () => {
     clearTimeout(drawing.current);
     setCovered(true);
   };
 
-  /** The page failed before the transaction started, so nothing was charged. */
-  const missPage = () => onError(new Error('The 3DS page is missing'));
+  const start = (browser: string) => {
+    progress.current.loads += 1;
+    setBegun(true);
+    cover();
+    if (progress.current.loads === 1) onStart(browser);
+    // The page has loaded itself again. It must not pay again, but offer the same approval.
+    else if (approval) startLifecycle(approval);
+  };
+
+  const succeed = (transactionToken = '') => {
+    progress.current.isApproved = true;
+    cover();
+    bank.answer(transactionToken);
+  };
+
+  const complete = async () => {
+    const { loads } = progress.current;
+    try {
+      const data = await approval?.completeFingerprint();
+      if (!isOpen.current || loads !== progress.current.loads) return;
+      if (data) call(EXPOSED_METHODS.TRIGGER_COMPLETION, data);
+      else succeed(approval?.transactionToken);
+    } catch (error) {
+      // The step that takes the money comes later. Without a response, the payment has failed all the same.
+      bank.fail(
+        isRefused(error) ? error : new Refusal('The fingerprint was not completed', { cause: error }),
+      );
+    }
+  };
+
+  const missPage = () => onMissing(new Error('The 3DS page is missing'));
 
   const act = (action: string | undefined, data = '') => {
     switch (action) {
       case ACTIONS.CREATE_FINGERPRINT:
-        setBegun(true);
-        return void start(data);
+        return start(data);
       case ACTIONS.CHALLENGE_START:
         drawing.current = setTimeout(() => setCovered(false), CHALLENGE_DELAY);
         return undefined;
       case ACTIONS.CHALLENGE_SUCCESS:
-        return void succeed(progress.current.token);
+        return succeed(approval?.transactionToken);
       case ACTIONS.CHALLENGE_COMPLETION:
         cover();
         return void complete();
@@ -137,12 +125,13 @@ export function useThreeDSecure2({
         return setCovered(false);
       case ACTIONS.CHALLENGE_ERROR:
         cover();
-        return progress.current.hasStarted ? onError(new PaymentError('Payment error')) : missPage();
+        return progress.current.loads ? bank.fail(new PaymentError('Payment error')) : missPage();
       case ACTIONS.CHALLENGE_TIMEOUT:
         cover();
-        return onTimeout();
+        logTopUp('Top-up 3DS challenge timeout');
+        return bank.fail(new Error('Cashback top-up 3DS challenge timeout'));
       default:
-        return log('Unhandled 3DS event', { action });
+        return logTopUp('Unhandled 3DS event', { action });
     }
   };
 
@@ -165,19 +154,18 @@ export function useThreeDSecure2({
       // On phones, frames inside the page can post messages too, but they don't know the key. Events after an approval
       // change nothing.
       if (message?.key !== pageKey || !isOpen.current || progress.current.isApproved) return;
-      log('3DS event', { action: message.action });
+      logTopUp('3DS event', { action: message.action });
       act(message.action, message.data);
     },
     /** After `fallback` the bank uses pages of its own, and ends with a redirect that holds the transaction's token. */
     follow(url: string) {
-      if (!progress.current.isFallback) return;
+      if (!progress.current.isFallback || progress.current.isApproved) return;
       const token = new URLSearchParams(url.split('?')[1]).get('transaction_token');
-      if (token) void succeed(token);
+      if (token) succeed(token);
     },
     /** Called when the page fails to load, or when the phone has ended it while the customer was in the bank's app. */
     lose() {
-      const { hasStarted, isApproved } = progress.current;
-      if (isOpen.current && hasStarted && !isApproved) onTimeout();
+      if (isOpen.current && progress.current.loads) bank.fail(new Error('The page of the bank was lost'));
     },
   };
 }

@@ -6,15 +6,20 @@ import { PaymentSelection } from '../payment-card/PaymentSelection';
 
 export const TEST = { SCREEN: 'payment-selection-screen', SUBMIT: 'payment-selection-submit' };
 
-type Props = ComponentProps<typeof PaymentSelection> & { amount: number; onSubmit: () => void };
+type Props = ComponentProps<typeof PaymentSelection> & {
+  amount: number;
+  /** The last payment is still under way. */
+  isPaying: boolean;
+  onSubmit: () => void;
+};
 
 /** The choice of the card for a top-up. */
-export const PaymentSelectionScreen = ({ amount, onSubmit, ...selection }: Props) => (
+export const PaymentSelectionScreen = ({ amount, isPaying, onSubmit, ...selection }: Props) => (
   <ActionPage
     testID={TEST.SCREEN}
     actions={
-      <Button testID={TEST.SUBMIT} disabled={!selection.selected} onPress={onSubmit}>
-        Submit top up
+      <Button testID={TEST.SUBMIT} disabled={!selection.selected || isPaying} onPress={onSubmit}>
+        {isPaying ? 'Topping up...' : 'Submit top up'}
       </Button>
     }
   >

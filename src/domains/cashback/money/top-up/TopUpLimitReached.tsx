@@ -4,7 +4,7 @@ import { EmptyIllustration } from '@/design-system/illustrations';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { ActionPage } from '../components/ActionPage';
 import { Outcome } from '../components/Outcome';
-import { useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
+import { useTopUpStatusLogging } from '../three-d-secure/topUpLog';
 
 export function TopUpLimitReached({ walletId }: { walletId: string }) {
   const { popTo } = useNavigation();

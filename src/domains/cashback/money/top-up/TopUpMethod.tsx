@@ -8,7 +8,7 @@ import { ActionPage } from '../components/ActionPage';
 import { MoneyRoutes } from '../routeNames';
 import { BankMarks } from './BankMarks';
 import { TopUpMethodCard } from './TopUpMethodCard';
-import { isLastTopUpUnconfirmed } from './unconfirmedTopUp';
+import { topUpRecord } from './topUpRecord';
 
 export const TEST = {
   BANK: 'top-up-method-bank',
@@ -27,7 +27,7 @@ export function TopUpMethod() {
   const payByBank = () => navigate(MoneyRoutes.TopUpOpenBanking, { walletId, amount });
   const goOn = () => {
     if (method === DEBIT_CARD) navigate(MoneyRoutes.TopUpDebitCard, { walletId, amount });
-    else if (isLastTopUpUnconfirmed()) askToPayAgain().then(payByBank, () => {});
+    else if (topUpRecord.isLastUnconfirmed()) askToPayAgain().then(payByBank, () => {});
     else payByBank();
   };
   return (

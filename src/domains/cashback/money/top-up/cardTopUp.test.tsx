@@ -5,7 +5,7 @@ import { challengePage } from '@tests/support/challengePage';
 import { crashReports } from '@tests/support/crashReports';
 import { webPage } from '@tests/support/webPage';
 import { cardAccount } from '@sandbox/cashback/data';
-import { cardTransactions } from '@sandbox/cashback/money/data';
+import { cardTransactions, verifiedCards } from '@sandbox/cashback/money/data';
 import { vendorCards } from '@sandbox/payments/data';
 import { initSentry } from '@/core/crash';
 import { phone } from '@/core/platform/phone-panel/phone';
@@ -17,7 +17,7 @@ import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 import { darkModeAtom } from '@/core/session/state/preferences';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { setTopUpUnconfirmed } from './unconfirmedTopUp';
+import { topUpRecord } from './topUpRecord';
 
 const app = testApp();
 const { sandbox } = app;
@@ -48,6 +48,8 @@ async function startPaying(flags = {}) {
   return page;
 }
 
+const pressBack = () => act(async () => phone.pressBack());
+
 const approve = () => {
   for (const transaction of cardTransactions(sandbox.world).values()) transaction.state = 'approved';
 };
@@ -57,7 +59,7 @@ beforeAll(() => void initSentry(beforeSend));
 let before = 0;
 beforeEach(() => {
   logIn(sandbox);
-  setTopUpUnconfirmed(false);
+  topUpRecord.begin('any')(true);
   before = wallet().balance;
 });
 afterEach(() => {
@@ -71,7 +73,7 @@ test('an approved top-up reaches the wallet once, and going back doesn’t reope
   await screen.findByText('Top up successful!');
   expect(screen.getByTestId('top-up-success').textContent).toContain('Your balance is now£209.50');
   expect(wallet().balance).toBe(before + 2500);
-  await act(async () => phone.pressBack());
+  await pressBack();
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 
   const steps = () => crashReports(sandbox).map(({ message }) => message);
@@ -140,12 +142,59 @@ test('a failed check by the bank is a failed payment, and another card can pay a
   expect(wallet().balance).toBe(before + 2500);
 });
 
+test('without a response from the bank’s fingerprint check, the payment has failed and another can follow', async () => {
+  sandbox.faults.add({ operation: 'CbcCompleteFingerprint', kind: 'status', status: 500 });
+  const page = await startPaying();
+  await page.tell('trigger-completion');
+  await screen.findByText('Top up failed');
+  expect(document.querySelector('dialog')).toBeNull();
+  await app.pressText('Back');
+  await submit('card-2');
+  await (await challengePage()).tell('create-fingerprint');
+  await screen.findByText('Top up successful!');
+});
+
+test('a page that loads itself again during the payment offers the same approval again', async () => {
+  await openCards();
+  await submit();
+  const page = await challengePage();
+  const approvals: string[] = [];
+  page.frame.contentWindow!.addEventListener('message', ({ data }) => {
+    if (data?.code?.startsWith('startLifecycle')) approvals.push(data.code);
+  });
+  for (const count of [1, 2]) {
+    await page.tell('create-fingerprint');
+    await waitFor(() => expect(approvals).toHaveLength(count));
+  }
+  expect(approvals[1]).toBe(approvals[0]);
+  approve();
+  await page.tell('succeeded');
+  await screen.findByText('Top up successful!');
+  expect([topUps(), wallet().balance]).toEqual([1, before + 2500]);
+});
+
+test('the outcome of a stopped payment is shown, and until then no other can be started', async () => {
+  sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'slow', ms: 500, times: 1 });
+  await openCards();
+  await submit('card-2');
+  await (await challengePage()).tell('create-fingerprint');
+  await pressBack();
+  await choose('Stop');
+  await submit('card-2');
+  screen.getByText('Topping up...');
+  await screen.findByText('Top up successful!');
+  expect([topUps(), wallet().balance]).toEqual([1, before + 2500]);
+  await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+  await submit('card-2');
+  await challengePage();
+});
+
 test('a 3-D Secure page that never loads can be left, and times out without a charge', async () => {
   jest.replaceProperty(buildSettings, 'requestLimit', 400);
   await openCards();
   await submit();
   await challengePage();
-  await app.goBack();
+  await pressBack();
   await waitFor(() => expect(screen.getByText('Select payment card')).toBeTruthy());
   await submit();
   await screen.findByText('Top up failed');
@@ -157,7 +206,7 @@ test('going back just as the 3-D Secure page starts charges nothing', async () =
   await submit('card-2');
   const page = await challengePage();
   await act(async () => {
-    await app.goBack();
+    phone.pressBack();
     await page.tell('create-fingerprint');
   });
   // The next payment doesn't ask whether to pay again.
@@ -208,24 +257,49 @@ describe('nobody is charged twice', () => {
     expect(wallet().balance).toBe(before + 2500);
   });
 
-  test.each(['CbcTopUpWallet', 'CbcContinue3DsTransaction'])(
-    'by a retry after a lost response to %s',
+  const operations = ['CbcTopUpWallet', 'CbcContinue3DsTransaction'];
+  const payWith = async (operation: string, kind: string) => {
+    sandbox.faults.add({ operation, kind, times: 1 });
+    const page = await startPaying();
+    approve();
+    if (operation !== 'CbcTopUpWallet') await page.tell('succeeded');
+  };
+
+  test.each(operations)('by a retry after a lost request for %s', async (operation) => {
+    await payWith(operation, 'drop');
+    await screen.findByText('Payment not confirmed');
+    await choose('Ok');
+    await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+    await expectQuestion();
+  });
+
+  test.each(operations)(
+    'after a lost response to %s, since the balance shows the money',
     async (operation) => {
-      sandbox.faults.add({ operation, kind: 'lost', times: 1 });
-      const page = await startPaying();
-      approve();
-      if (operation !== 'CbcTopUpWallet') await page.tell('succeeded');
-      await screen.findByText('Payment not confirmed');
-      await choose('Ok');
-      await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
-      await expectQuestion();
+      if (operation === 'CbcTopUpWallet')
+        verifiedCards(sandbox.world, sandbox.world.customers[0]!).add('f-1');
+      await payWith(operation, 'lost');
+      await screen.findByText('Top up successful!');
+      expect([topUps(), wallet().balance]).toEqual([1, before + 2500]);
     },
   );
+
+  test('by another payment before they know that the last one has succeeded', async () => {
+    sandbox.faults.add({ operation: 'CashbackWithdrawFundsWallet', kind: 'drop', times: 1 });
+    await payWith('CbcContinue3DsTransaction', 'lost');
+    await screen.findByText('Payment not confirmed');
+    await choose('Ok');
+    await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
+    await screen.findByText('Your last top up of £25.00 was successful.');
+    await choose('Ok');
+    await submit();
+    await challengePage();
+  });
 
   test('by a retry after a refused payment, if an earlier one is unconfirmed', async () => {
     sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'error', reason: 'PAYMENT_REFUSED' });
     await openCards();
-    setTopUpUnconfirmed(true);
+    topUpRecord.begin('earlier');
     await submit();
     await choose('Pay again');
     await (await challengePage()).tell('create-fingerprint');
@@ -241,16 +315,17 @@ describe('nobody is charged twice', () => {
     phone.set({ isOffline: false });
     await screen.findByText('Payment not confirmed');
     await choose('Ok');
+    await app.press('no-internet-screen-ok');
     await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
     await expectQuestion();
   });
 
   test('by a retry after going back during the bank’s check', async () => {
     await startPaying();
-    await act(async () => phone.pressBack());
+    await pressBack();
     await choose('Carry on');
     expect(screen.getByTestId('3DS2-page')).toBeTruthy();
-    await app.goBack();
+    await pressBack();
     await choose('Stop');
     await expectQuestion();
     expect(app.route()).toBe(MoneyRoutes.TopUpDebitCard);

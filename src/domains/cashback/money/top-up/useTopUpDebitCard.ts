@@ -1,49 +1,80 @@
 import { useState } from 'react';
 import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
-import { askToPayAgain } from '@/components/payments';
+import { useAction } from '@/components/actions';
+import { askToPayAgain, isLeft } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
-import { useTrackCashbackTopupSubmitted } from '../analytics';
+import { WalletRoutes } from '../../wallet/routeNames';
+import { useTrackCashbackTopupSubmitted, useTrackCashbackTopupSuccessPageViewed } from '../analytics';
+import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
 import type { PaymentCard } from '../payment-card/paymentCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
-import { useCashbackTopUpLogging, useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
-import type { CardTopUpOrder } from './performTopUp';
-import { isLastTopUpUnconfirmed } from './unconfirmedTopUp';
+import { logTopUp, useTopUpStatusLogging } from '../three-d-secure/topUpLog';
+import { cardTopUp, reportFailedTopUp, type CardTopUpOrder } from './cardTopUp';
+import { sayLastSucceeded, topUpRecord } from './topUpRecord';
 import { useTopUpAllowance } from './useTopUpWallet';
 
 export function useTopUpDebitCard() {
   const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpDebitCard);
-  const { navigate } = useNavigation();
+  const { navigate, goBack, popTo } = useNavigation();
   const { isConnected } = useConnection();
   const trackSubmitted = useTrackCashbackTopupSubmitted();
+  const trackSuccess = useTrackCashbackTopupSuccessPageViewed();
+  const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
   const wallet = useTopUpAllowance(walletId);
   const { result, cards } = usePaymentMethods();
   const [newCards, setNewCards] = useState<PaymentCard[]>([]);
   const [card, select] = useState<PaymentCard>();
   const [savePaymentMethod, setSaved] = useState(true);
-  /** The payment in progress, if there is one. */
+  /** The payment whose page is open, if there is one. */
   const [order, setOrder] = useState<CardTopUpOrder>();
-  const log = useCashbackTopUpLogging();
   useTopUpStatusLogging(order ? 'THREE_D_SECURE' : 'PAYMENT_SELECTION');
+
+  const backToCards = () => {
+    setOrder(undefined);
+    // A payment that was stopped may still have changed the balance.
+    void wallet.refetch().catch(() => {});
+  };
+  const showError = (error: unknown) => {
+    backToCards();
+    navigate(MoneyRoutes.TopUpDebitCardError, { walletId, amount, reason: getFirstGqlErrorReason(error) });
+  };
+
+  const { isRunning } = useAction(cardTopUp, walletId, {
+    onDone(_, paid, isEarlier) {
+      if (isEarlier) return void sayLastSucceeded(paid.amount);
+      trackSuccess({ topup_method: 'DEBIT_CARD' }, about);
+      // Puts the wallet beneath the success screen, so that going back doesn't lead into the payment.
+      popTo(WalletRoutes.WalletDetails, { walletId });
+      const { expiryDate, last4Digits, scheme } = paid.card;
+      navigate(MoneyRoutes.TopUpDebitCardSuccess, {
+        walletId,
+        amount: paid.amount,
+        paymentMethod: { expiryDate, last4Digits, scheme },
+        previousWalletBalance: paid.balance,
+      });
+    },
+    onRefused: (error, _, isEarlier) => isEarlier || isLeft(error) || showError(error),
+    onUnknown() {
+      if (order) goBack();
+    },
+  });
 
   const balance = wallet.data?.wallet?.balance.available;
   const startPaying = () => {
     if (!card || balance === undefined) return;
-    log('Top-up submitted');
-    trackSubmitted(
-      { topup_method: 'DEBIT_CARD' },
-      { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] },
-    );
+    logTopUp('Top-up submitted');
+    trackSubmitted({ topup_method: 'DEBIT_CARD' }, about);
     setOrder({ walletId, amount, balance, card, savePaymentMethod });
   };
 
   return {
     order,
-    backToCards() {
-      setOrder(undefined);
-      // A payment that was stopped may still have changed the balance.
-      void wallet.refetch().catch(() => {});
+    backToCards,
+    missPage(error: Error) {
+      if (order) reportFailedTopUp(error, order);
+      showError(error);
     },
     results: [wallet, result],
     selection: {
@@ -55,10 +86,12 @@ export function useTopUpDebitCard() {
       onSelect: select,
       saveNew: savePaymentMethod,
       onToggleSaveNew: setSaved,
+      // The customer has gone back from the page of a payment that is still under way.
+      isPaying: isRunning,
       onSubmit() {
         // Sent without a connection, a payment would count as unconfirmed.
         if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
-        else if (isLastTopUpUnconfirmed()) askToPayAgain().then(startPaying, () => {});
+        else if (topUpRecord.isLastUnconfirmed()) askToPayAgain().then(startPaying, () => {});
         else startPaying();
       },
     },

@@ -7,7 +7,7 @@ import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { isInRange } from '../amount/amountProblem';
 import { useTrackCashbackTopupPageViewed } from '../analytics';
 import { MoneyRoutes } from '../routeNames';
-import { useTopUpStatusLogging } from '../three-d-secure/useCashbackTopUpLogging';
+import { useTopUpStatusLogging } from '../three-d-secure/topUpLog';
 import { useCashbackTopUpWalletQuery, type CashbackTopUpWalletQuery } from './topUp.generated';
 
 const USUAL_AMOUNT = 10_000;

@@ -6,7 +6,7 @@ import { Alert, Button, Typography } from '@/design-system/first';
 import { ActionPage } from '../components/ActionPage';
 import { RefundRow } from './RefundRow';
 import { useConfirmWithdrawal } from './useConfirmWithdrawal';
-import { getGroupedRefunds } from './withdrawal';
+import { getGroupedRefunds } from './withdrawalRules';
 
 export const ConfirmWithdrawFundsTest = { Screen: 'CONFIRMATION_SCREEN', Submit: 'CONFIRMATION_SUBMIT' };
 

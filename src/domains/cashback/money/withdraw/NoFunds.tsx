@@ -4,7 +4,7 @@ import { Button, Typography } from '@/design-system/first';
 import { EmptyIllustration } from '@/design-system/illustrations';
 import { ActionPage } from '../components/ActionPage';
 import { Outcome } from '../components/Outcome';
-import { MIN_AMOUNT } from './withdrawal';
+import { MIN_AMOUNT } from './withdrawalRules';
 
 export const NoFundsTest = { Screen: 'NO_FUNDS_SCREEN' };
 

@@ -1,4 +1,6 @@
+import { useState } from 'react';
 import { useRouteParams } from '@/core/navigation';
+import { useAction } from '@/components/actions';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -6,7 +8,8 @@ import { WalletMissing } from '../../wallet';
 import { MoneyRoutes } from '../routeNames';
 import { NoFunds } from './NoFunds';
 import { useCashbackWithdrawFundsWalletQuery } from './withdraw.generated';
-import { MIN_AMOUNT } from './withdrawal';
+import { withdrawal } from './withdrawal';
+import { MIN_AMOUNT } from './withdrawalRules';
 import { WithdrawalAmount } from './WithdrawalAmount';
 
 /** The first step of a withdrawal: the amount. */
@@ -19,6 +22,12 @@ export function WithdrawFunds() {
   });
   useRefreshOnFocus(result);
   const wallet = result.data?.wallet;
+  // The browser's Back leads here from a finished withdrawal. The form then begins anew.
+  const { state } = useAction(withdrawal, walletId);
+  const [finished, setFinished] = useState({ input: {}, count: 0 });
+  if (state.status === 'done' && state.input !== finished.input) {
+    setFinished({ input: state.input, count: finished.count + 1 });
+  }
   return (
     <NavigationContainer title="Withdraw" scrollable={false}>
       <ResponseHandler data={result} title="Loading your wallet">
@@ -27,7 +36,7 @@ export function WithdrawFunds() {
         ) : wallet.balance.available < MIN_AMOUNT ? (
           <NoFunds balance={wallet.balance.available} />
         ) : (
-          <WithdrawalAmount wallet={wallet} />
+          <WithdrawalAmount key={finished.count} wallet={wallet} />
         )}
       </ResponseHandler>
     </NavigationContainer>

@@ -2,7 +2,7 @@ import { useRouteParams } from '@/core/navigation';
 import { Typography } from '@/design-system/first';
 import { EmptyIllustration, ErrorIllustration } from '@/design-system/illustrations';
 import { MoneyRoutes } from '../routeNames';
-import { WithdrawalError, WithdrawalFailureReason } from './withdrawal';
+import { WithdrawalError, WithdrawalFailureReason } from './withdrawalRules';
 import { WithdrawalOutcome } from './WithdrawalOutcome';
 
 export const WithdrawFundsErrorTest = { Screen: 'WITHDRAW_FUNDS_ERROR_SCREEN', Back: 'BACK' };

@@ -1,65 +1,28 @@
-import { captureException } from '@/core/crash';
-import { client } from '@/core/graphql/client';
-import { isRefused } from '@/core/graphql/isRefused';
 import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
-import { useIsOpen } from '@/components/hooks';
-import { once, useHeldRequest } from '@/components/payments';
+import { useAction } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
+import { formatPenceToPounds } from '@/components/formatters';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { CashbackWithdrawFundsExecuteRefundDocument } from './withdraw.generated';
-import {
-  askToWithdrawAgain,
-  isLastWithdrawalUnconfirmed,
-  sayWithdrawalUnconfirmed,
-  setWithdrawalUnconfirmed,
-  WithdrawalError,
-} from './withdrawal';
+import { readBalance } from '../walletBalance';
+import { askToWithdrawAgain, withdrawal, withdrawalRecord } from './withdrawal';
+import { WithdrawalError } from './withdrawalRules';
 
-/** Executes a withdrawal once, however often the button is pressed. */
 export function useConfirmWithdrawal() {
   const { walletId, withdrawalAmount, refunds } = useRouteParams(MoneyRoutes.ConfirmWithdrawFunds);
   const { navigate, popTo, replace } = useNavigation();
   const { isConnected } = useConnection();
-  const isOpen = useIsOpen();
 
-  const execute = () =>
-    client.mutate({
-      mutation: CashbackWithdrawFundsExecuteRefundDocument,
-      variables: {
-        input: {
-          walletId,
-          amountInPence: withdrawalAmount,
-          refunds: refunds.map(({ topupId, amountInPence }) => ({ topupId, amountInPence })),
-        },
-      },
-      ...once({ withCastleToken: true }),
-    });
-
-  const [send, isRunning] = useHeldRequest(async () => {
-    const wasUnconfirmed = isLastWithdrawalUnconfirmed();
-    setWithdrawalUnconfirmed(true);
-    try {
-      await execute();
-      // If the app lock has closed the screen, the customer doesn't see the success. The withdrawal then stays
-      // unconfirmed.
-      if (isOpen.current) setWithdrawalUnconfirmed(false);
-      return () => replace(MoneyRoutes.WithdrawFundsSuccess, { walletId, amountInPence: withdrawalAmount });
-    } catch (error) {
-      captureException(error, {
-        tags: { namespace: 'cashback' },
-        contexts: { extra: { value: withdrawalAmount, walletId } },
-      });
-      if (!isRefused(error)) {
-        return () => {
-          popTo(WalletRoutes.WalletDetails, { walletId });
-          void sayWithdrawalUnconfirmed(withdrawalAmount);
-        };
-      }
-      // An earlier unconfirmed withdrawal stays unconfirmed if this one is refused.
-      setWithdrawalUnconfirmed(wasUnconfirmed);
-      return () => replace(MoneyRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal });
-    }
+  const { isRunning, run } = useAction(withdrawal, walletId, {
+    leaving: 'held',
+    onDone(_, { amountInPence }, isEarlier) {
+      if (!isEarlier) replace(MoneyRoutes.WithdrawFundsSuccess, { walletId, amountInPence });
+      else void InfoAlert(`Your last withdrawal of ${formatPenceToPounds(amountInPence)} was successful.`);
+    },
+    onRefused: (_, __, isEarlier) =>
+      isEarlier || replace(MoneyRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal }),
+    onUnknown: (_, __, isEarlier) => isEarlier || popTo(WalletRoutes.WalletDetails, { walletId }),
   });
 
   return {
@@ -68,7 +31,9 @@ export function useConfirmWithdrawal() {
     isRunning,
     async withdraw() {
       if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
-      else if (!isLastWithdrawalUnconfirmed() || (await askToWithdrawAgain())) await send();
+      else if (!withdrawalRecord.isLastUnconfirmed() || (await askToWithdrawAgain())) {
+        run({ walletId, amountInPence: withdrawalAmount, balance: readBalance(walletId), refunds });
+      }
     },
   };
 }

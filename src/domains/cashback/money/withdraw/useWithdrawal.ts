@@ -12,7 +12,7 @@ import {
   CashbackWithdrawFundsComputeRefundDocument,
   type CashbackWithdrawFundsWalletQuery,
 } from './withdraw.generated';
-import { isWithdrawalFailureReason, MIN_AMOUNT, WithdrawalError } from './withdrawal';
+import { isWithdrawalFailureReason, MIN_AMOUNT, WithdrawalError } from './withdrawalRules';
 
 const USUAL_AMOUNT = 1000;
 
@@ -43,7 +43,8 @@ export function useWithdrawal({ id: walletId, balance: { available: balance } }:
     });
     const { amountInPence, refunds } = data?.cbcComputeRefund ?? {};
     if (!refunds?.length) throw new NoRefundsError('empty refunds from cbcComputeRefund');
-    return { possible: amountInPence || asked, refunds };
+    const sum = refunds.reduce((total, refund) => total + refund.amountInPence, 0);
+    return { possible: amountInPence || sum, refunds };
   };
 
   const [goOn, isComputing] = usePromiseState(async () => {

@@ -5,7 +5,8 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { getGroupedRefunds, setWithdrawalUnconfirmed } from './withdrawal';
+import { withdrawalRecord } from './withdrawal';
+import { getGroupedRefunds } from './withdrawalRules';
 
 const app = testApp();
 const { sandbox } = app;
@@ -34,7 +35,7 @@ async function confirm(amount = '60') {
 let before = 0;
 beforeEach(() => {
   logIn(sandbox);
-  setWithdrawalUnconfirmed(false);
+  withdrawalRecord.begin('any')(true);
   before = wallet().balance;
 });
 afterEach(() => {
@@ -55,6 +56,15 @@ test('a double press withdraws the shown amount once, and going back leads to th
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
+test('after a withdrawal, the browser’s Back leads to an empty form', async () => {
+  await openAmount();
+  fireEvent.click(await confirm());
+  await screen.findByText('Withdrawal successful!');
+  await act(async () => history.back());
+  await waitFor(() => expect(app.route()).toBe(MoneyRoutes.WithdrawFunds));
+  expect(screen.getByTestId<HTMLInputElement>('withdrawFormInput').value).toBe('');
+});
+
 test('the customer can’t leave the screen while a withdrawal is running', async () => {
   const letGo = sandbox.faults.hold(EXECUTE);
   await openAmount();
@@ -66,12 +76,20 @@ test('the customer can’t leave the screen while a withdrawal is running', asyn
   await screen.findByText('Withdrawal successful!');
 });
 
-test('after a lost response the withdrawal is unconfirmed, and the next one asks first', async () => {
+test('after a lost response the balance shows that the withdrawal was successful', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'lost', times: 1 });
   await openAmount();
   fireEvent.click(await confirm());
-  await screen.findByText('Withdrawal not confirmed');
+  await screen.findByText('Withdrawal successful!');
   expect(wallet().balance).toBe(before - 6000);
+});
+
+test('after a lost request the withdrawal is unconfirmed, and the next one asks first', async () => {
+  sandbox.faults.add({ operation: EXECUTE, kind: 'drop', times: 1 });
+  await openAmount();
+  fireEvent.click(await confirm());
+  await screen.findByText('Withdrawal not confirmed');
+  expect(app.route()).toBe(WalletRoutes.WalletDetails);
   await choose('Ok');
   await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
   fireEvent.click(await confirm('20'));
@@ -83,7 +101,7 @@ test('after a lost response the withdrawal is unconfirmed, and the next one asks
 test('after a refused withdrawal, an earlier unconfirmed one still asks before the next', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
   await openAmount();
-  setWithdrawalUnconfirmed(true);
+  withdrawalRecord.begin('earlier');
   fireEvent.click(await confirm());
   await choose('Withdraw again');
   await app.press('BACK');
@@ -128,6 +146,24 @@ test('the customer is told if only a part of the amount can be withdrawn, or not
   await app.type('withdrawFormInput', '150');
   await app.press('select-amount-submit');
   await screen.findByText(/Please contact us to withdraw them/);
+});
+
+test('without a computed amount, the refunds say how much can be withdrawn', async () => {
+  const { fetch } = globalThis;
+  const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const response = await fetch(input, init);
+    if (!String(input).endsWith('=CashbackWithdrawFundsComputeRefund')) return response;
+    const { data } = await response.json();
+    return Response.json({ data: { cbcComputeRefund: { ...data.cbcComputeRefund, amountInPence: null } } });
+  });
+  await openAmount();
+  await app.type('withdrawFormInput', '150');
+  await app.press('select-amount-submit');
+  await screen.findByText('You can withdraw £100.00');
+  await app.press('WITHDRAW_FUNDS_NOTICE_SUBMIT');
+  await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
+  expect((await confirm('50')).textContent).toBe('Withdraw £50.00');
+  answer.mockRestore();
 });
 
 test.each([

@@ -1,28 +1,50 @@
-import { formatPenceToPounds } from '@/components/formatters';
+import { defineAction, paymentRecord } from '@/core/actions';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
 import { asks, InfoAlert } from '@/components/dialogs';
-import { unconfirmedPayments } from '@/components/payments';
+import { formatPenceToPounds } from '@/components/formatters';
+import { once } from '@/components/payments';
 import type { RefundType } from '../types';
+import { hasBalanceChanged, refreshWallet } from '../walletBalance';
+import { CashbackWithdrawFundsExecuteRefundDocument } from './withdraw.generated';
 
-/** In pence. */
-export const MIN_AMOUNT = 100;
+type Withdrawal = {
+  walletId: string;
+  /** In pence, like the balance before the withdrawal. */
+  amountInPence: number;
+  balance: number;
+  refunds: readonly RefundType[];
+};
 
-/** The API's reasons for refusing a withdrawal. */
-export const WithdrawalFailureReason = {
-  RecentWalletLoad: 'RECENT_WALLET_LOAD',
-  RefundAlreadyInProgress: 'REFUND_ALREADY_IN_PROGRESS',
-} as const;
+export const withdrawalRecord = paymentRecord('unconfirmedWithdrawer');
 
-export const WithdrawalError = {
-  /** The customer has to call the supplier. */
-  Fatal: 'FATAL',
-  Unknown: 'UNKNOWN',
-} as const;
-
-export const isWithdrawalFailureReason = (reason?: string) =>
-  Object.values<string | undefined>(WithdrawalFailureReason).includes(reason);
-
-export const { isLastUnconfirmed: isLastWithdrawalUnconfirmed, setUnconfirmed: setWithdrawalUnconfirmed } =
-  unconfirmedPayments('unconfirmedWithdrawer');
+/** Returns money to the cards and bank accounts from which it came. Its subject is the wallet's id. */
+export const withdrawal = defineAction({
+  async send({ walletId, amountInPence, refunds }: Withdrawal, key) {
+    const parts = refunds.map((refund) => ({ topupId: refund.topupId, amountInPence: refund.amountInPence }));
+    await client.mutate({
+      mutation: CashbackWithdrawFundsExecuteRefundDocument,
+      variables: { input: { walletId, amountInPence, refunds: parts } },
+      ...once({ withCastleToken: true }, key),
+    });
+    return true;
+  },
+  check: async ({ walletId, balance, amountInPence }) =>
+    (await hasBalanceChanged(walletId, balance, -amountInPence)) || undefined,
+  onDone: (_, { walletId }) => refreshWallet(walletId),
+  onFailed(error, { walletId, amountInPence }, status) {
+    captureException(error, {
+      tags: { namespace: 'cashback' },
+      contexts: { extra: { value: amountInPence, walletId } },
+    });
+    if (status === 'refused') return;
+    void InfoAlert(
+      'Withdrawal not confirmed',
+      `We don't know yet whether your withdrawal of ${formatPenceToPounds(amountInPence)} went through. Please check your transactions before you try again.`,
+    );
+  },
+  record: withdrawalRecord,
+});
 
 export const askToWithdrawAgain = () =>
   asks(
@@ -30,21 +52,3 @@ export const askToWithdrawAgain = () =>
     "We don't know yet whether your last withdrawal went through. If it did, this is another one.",
     'Withdraw again',
   );
-
-export const sayWithdrawalUnconfirmed = (pence: number) =>
-  InfoAlert(
-    'Withdrawal not confirmed',
-    `We don't know yet whether your withdrawal of ${formatPenceToPounds(pence)} went through. Please check your transactions before you try again.`,
-  );
-
-/** Merges the refunds to the same card or bank account, which the customer sees as one row. */
-export function getGroupedRefunds(refunds: readonly RefundType[]): RefundType[] {
-  const rows = new Map<string, RefundType>();
-  for (const refund of refunds) {
-    const { topupId, amountInPence, ...place } = refund;
-    const key = JSON.stringify(Object.entries(place).sort());
-    const row = rows.get(key);
-    rows.set(key, { topupId, ...row, ...place, amountInPence: (row?.amountInPence ?? 0) + amountInPence });
-  }
-  return [...rows.values()];
-}

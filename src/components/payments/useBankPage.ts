@@ -1,0 +1,102 @@
+import { useEffect, useRef, useState } from 'react';
+import type { Action } from '@/core/actions';
+import { Refusal } from '@/core/graphql/isRefused';
+import { store } from '@/core/state/store';
+import { useAction } from '@/components/actions';
+import { askToStop } from './dialogs';
+
+/** The customer has left the bank's page. They may have approved the payment before. */
+class BankPageLeft extends Error {}
+
+/** The bank was not asked, since the customer had left before. So no money moves. */
+class BankNotAsked extends Refusal {}
+
+/** Whether a payment has ended because the customer left it. They don't have to be told. */
+export const isLeft = (error: unknown) => error instanceof BankPageLeft || error instanceof BankNotAsked;
+
+/** Shows the bank's page for a question, and resolves to the answer that the page reports. */
+export type AskBank<Question, Answer> = (question: Question) => Promise<Answer>;
+
+function newAnswer<Answer>() {
+  let give: (answer: Answer) => void = () => {};
+  let fail: (error: unknown) => void = () => {};
+  const promise = new Promise<Answer>((resolve, reject) => {
+    give = resolve;
+    fail = reject;
+  });
+  // The payment may end without asking the bank.
+  promise.catch(() => {});
+  return { promise, give, fail };
+}
+
+/**
+ * One payment that the customer's bank may have to approve, on a page of the calling screen. The payment's action waits
+ * for the page's answer with `askBank`. Until then, `ask` asks the customer before they leave, and rejects if they stay.
+ */
+export function useBankPage<Input extends object, Result, Question, Answer>(
+  action: Action<Input & { askBank?: AskBank<Question, Answer> }, Result>,
+  subject: string,
+  ask: (question?: Question) => Promise<void> = askToStop,
+) {
+  const [question, setQuestion] = useState<Question>();
+  const [answer] = useState(newAnswer<Answer>);
+  const progress = useRef({
+    isAsked: false,
+    isAnswered: false,
+    isLeft: false,
+    leaving: Promise.resolve(false),
+  });
+
+  const leave = () => {
+    progress.current.isLeft = true;
+    answer.fail(progress.current.isAsked ? new BankPageLeft() : new BankNotAsked());
+  };
+  const stop = async () => {
+    if (progress.current.isAnswered) throw new Error('It is too late to stop');
+    const isStopped = ask(question);
+    progress.current.leaving = isStopped.then(
+      () => true,
+      () => false,
+    );
+    await isStopped;
+    leave();
+  };
+  useAction(action, subject, { leaving: stop });
+
+  // Something else may close the screen, such as the app lock.
+  useEffect(() => () => answer.fail(new Error('The page of the bank was closed')), [answer]);
+
+  return {
+    /** What the bank's page is needed for, from the time when the server has said so until the page's answer. */
+    question,
+    run(input: Omit<Input, 'askBank'>) {
+      // The page can still start just after the customer has gone back.
+      if (progress.current.isLeft) return;
+      const askBank = (asked: Question) => {
+        progress.current.isAsked = true;
+        setQuestion(() => asked);
+        return answer.promise;
+      };
+      void action.run(subject, { ...input, askBank } as Input & { askBank: typeof askBank });
+    },
+    /** Passes the page's answer on, unless the customer stops the payment in the question that is open. */
+    answer(given: Answer) {
+      progress.current.isAnswered = true;
+      setQuestion(undefined);
+      void progress.current.leaving.then((isStopped) => isStopped || answer.give(given));
+    },
+    fail: answer.fail,
+    /** Closes the page. If the payment is under way, the customer has to confirm it first. */
+    goBack(close: () => void) {
+      if (store.get(action.stateOf(subject)).status === 'running') return void stop().then(close, () => {});
+      leave();
+      return close();
+    },
+  };
+}
+
+export type BankPage<Question, Answer> = {
+  question?: Question;
+  answer: (given: Answer) => void;
+  fail: (error: unknown) => void;
+};

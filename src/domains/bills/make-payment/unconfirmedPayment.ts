@@ -1,4 +1,0 @@
-import { unconfirmedPayments } from '@/components/payments';
-
-export const { isLastUnconfirmed: isLastPaymentUnconfirmed, setUnconfirmed: setPaymentUnconfirmed } =
-  unconfirmedPayments('unconfirmedBillPayer');

@@ -1,0 +1,47 @@
+import { TabRoutes, useNavigation } from '@/core/navigation';
+import { useAccount } from '@/core/session/state/account';
+import { useAction } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
+import { isLeft } from '@/components/payments';
+import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
+import { billPayment, FailedPayment } from './billPayment';
+
+/**
+ * Tells the outcome of a payment and closes its screens. The calling screen lies this many steps above the payment's
+ * form. Returns whether a payment is under way.
+ */
+export function useBillPaymentOutcome(stepsToForm: number) {
+  const { accountId } = useAccount();
+  const { openTab, openTabAtStart, pop, popToTop } = useNavigation();
+  const trackFailed = useTrackBillPaymentFailed();
+  const trackSucceeded = useTrackBillPaymentSucceeded();
+
+  const { isRunning } = useAction(billPayment, accountId, {
+    onDone(_, { navigateToHomeOnSuccess }, isEarlier) {
+      if (isEarlier) return;
+      trackSucceeded();
+      popToTop();
+      if (navigateToHomeOnSuccess) {
+        openTabAtStart(TabRoutes.More);
+        openTab(TabRoutes.Home);
+      }
+      void InfoAlert(
+        'Thank you for your successful payment, this amount has been credited to your QV account.',
+      );
+    },
+    onRefused(error, _, isEarlier) {
+      if (isEarlier || isLeft(error)) return;
+      pop(stepsToForm);
+      if (error instanceof FailedPayment && error.outcome.type === 'rejected') {
+        const { code, message } = error.outcome;
+        trackFailed({ reason: `${code}: ${message}` });
+        void InfoAlert('Bill payment rejected', message);
+      } else {
+        trackFailed({ reason: 'Error' });
+        void InfoAlert("Oops, something's gone wrong. Please try again later.");
+      }
+    },
+    onUnknown: (error, _, isEarlier) => isEarlier || isLeft(error) || pop(stepsToForm),
+  });
+  return isRunning;
+}

@@ -1,0 +1,73 @@
+import { defineAction } from '@/core/actions';
+import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
+import { InfoAlert } from '@/components/dialogs';
+import { sayUnconfirmed } from '@/components/actions';
+import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
+import {
+  CbcCancelLowBalanceTopupDocument,
+  CbcCancelScheduledTopupDocument,
+  CbcDisableLowBalanceTopupDocument,
+  CbcDisableScheduledTopupDocument,
+  CbcEnableLowBalanceTopupDocument,
+  CbcEnableScheduledTopupDocument,
+  CbcGetLowBalanceTopupByIdDocument,
+  CbcGetScheduledTopupByIdDocument,
+} from './autoTopUp.generated';
+import { LOW_BALANCE, type Kind } from './kinds';
+
+type Change = { id: string; walletId: string; kind: Kind; action: 'enable' | 'disable' | 'cancel' };
+
+const lowBalance = {
+  enable: CbcEnableLowBalanceTopupDocument,
+  disable: CbcDisableLowBalanceTopupDocument,
+  cancel: CbcCancelLowBalanceTopupDocument,
+  query: CbcGetLowBalanceTopupByIdDocument,
+};
+const scheduled = {
+  enable: CbcEnableScheduledTopupDocument,
+  disable: CbcDisableScheduledTopupDocument,
+  cancel: CbcCancelScheduledTopupDocument,
+  query: CbcGetScheduledTopupByIdDocument,
+};
+const requestsOf = (kind: Kind) => (kind === LOW_BALANCE ? lowBalance : scheduled);
+
+const wanted = {
+  enable: AUTO_TOP_UP_STATUS.ENABLED,
+  disable: AUTO_TOP_UP_STATUS.DISABLED,
+  cancel: AUTO_TOP_UP_STATUS.CANCELLED,
+};
+const texts = {
+  enable: { what: 'switched on', afterwards: 'stays inactive' },
+  disable: { what: 'paused', afterwards: 'goes on' },
+  cancel: { what: 'cancelled', afterwards: 'goes on' },
+};
+
+const context = { withCastleToken: true };
+
+/** Pauses, resumes or cancels an automatic top-up. Its subject is the top-up's id, and its result the new status. */
+export const autoTopUpChange = defineAction({
+  async send({ id, kind, action }: Change) {
+    await client.mutate({ mutation: requestsOf(kind)[action], variables: { autoTopupId: id }, context });
+    return wanted[action];
+  },
+  async check({ id, kind, action }) {
+    const { data } = await client.query({
+      query: requestsOf(kind).query,
+      variables: { id },
+      fetchPolicy: 'network-only',
+      context,
+    });
+    return data?.topUp?.status === wanted[action] ? wanted[action] : undefined;
+  },
+  // Also for customers who have left the screen, since the top-up may go on charging their card.
+  onFailed(error, { id, walletId, action }, status) {
+    captureException(error, {
+      tags: { namespace: 'cashback' },
+      contexts: { extra: { action, autoTopUpId: id, walletId } },
+    });
+    const { what, afterwards } = texts[action];
+    if (status === 'unknown') void sayUnconfirmed(`your auto top up was ${what}`);
+    else void InfoAlert(`Your auto top up was not ${what}`, `It ${afterwards}. Please try again later.`);
+  },
+});

@@ -1,0 +1,74 @@
+import type { DefaultContext } from '@apollo/client';
+import { buildSettings } from '@/core/buildSettings';
+import { client } from '@/core/graphql/client';
+import { deviceInfo } from '@/core/platform/device';
+import { once, type AskBank } from '@/components/payments';
+import { PaymentError } from './PaymentError';
+import { CbcCompleteFingerprintDocument, CbcContinue3DsTransactionDocument } from './threeDSecure.generated';
+
+/** What a card's bank has to approve. */
+export type Approval = {
+  transactionToken: string;
+  environmentKey?: string;
+  /** Completes the bank's fingerprint of the browser. Resolves to the data with which the page goes on. */
+  completeFingerprint: () => Promise<string | null | undefined>;
+};
+
+/** Resolves to the token of the approved transaction. */
+export type AskCardBank = AskBank<Approval, string>;
+
+type RequiredAction = { externalTransactionToken: string | null; transactionData: string | null };
+
+type Options = { context?: DefaultContext; log?: (message: string) => void };
+
+/** Variables of every request that starts a card transaction. The page has collected the browser's data. */
+export const transactionVariables = (browser: string) => ({
+  redirectURL: `${buildSettings.accountWebUrl}/payment-processing-bar`,
+  meta: { name: buildSettings.clientNames.cardPayments, version: deviceInfo.version, fingerprint: browser },
+});
+
+function readAction(action: RequiredAction | null | undefined) {
+  const { externalTransactionToken: transactionToken, transactionData } = action ?? {};
+  if (!transactionToken && !transactionData) return undefined;
+  if (!transactionToken) throw new PaymentError('No external transaction token provided');
+  const { environment_key: environmentKey } = JSON.parse(transactionData || '{}');
+  return { transactionToken, environmentKey };
+}
+
+/**
+ * Finishes a transaction that the server has started. If the card's bank has to approve it, the customer is asked, and
+ * the card's token is returned.
+ */
+export async function finishTransaction(
+  transaction: { requiredAction: RequiredAction | null } | null | undefined,
+  askBank: AskCardBank,
+  { context, log = () => {} }: Options = {},
+) {
+  if (!transaction) throw new PaymentError('The transaction was not started');
+  const action = readAction(transaction.requiredAction);
+  if (!action) return undefined;
+  log('Top-up action required');
+
+  const externalTransactionToken = await askBank({
+    ...action,
+    async completeFingerprint() {
+      log('Top-up triggering completion');
+      const { data } = await client.mutate({
+        mutation: CbcCompleteFingerprintDocument,
+        variables: { externalTransactionToken: action.transactionToken },
+        ...once(context),
+      });
+      log('Top-up completed fingerprint');
+      return data?.cbcCompleteFingerprint;
+    },
+  });
+
+  log('Attempting top-up continue 3DS');
+  const { data } = await client.mutate({
+    mutation: CbcContinue3DsTransactionDocument,
+    variables: { externalTransactionToken },
+    ...once(context),
+  });
+  if (!data?.cbcContinue3DSTransaction) throw new PaymentError('3DS challenge unsuccessful');
+  return data.cbcContinue3DSTransaction.paymentMethodToken;
+}
