@@ -71,8 +71,9 @@ function hold({ operations }: ActionTrial) {
 const waysOut = {
   'the back key': () => app.goBack(),
   async 'another tab'() {
-    // Some screens cover the tabs.
-    if (isHidden(screen.getByTestId('navigation-tab-More'))) return;
+    // Some screens cover the tabs, and there are none before the login.
+    const tab = screen.queryByTestId('navigation-tab-More');
+    if (!tab || isHidden(tab)) return;
     await press('navigation-tab-More');
     // A press of the open tab returns to its first screen in the next frame.
     await act(() => new Promise((resolve) => requestAnimationFrame(resolve)));

@@ -8,7 +8,6 @@ export { useErrorResponse } from './useErrorResponse';
 export { useGoBack } from './useGoBack';
 export { useIsOpen } from './useIsOpen';
 export { useIsSeen } from './useIsSeen';
-export { useLeadOn } from './useLeadOn';
 export { useLoadingResponse } from './useLoadingResponse';
 export { useNavigate, useNavigateOnPress } from './useNavigate';
 export { NETWORK_STATE, NETWORK_STATUS, useNetworkState, type QueryState } from './useNetworkState';
