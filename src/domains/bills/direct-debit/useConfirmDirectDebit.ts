@@ -4,7 +4,7 @@ import { useAccount } from '@/core/session/state/account';
 import { useAction } from '@/components/actions';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackDirectDebitDetailsConfirmed } from '../analytics';
-import { directDebitSetup } from './directDebitSetup';
+import { directDebitSetup } from './newDirectDebit';
 
 export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
   const { replace } = useNavigation();

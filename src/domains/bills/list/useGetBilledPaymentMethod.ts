@@ -1,4 +1,4 @@
-import { useCurrentPaymentMethod } from '../direct-debit/directDebitSetup';
+import { useCurrentPaymentMethod } from '../direct-debit/newDirectDebit';
 import { useGetBilledPaymentMethodQuery } from './bills.generated';
 
 /** The customer's current payment method, and the one with which the newest bill came out. */

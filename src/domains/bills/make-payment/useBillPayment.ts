@@ -15,7 +15,7 @@ import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } f
 import { useGetDueBalanceQuery, useGetPaymentMethodQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { useGetBillsPaymentMethodsQuery } from '../debit-cards/paymentMethods.generated';
-import { useCurrentPaymentMethod } from '../direct-debit/directDebitSetup';
+import { useCurrentPaymentMethod } from '../direct-debit/newDirectDebit';
 import { BillsRoutes } from '../routeNames';
 import { getAmountProblem, readAmount } from './amount';
 import { PAYMENT_TYPES } from './paymentTypes';

@@ -5,7 +5,7 @@ import { ResponseHandler } from '@/components/response-handler';
 import { Box } from '@/design-system/second';
 import { useGetPaymentMethodQuery } from '../billing.generated';
 import { useGetDirectDebitDetailsQuery } from '../direct-debit/directDebit.generated';
-import { useCurrentPaymentMethod } from '../direct-debit/directDebitSetup';
+import { useCurrentPaymentMethod } from '../direct-debit/newDirectDebit';
 import { PaymentDetails } from '../direct-debit/PaymentDetails';
 import { BillPayment } from './BillPayment';
 
