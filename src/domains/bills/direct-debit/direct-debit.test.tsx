@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
+import { settled } from '@tests/support/settled';
 import { billing } from '@sandbox/bills/data';
 import { initSentry } from '@/core/crash';
 import { beforeSend } from '@/shell/crash/beforeSend';
@@ -234,7 +235,7 @@ test('a new Direct Debit stays in the payment details while the server is behind
   // Once the server has listed it, its answers count again.
   Object.assign(account(), { paymentMethod: 'DIRECT_DEBIT', directDebit });
   await app.go(BillsRoutes.Payments);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+  await settled();
   Object.assign(account(), { paymentMethod: 'CASH', directDebit: undefined });
   await act(async () => phone.set({ isAway: true }));
   await act(async () => phone.set({ isAway: false }));
