@@ -13,6 +13,7 @@ import {
 } from '@/core/push';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
+import { authStateAtom } from '@/core/session/state/auth';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { InAppNotifications } from './InAppNotifications';
 
@@ -27,6 +28,7 @@ const banner = () => screen.queryByTestId('in-app-notification');
 describe('the banner of a push message', () => {
   beforeAll(keepMessages);
   beforeEach(() => {
+    store.set(authStateAtom, { accessToken: 'access', refreshToken: 'refresh' });
     jest.useFakeTimers();
     render(
       <SafeAreaProvider>
@@ -70,6 +72,14 @@ describe('the banner of a push message', () => {
     fireEvent.click(banner()!);
     await wait(500);
     expect(store.get(deepLinkAtom)).toBe(link);
+    expect(banner()).toBeNull();
+  });
+
+  test('isn’t shown after the log-out, nor to the customer who logs in next', async () => {
+    await act(logout);
+    await arrive(spent);
+    expect(banner()).toBeNull();
+    act(() => store.set(authStateAtom, { accessToken: 'next', refreshToken: 'next' }));
     expect(banner()).toBeNull();
   });
 
