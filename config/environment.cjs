@@ -18,7 +18,10 @@ exports.settingsVersion = createHash('sha256')
   .update(JSON.stringify([settings, rules]))
   .digest('hex');
 
-/** Fails a phone's release that would talk to a server without https: it carries sessions and payments. */
+/**
+ * Fails a phone's release that would talk to a server without https, since it carries sessions and payments, and one
+ * with the links of test builds, since they log in and switch the app lock off.
+ */
 exports.refuseUnsafeRelease = ({ dev, platform }) => {
   // Gradle and Xcode bundle with `export:embed`. Other bundles don't get onto phones.
   const isForPhones = process.argv.includes('export:embed') && platform !== 'web';
@@ -29,4 +32,7 @@ exports.refuseUnsafeRelease = ({ dev, platform }) => {
   }
   const open = settings.find(([, value]) => value.startsWith('http://'));
   if (open) throw new Error(`A release can't use an address without https: ${open.join('=')}`);
+  if (process.env.EXPO_PUBLIC_TEST_BUILD === '1') {
+    throw new Error("A release can't be a test build: EXPO_PUBLIC_TEST_BUILD=1");
+  }
 };

@@ -30,17 +30,17 @@ test('A release has its own settings, and not those of an earlier build', async 
   expect(second).not.toContain('https://first.example');
 }, 120_000);
 
+const server = { EXPO_PUBLIC_SERVER: 'https://a.example' };
+
 test.each([
-  ['no server', {}],
-  ['a server without https', { EXPO_PUBLIC_SERVER: 'http://api.example' }],
-  [
-    'a page without https',
-    { EXPO_PUBLIC_SERVER: 'https://a.example', EXPO_PUBLIC_TOP_UP: 'http://b.example' },
-  ],
+  ['no server', {}, 'https'],
+  ['a server without https', { EXPO_PUBLIC_SERVER: 'http://api.example' }, 'https'],
+  ['a page without https', { ...server, EXPO_PUBLIC_TOP_UP: 'http://b.example' }, 'https'],
+  ['the links of test builds', { ...server, EXPO_PUBLIC_TEST_BUILD: '1' }, 'test build'],
 ])(
   'A release is refused with %s',
-  async (_, settings) => {
-    await expect(build(settings)).rejects.toThrow('https');
+  async (_, settings, reason) => {
+    await expect(build(settings)).rejects.toThrow(reason);
   },
   120_000,
 );
