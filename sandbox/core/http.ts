@@ -1,4 +1,6 @@
 import { createServer, type IncomingMessage } from 'node:http';
+import { isIP } from 'node:net';
+import { hostname } from 'node:os';
 import { pipeline, Readable } from 'node:stream';
 import { gunzipSync } from 'node:zlib';
 import { fromFrame, toFrame } from '../phone/frames';
@@ -12,6 +14,17 @@ const readBody = async (request: IncomingMessage) => {
   // The crash reporter on phones compresses its requests.
   return request.headers['content-encoding'] === 'gzip' ? gunzipSync(body) : body;
 };
+
+/**
+ * Whether a request may read or change the sandbox itself. A website that is open in the same browser may not: its
+ * requests name it as their origin, or have its own name as their host if that name leads to this machine.
+ */
+function mayControl({ headers }: IncomingMessage) {
+  const { host = '', origin } = headers;
+  const name = host.replace(/:\d+$/, '').replace(/^\[|\]$/g, '');
+  const isOwnHost = isIP(name) > 0 || ['localhost', hostname().toLowerCase()].includes(name.toLowerCase());
+  return isOwnHost && (origin === undefined || origin === `http://${host}`);
+}
 
 export type Address = { port: number; host?: string; app?: App };
 
@@ -30,6 +43,10 @@ export async function listen(sandbox: Sandbox, { port, host = '127.0.0.1', app }
           body: body.length > 0 ? body : undefined,
         }),
       );
+      if (new URL(request.url).pathname.startsWith('/sandbox/') && !mayControl(incoming)) {
+        outgoing.writeHead(403).end('Only pages of the sandbox itself can control it.');
+        return;
+      }
       const response = await toFrame(request, await sandbox.handle(request));
       if (response) {
         outgoing.writeHead(response.status, Object.fromEntries(response.headers));
