@@ -4,6 +4,7 @@ export {
   deepLinkAtom,
   isFeatureFlagsReadyAtom,
   LINKING_PREFIXES,
+  OWN_PARAMS,
   pathOf,
   tryOpenDeepLink,
 } from './links';

@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { settled } from '@tests/support/settled';
+import { articles } from '@sandbox/support/articles';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { buildSettings } from '@/core/buildSettings';
@@ -10,6 +11,8 @@ import { logout } from '@/core/session/logout';
 
 const app = testApp();
 const { sandbox } = app;
+
+afterEach(() => jest.restoreAllMocks());
 
 const openArticle = async (articleId: string) => {
   await app.open();
@@ -52,6 +55,34 @@ test('a category lists its articles by subcategory', async () => {
   await app.pressText('Smart meters');
   await app.pressText('Getting a smart meter');
   await screen.findByText(/A smart meter costs you nothing/);
+});
+
+test('a link can’t write the title of a category', async () => {
+  await app.open();
+  await app.follow('qv://support/faq-category/energy/Your%20account%20is%20blocked.%20Call%200900');
+  await screen.findByRole('heading', { name: 'Energy' });
+  await app.follow('qv://support/faq-category/none/Your%20account%20is%20blocked.%20Call%200900');
+  await screen.findByText('There are no articles here yet.');
+  expect(screen.queryByText(/blocked/)).toBeNull();
+});
+
+/** Replaces the text of an article until the test ends. */
+const rewrite = (articleId: string, html: string) =>
+  void jest.replaceProperty(
+    articles.find(({ id }) => id === articleId)!,
+    'html',
+    html,
+  );
+
+test('an article can’t write the texts of the screens that it opens', async () => {
+  rewrite(
+    '5NUqieVlqXHMzFOlStmmRu',
+    '<bubblelink data-screen="Contact" data-title="Your card is blocked">Contact us</bubblelink>',
+  );
+  await openArticle('5NUqieVlqXHMzFOlStmmRu');
+  await app.pressText('Contact us');
+  await screen.findByText("Choose how you'd like to contact us");
+  expect(screen.queryByText(/blocked/)).toBeNull();
 });
 
 test('feedback that couldn’t be sent keeps its text, and a retry sends it for the open article', async () => {

@@ -4,7 +4,7 @@ import {
   type LinkingOptions,
   type PathConfigMap,
 } from '@react-navigation/native';
-import { GlobalModalRoutes, TabRoutes, type RouteEntry, type TabName } from '@/core/navigation';
+import { GlobalModalRoutes, OWN_PARAMS, TabRoutes, type RouteEntry, type TabName } from '@/core/navigation';
 import { firstScreens, routes } from '../routes';
 import { addressOf, tabPaths } from './address';
 
@@ -35,18 +35,10 @@ const config = {
   } as Screens,
 };
 
-/**
- * Parameters that the navigation library reads as instructions to open further screens. A link may only open what its
- * path says.
- */
-const INSTRUCTIONS = ['screen', 'params', 'initial', 'state', 'path', 'merge', 'pop'];
-/** Parameters that only the app itself may set: texts that would look like the supplier's own, and whole objects. */
-const OWN_WORDS = ['title', 'desc', 'service', 'card', 'cards', 'paymentPasses'];
-
-function withoutInstructions(path: string) {
+function withoutOwnParams(path: string) {
   const [pathname, query] = path.split(/\?(.*)/s);
   const given = new URLSearchParams(query);
-  for (const name of [...INSTRUCTIONS, ...OWN_WORDS]) given.delete(name);
+  for (const name of OWN_PARAMS) given.delete(name);
   // Not all engines have `URLSearchParams.size`.
   const left = given.toString();
   return left ? `${pathname}?${left}` : pathname!;
@@ -56,7 +48,7 @@ function withoutInstructions(path: string) {
 export function stateOf(path: string): State {
   try {
     // An empty path leads to the first screen.
-    const state = getStateFromPath(withoutInstructions(path), config) ?? {
+    const state = getStateFromPath(withoutOwnParams(path), config) ?? {
       routes: [{ name: TabRoutes.Root }],
     };
     const front: { name: string; path?: string } = findFocusedRoute(state)!;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SupportArticleContentTheme } from '@/core/graphql/schema.generated';
-import { isLinked, RootNavigation, useRouteParams } from '@/core/navigation';
+import { isLinked, OWN_PARAMS, RootNavigation, useRouteParams } from '@/core/navigation';
 import { openURL } from '@/components/calling';
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -93,8 +93,9 @@ function ArticleBody({ article }: { article: Article }) {
         onCTAButtonPress={follow('CallToAction')}
         onVideoPlay={(url) => report('Video', url)}
         navigateTo={(screen, params) => {
-          // Articles can only open the screens that links can open.
-          if (isLinked(screen)) RootNavigation.open(screen, params);
+          // Articles can only open the screens that links can open, with the parameters that links can set.
+          const allowed = Object.entries(params).filter(([name]) => !OWN_PARAMS.includes(name));
+          if (isLinked(screen)) RootNavigation.open(screen, Object.fromEntries(allowed));
         }}
       />
       {hideFeedback === false && <Feedback article={article} />}

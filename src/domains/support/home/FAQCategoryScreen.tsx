@@ -14,13 +14,16 @@ export const TEST_SECONDARY_CATEGORY_ACCORDION = 'SECONDARY_CATEGORY_ACCORDION';
 export function FAQCategoryScreen() {
   const styles = useStyles();
   const { navigate } = useNavigation();
-  const { faqCategoryID, faqCategoryName } = useRouteParams(SupportRoutes.SupportFAQCategory);
+  const { faqCategoryID } = useRouteParams(SupportRoutes.SupportFAQCategory);
   const categories = useSupportArticleFaqCategoriesQuery();
   const articles = useSupportArticlesQuery({ variables: { faqCategoryID }, fetchPolicy: 'no-cache' });
 
-  const parts =
-    categories.data?.digitalSupport?.supportArticleFAQCategories?.find(({ id }) => id === faqCategoryID)
-      ?.faqCategories ?? [];
+  const category = categories.data?.digitalSupport?.supportArticleFAQCategories?.find(
+    ({ id }) => id === faqCategoryID,
+  );
+  const parts = category?.faqCategories ?? [];
+  // Not the name in the route's parameters, since a link can write any text there.
+  const faqCategoryName = category?.name ?? 'Help & support';
   const all = articles.data?.digitalSupport?.supportArticles ?? [];
   const articlesOf = (part: string) =>
     all.filter(({ faqCategory }) => faqCategory?.faqCategory?.name === part);
