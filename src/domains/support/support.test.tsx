@@ -85,6 +85,16 @@ test('an article can’t write the texts of the screens that it opens', async ()
   expect(screen.queryByText(/blocked/)).toBeNull();
 });
 
+test.each(['div', 'b', 'ul><li'])(
+  'an article with 3,000 nested elements <%s> shows its text',
+  async (element) => {
+    const nested = `<${element}>`.repeat(3000);
+    rewrite('5NUqieVlqXHMzFOlStmmRu', `${nested}Your bill<script>steal()</script> comes monthly.`);
+    await openArticle('5NUqieVlqXHMzFOlStmmRu');
+    await screen.findByText(/Your bill comes monthly\./);
+  },
+);
+
 test('feedback that couldn’t be sent keeps its text, and a retry sends it for the open article', async () => {
   await openArticle('5NUqieVlqXHMzFOlStmmRu');
   await app.pressText('No');

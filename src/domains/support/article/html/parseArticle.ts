@@ -23,12 +23,29 @@ const forbidden = new Set([
 export const isInline = (node: ArticleNode): boolean =>
   typeof node === 'string' || (inline.has(node.tag) && node.children.every(isInline));
 
-function read(node: ParsedNode): ArticleNode[] {
-  if (node.type === 'text') return [node.data.replace(/[ \t\r\n]+/g, ' ')];
+/** Deeper elements leave only their text. The app would crash while it draws thousands of nested elements. */
+const MAX_LEVELS = 30;
+
+const cleanText = (text: string) => text.replace(/[ \t\r\n]+/g, ' ');
+
+/** The text of an element. Without recursion, since the elements in it may be nested too deeply for that. */
+function readText(element: ParsedNode): string {
+  const texts: string[] = [];
+  const waiting = [element];
+  for (let node = waiting.pop(); node; node = waiting.pop()) {
+    if (node.type === 'text') texts.push(node.data);
+    else if (node.type === 'tag' && !forbidden.has(node.name)) waiting.push(...node.children.toReversed());
+  }
+  return cleanText(texts.join(''));
+}
+
+function read(node: ParsedNode, level: number): ArticleNode[] {
+  if (node.type === 'text') return [cleanText(node.data)];
   if (node.type !== 'tag') return [];
   const { name: tag, attribs: attributes } = node;
   if (forbidden.has(tag)) return [];
-  const children = node.children.flatMap(read);
+  if (level > MAX_LEVELS) return [readText(node)];
+  const children = node.children.flatMap((child) => read(child, level + 1));
   return inline.has(tag) || blocks.has(tag) ? [{ tag, attributes, children }] : children;
 }
 
@@ -36,5 +53,5 @@ function read(node: ParsedNode): ArticleNode[] {
 export function parseArticle(html: string): ArticleNode[] {
   const document = new DomHandler();
   new Parser(document).end(html);
-  return document.dom.flatMap(read);
+  return document.dom.flatMap((node) => read(node, 1));
 }
