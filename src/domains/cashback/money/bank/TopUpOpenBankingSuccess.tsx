@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useAction } from '@/components/actions';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, Typography } from '@/design-system/first';
-import { SuccessIllustration } from '@/design-system/illustrations';
+import { CardSavingsIllustration, SuccessIllustration } from '@/design-system/illustrations';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSuccessPageViewed } from '../analytics';
@@ -12,11 +13,18 @@ import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
 import { Outcome } from '../components/Outcome';
 import { MoneyRoutes } from '../routeNames';
+import { bankTopUp } from './bankTopUp';
 
 export const TEST = { DONE: 'top-up-open-banking-done' };
 
+/**
+ * The end of a top-up that the bank's link reports as paid. Any app can open such a link, so the page says "successful"
+ * only once the wallet's balance shows the money, and takes the amount from the payment, not from the link.
+ */
 export function TopUpOpenBankingSuccess() {
-  const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpOpenBankingSuccess);
+  const { walletId } = useRouteParams(MoneyRoutes.TopUpOpenBankingSuccess);
+  const { state } = useAction(bankTopUp, walletId);
+  const isShown = state.status === 'done' && state.result;
   const { popTo } = useNavigation();
   const track = useTrackCashbackTopupSuccessPageViewed();
   const enter = useEffectEvent(() =>
@@ -36,12 +44,25 @@ export function TopUpOpenBankingSuccess() {
           </Button>
         }
       >
-        <Outcome picture={<SuccessIllustration width={180} height={180} />} title="Top-up successful!">
-          <Typography textAlign="center">Your balance will be updated shortly.</Typography>
-        </Outcome>
-        <BubbleKit.Container.Grouped>
-          <Fact name="Top-up amount">{formatPenceToPounds(Number(amount))}</Fact>
-        </BubbleKit.Container.Grouped>
+        {isShown ? (
+          <Outcome picture={<SuccessIllustration width={180} height={180} />} title="Top-up successful!">
+            <Typography textAlign="center">Your balance will be updated shortly.</Typography>
+          </Outcome>
+        ) : (
+          <Outcome
+            picture={<CardSavingsIllustration width={180} height={180} />}
+            title="Waiting for your bank"
+          >
+            <Typography textAlign="center">
+              Your balance will be updated as soon as the money arrives.
+            </Typography>
+          </Outcome>
+        )}
+        {state.status === 'done' && (
+          <BubbleKit.Container.Grouped>
+            <Fact name="Top-up amount">{formatPenceToPounds(state.input.amount)}</Fact>
+          </BubbleKit.Container.Grouped>
+        )}
       </ActionPage>
     </NavigationContainer>
   );

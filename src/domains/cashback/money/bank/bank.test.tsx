@@ -23,6 +23,9 @@ const page = () => screen.findByTestId('trustly-webview');
 
 async function openCheckout(account?: string) {
   await app.open();
+  // Loads the balance, with which the one after the payment is compared.
+  await app.go(MoneyRoutes.TopUpWallet, { walletId: wallet().id });
+  await screen.findByText('Continue');
   return goToCheckout(account);
 }
 
@@ -68,14 +71,11 @@ test.each([
   ['has received the money', true],
   ['is still the same, since any app can open the link', false],
 ])('after a link that reports success, the next payment asks unless the wallet %s', async (_, isPaid) => {
-  await app.open();
-  await app.go(MoneyRoutes.TopUpWallet, { walletId: wallet().id });
-  await screen.findByText('Continue');
-  await goToCheckout();
+  await openCheckout();
   const [payment] = bankPayments(sandbox.world).values();
   if (isPaid) endBankPayment(sandbox.world, payment!, true);
   await app.follow(linkWith('amount=2500&result=success'));
-  await screen.findByText('Top-up successful!');
+  await screen.findByText(isPaid ? 'Top-up successful!' : 'Waiting for your bank');
   await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
   await app.press('top-up-method-submit');
   await screen.findByText(isPaid ? 'Add new account' : 'Pay again?');
@@ -120,6 +120,15 @@ test('the bank’s link ends a payment that began before the app was restarted',
   await screen.findByText('Sorry, we’re having some technical issues. Please try again.');
   await app.pressText('Back');
   expect(app.route()).toBe(MoneyRoutes.TopUpMethod);
+});
+
+test('a link doesn’t say that a payment from before a restart has succeeded, nor how much it was', async () => {
+  await app.open();
+  topUpRecord.begin('earlier');
+  await app.follow(linkWith('amount=99900&result=success'));
+  await screen.findByText('Waiting for your bank');
+  expect(screen.queryByText(/successful|999/)).toBeNull();
+  expect(topUpRecord.isLastUnconfirmed()).toBe(true);
 });
 
 /** Posts an event from the checkout page. */

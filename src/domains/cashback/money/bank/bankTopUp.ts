@@ -58,9 +58,10 @@ async function getCheckoutPage({ walletId, amount, accountReference, paymentMeth
 export const bankTopUp = defineAction({
   async send(topUp: BankTopUp) {
     const hasSucceeded = await topUp.askBank(await getCheckoutPage(topUp));
-    if (hasSucceeded) return false;
     const { walletId, balance, amount } = topUp;
-    if (await hasBalanceChanged(walletId, balance, amount)) return true;
+    const isShown = hasBalanceChanged(walletId, balance, amount);
+    if (hasSucceeded) return isShown.catch(() => false);
+    if (await isShown) return true;
     throw new Refusal('The bank reports that the payment failed');
   },
   check: async ({ walletId, balance, amount }) =>

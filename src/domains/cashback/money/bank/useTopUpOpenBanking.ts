@@ -43,9 +43,9 @@ export function useTopUpOpenBanking() {
 
   const bank = useBankPage(bankTopUp, walletId, askOnPage);
   const { state } = useAction(bankTopUp, walletId, {
-    onDone(_, paid, isEarlier) {
-      if (isEarlier) void sayLastSucceeded(paid.amount);
-      else replace(MoneyRoutes.TopUpOpenBankingSuccess, { walletId, amount: paid.amount });
+    onDone(isShown, paid, isEarlier) {
+      if (!isEarlier) replace(MoneyRoutes.TopUpOpenBankingSuccess, { walletId, amount: paid.amount });
+      else if (isShown) void sayLastSucceeded(paid.amount);
     },
     onRefused(error, failed, isEarlier) {
       if (error instanceof InitiateError) trackInitiateFailed({}, about);
