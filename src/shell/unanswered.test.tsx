@@ -3,9 +3,12 @@ import { testApp } from '@tests/support/app';
 import { buildSettings } from '@/core/buildSettings';
 
 const app = testApp();
-const silence = (operation: string) => app.sandbox.faults.add({ operation, kind: 'never' });
+/** Leaves an operation without a response. The time limit is short from then on, since a slow machine needs it before. */
+function silence(operation: string) {
+  jest.replaceProperty(buildSettings, 'requestLimit', 500);
+  app.sandbox.faults.add({ operation, kind: 'never' });
+}
 
-beforeEach(() => void jest.replaceProperty(buildSettings, 'requestLimit', 500));
 afterEach(jest.restoreAllMocks);
 
 test('a screen whose request gets no response offers a retry', async () => {
@@ -14,6 +17,7 @@ test('a screen whose request gets no response offers a retry', async () => {
   await app.go('List');
   await screen.findByText('Sorry, something went wrong');
   app.sandbox.faults.clear();
+  jest.restoreAllMocks();
   fireEvent.click(screen.getByText('Try again'));
   await screen.findByTestId('bills-list-screen');
 });
