@@ -19,7 +19,7 @@ const openArticle = async (articleId: string) => {
   await app.go('SupportArticle', { articleId });
 };
 
-test('a search leads to an article, and a failed search doesn’t count as one without results', async () => {
+test('a search leads to an article, and a failed search offers a retry', async () => {
   await app.open();
   await app.go('HelpAndSupport');
   await screen.findByText('When will my bill be ready?');
@@ -125,6 +125,38 @@ test('an article that fails has a retry, and its links call numbers and open scr
   await waitFor(() => expect(phone.state.lastDialled).toBe('08001381111'));
   await app.pressText('Call us about it');
   await waitFor(() => expect(app.route()).toBe('SupportCallUs'));
+});
+
+test('a picture without a size is shown with its name, also after it has failed once', async () => {
+  const article = articles.find(({ id }) => id === 'rYawS8KGjhgjlkRrg7Zrl')!;
+  jest.replaceProperty(article, 'html', article.html.replace(/ width="\d+" height="\d+"/, ''));
+  // jsdom doesn't load pictures.
+  let isOffline = true;
+  jest.spyOn(window, 'Image').mockImplementation(() => {
+    const picture = document.createElement('img');
+    const size = { get: () => (isOffline ? 0 : 600) };
+    Object.defineProperties(picture, { naturalWidth: size, naturalHeight: size });
+    setTimeout(() => picture.dispatchEvent(new Event(isOffline ? 'error' : 'load')));
+    return picture;
+  });
+  const name = /^A meter that shows 0 5 4 5 0/;
+  await openArticle(article.id);
+  await screen.findByText('A meter with dials');
+  await settled();
+  expect(screen.queryByAltText(name)).toBeNull();
+
+  isOffline = false;
+  await app.goBack();
+  await app.go('SupportArticle', { articleId: article.id });
+  await screen.findByAltText(name);
+  jest.restoreAllMocks();
+});
+
+test('the steps of an article are a list for screen readers', async () => {
+  await openArticle('rYawS8KGjhgjlkRrg7Zrl');
+  const step = (await screen.findByText('Read the dials from left to right.')).closest('[role=listitem]')!;
+  expect(step.textContent).toBe('1)Read the dials from left to right.');
+  expect(step.closest('[role=list]')!.querySelectorAll('[role=listitem]')).toHaveLength(3);
 });
 
 test('the phone lines can be called while the server doesn’t respond', async () => {

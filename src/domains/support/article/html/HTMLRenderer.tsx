@@ -121,14 +121,18 @@ function Block({ element }: BlockProps) {
         </Box>
       );
     case 'ol':
-      return itemsOf(element).map((item, place) => (
-        <View key={place} style={{ flexDirection: 'row' }}>
-          <NativeText style={[styles.li, { marginRight: 8 }]}>{place + 1})</NativeText>
-          <View style={{ flex: 1 }}>
-            <Item item={item} />
-          </View>
+      return (
+        <View role="list">
+          {itemsOf(element).map((item, place) => (
+            <View key={place} role="listitem" style={{ flexDirection: 'row' }}>
+              <NativeText style={[styles.li, { marginRight: 8 }]}>{place + 1})</NativeText>
+              <View style={{ flex: 1 }}>
+                <Item item={item} />
+              </View>
+            </View>
+          ))}
         </View>
-      ));
+      );
     case 'img':
       if (!isPicture(attributes.src)) return null;
       return (

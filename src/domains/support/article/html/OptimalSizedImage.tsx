@@ -28,6 +28,8 @@ export function OptimalSizedImage({ uri, maxWidth, width = 0, height = 0, alt, s
       <Image
         source={{ uri }}
         alt={alt}
+        // The browser ignores `alt`.
+        aria-label={alt}
         resizeMode="contain"
         style={{ width: '100%', aspectRatio: size.width / size.height, borderRadius: 12 }}
       />
