@@ -181,7 +181,8 @@ test('a meter whose supply has ended takes no reading, neither from its history 
 
   Object.assign(meter, { reads: [], endsOn: new Date(Date.now() - 7 * 86_400_000) });
   await app.goBack();
-  await screen.findByText('Please provide a meter reading');
+  await screen.findByText(/^This service ended on/);
+  expect(screen.queryByText('Please provide a meter reading')).toBeNull();
   await app.go('EnterReading');
   await screen.findByText('Something went wrong');
   expect(screen.queryByTestId('reading-01')).toBeNull();
@@ -209,7 +210,10 @@ test('if the next page of the history fails, the rows stay, and a retry loads it
 
   sandbox.faults.add({ operation: 'EnergyMrMeterReadHistory', kind: 'error', times: 1 });
   await app.pressText('Load more');
-  await screen.findByText('We couldn’t load more readings. Please try again.');
+  const message = await screen.findByText('We couldn’t load more readings. Please try again.');
+  // Screen readers go through a table by its cells.
+  const cell = message.closest('[role=table] [role=row] > [role=cell]')!;
+  expect(within(cell as HTMLElement).getByText('Load more')).toBeTruthy();
   expect(screen.getAllByTestId(/^read-meter/)).toHaveLength(20);
   while (!screen.queryByText('You’ve reached the end of your history')) await app.pressText('Load more');
   expect(screen.getAllByTestId(/^read-meter/)).toHaveLength(meter.reads.length);
@@ -249,6 +253,17 @@ test('the history belongs to the address that it was opened for, even on top of 
   await open(1);
   expect(app.route()).toBe('ReadHistory');
   expect(within(screen.getByTestId('read-history-screen')).getByText(flat!.serialNumber)).toBeTruthy();
+});
+
+test('two electricity meters at one address can be told apart in the history', async () => {
+  const second = { ...electricity(), id: 'meter-second', serialNumber: 'S73100999' };
+  alex().push(second);
+  await app.open();
+  await app.go('SubmitAReading');
+  await app.pressText('View meter reading history');
+  expect(await screen.findAllByText('Gas')).toHaveLength(2);
+  await app.pressText('Electricity …0999');
+  await screen.findByText(second.serialNumber);
 });
 
 test.each([

@@ -12,6 +12,9 @@ import { HistoryRow } from './HistoryRow';
 import { ReadHistoryOutOfRangeSheet } from './ReadHistoryOutOfRangeSheet';
 import { useMeterHistory } from './useMeterHistory';
 
+/** For browsers. React Native's types don't have it. */
+const WHOLE_ROW = { 'aria-colspan': 3 };
+
 export function MeterHistory({ meter }: { meter: EnergyMRMeter }) {
   const styles = useStyles();
   const { result, reads, isComplete, loadMore, isLoadingMore, hasFailed } = useMeterHistory(meter);
@@ -43,23 +46,25 @@ export function MeterHistory({ meter }: { meter: EnergyMRMeter }) {
                 onExplain={() => setExplaining(true)}
               />
             ))}
-            <View style={styles.end}>
-              {isComplete && (
-                <Typography textAlign="center">You’ve reached the end of your history</Typography>
-              )}
-              {hasFailed && (
-                <Typography role="alert" textAlign="center">
-                  We couldn’t load more readings. Please try again.
-                </Typography>
-              )}
-              <Button
-                mode="outlined"
-                disabled={isComplete}
-                loading={isLoadingMore}
-                onPress={() => void loadMore()}
-              >
-                Load more
-              </Button>
+            <View role="row">
+              <View role="cell" {...WHOLE_ROW} style={styles.end}>
+                {isComplete && (
+                  <Typography textAlign="center">You’ve reached the end of your history</Typography>
+                )}
+                {hasFailed && (
+                  <Typography role="alert" textAlign="center">
+                    We couldn’t load more readings. Please try again.
+                  </Typography>
+                )}
+                <Button
+                  mode="outlined"
+                  disabled={isComplete}
+                  loading={isLoadingMore}
+                  onPress={() => void loadMore()}
+                >
+                  Load more
+                </Button>
+              </View>
             </View>
           </ScrollView>
         </View>

@@ -34,6 +34,11 @@ function ReadHistory({ group }: { group: EnergyMeterGroup | undefined }) {
   const [openedIds, setOpenedIds] = useState([selectedId]);
   if (!group || !selected) return <NoMeterChosen />;
 
+  const nameOf = (meter: EnergyMRMeter) => {
+    const name = getMeterTypeText(meter, true);
+    const isUnique = choices.every((other) => other === meter || getMeterTypeText(other, true) !== name);
+    return isUnique ? name : `${name} …${meter.meterSerialNumber.slice(-4)}`;
+  };
   const select = ({ meterId }: EnergyMRMeter) => {
     setSelectedId(meterId);
     setOpenedIds([...openedIds, meterId]);
@@ -58,7 +63,7 @@ function ReadHistory({ group }: { group: EnergyMeterGroup | undefined }) {
               {choices.map((meter) => (
                 <Pill
                   key={meter.meterId}
-                  label={getMeterTypeText(meter, true)}
+                  label={nameOf(meter)}
                   active={meter === selected}
                   onPress={() => select(meter)}
                 />

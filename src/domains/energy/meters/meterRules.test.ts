@@ -52,5 +52,10 @@ test('a meter’s notice names the end of its supply only from that day on', () 
   );
   expect(getMeterAlert(meter({}, { endDate: day(1), latestRead }))).toBeUndefined();
   expect(getMeterAlert(meter({}, { latestRead: null }))?.text).toBe('Please provide a meter reading');
+  // A meter that was never read takes its last reading until five days after the end.
+  const neverRead = (days: number) =>
+    getMeterAlert(meter({}, { endDate: day(days), latestRead: null }))?.text;
+  expect(neverRead(-5)).toBe('Please provide a meter reading');
+  expect(neverRead(-6)).toBe('This service ended on 09/03/27');
   expect([0, -1, -2].map((days) => getReadDateText(day(days)))).toEqual(['Today', 'Yesterday', '13/03/27']);
 });

@@ -88,12 +88,12 @@ export function getMeterAlert(meter: EnergyMRMeter) {
     const text = `We’re still gathering the data for your ${getMeterTypeText(meter)} meter.`;
     return { variant: 'info', text } as const;
   }
-  const read = getLatestRead(meter);
-  const hasEnded = meter.endDate && dayCount() >= dayCount(secondsOfDate(meter.endDate));
-  if (read?.readDate && hasEnded) {
-    return { variant: 'info', text: `This service ended on ${formatShortDate(meter.endDate!)}` } as const;
+  if (!getLatestRead(meter) && takesReadings(meter)) {
+    return { variant: 'warning', text: 'Please provide a meter reading' } as const;
   }
-  return read ? undefined : ({ variant: 'warning', text: 'Please provide a meter reading' } as const);
+  const hasEnded = meter.endDate && dayCount() >= dayCount(secondsOfDate(meter.endDate));
+  if (!hasEnded) return undefined;
+  return { variant: 'info', text: `This service ended on ${formatShortDate(meter.endDate!)}` } as const;
 }
 
 export function getReadDateText(readDate?: string | null) {
