@@ -90,6 +90,7 @@ test.each([
   ['FixedLineGetMyServices', 'never'],
   ['FixedLineGetMyServices', 'error'],
   ['GetServiceGroupOverviews', 'never'],
+  ['GetServiceGroupOverviews', 'error'],
 ])('after a possible order, broadband isn’t offered from outdated data: %s, %s', async (operation, kind) => {
   await app.open({ customer: 'Leo' });
   await app.go('BroadbandServices');
@@ -100,6 +101,33 @@ test.each([
   expect(screen.queryByText('Get your QV broadband')).toBeNull();
   await settled();
   expect(screen.queryByText('Get your QV broadband')).toBeNull();
+});
+
+test('broadband isn’t offered again while the supplier has no details of the order yet', async () => {
+  const { fetch } = globalThis;
+  const answers: Record<string, object> = {
+    Orders: { order: null },
+    FixedLineGetMyServices: { fixed_line_get_my_services: { __typename: 'FixedLine', services: [] } },
+  };
+  const sent = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    const operation = /"operationName":"(\w+)"/.exec(String(request?.body))?.[1] ?? '';
+    return operation in answers ? Response.json({ data: answers[operation] }) : fetch(address, request);
+  });
+  await app.open({ customer: 'Nia' });
+  await app.go('BroadbandServices');
+  await screen.findByText('Order in progress');
+  expect(screen.queryByText('Get your QV broadband')).toBeNull();
+  sent.mockRestore();
+});
+
+test('an order without an appointment says nothing about the engineer’s visit', async () => {
+  const tom = sandbox.world.customers.find(({ firstName }) => firstName === 'Tom')!;
+  const line = customerServices(sandbox.world, tom).services.find(({ name }) => name === 'BROADBAND')!;
+  delete line.visit;
+  await app.open({ customer: 'Tom' });
+  await app.go('BroadbandServices');
+  await screen.findByText('Order confirmed');
+  expect(screen.queryByText(/engineer/)).toBeNull();
 });
 
 const targetsOf = (block: Block): Target[] => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ComponentType, type ReactNode, useRef } from 'react';
 import { View, type ScrollViewInstance } from 'react-native';
 import { useOrdersQuery } from '@/core/graphql/services.generated';
 import { useNavigation } from '@/core/navigation';
@@ -46,6 +46,29 @@ export function BroadbandOrderInProgressScreen({ otherwise }: { otherwise: React
   );
 }
 
+type HeadlineProps = { icon: ComponentType; children: string };
+
+function Headline({ icon: Icon, children }: HeadlineProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.headline}>
+      <Icon />
+      <ColorfulHeading>{children}</ColorfulHeading>
+    </View>
+  );
+}
+
+/** The state of an order that the supplier hasn't confirmed yet. */
+export const OrderReceived = () => (
+  <>
+    <Headline icon={PendingIcon}>Order in progress</Headline>
+    <Typography>
+      We’ll be in touch once we’ve processed your order. This could take a few days, so don’t worry if you
+      haven’t heard anything yet.
+    </Typography>
+  </>
+);
+
 function OrderBody({ service, onFormOpened }: { service: OrderService; onFormOpened: () => void }) {
   const styles = useStyles();
   const { navigate } = useNavigation();
@@ -55,39 +78,31 @@ function OrderBody({ service, onFormOpened }: { service: OrderService; onFormOpe
     trackChange();
     navigate(SupportRoutes.SupportArticle, { articleId: '20SMlvhtdrPwVxrUoKbQ0J' });
   };
-  const isConfirmed = isServiceConfirmed(service);
-  const Icon = isConfirmed ? TickMediumContainedIcon : PendingIcon;
-  const date = getDateObject(service);
+  const date = isServiceConfirmed(service) ? getDateObject(service) : undefined;
   return (
     <View testID={TEST.SCREEN} style={styles.column}>
-      <View style={styles.headline}>
-        <Icon />
-        <ColorfulHeading>{isConfirmed ? 'Order confirmed' : 'Order in progress'}</ColorfulHeading>
-      </View>
-      {isConfirmed && checkIfAppointmentHasChanged(service.fixedLineAppointment) && (
-        <Notification
-          type="INFORMATION"
-          icon={InformationMediumContainedIcon}
-          title="Your live date and engineer appointment date have changed"
-        />
-      )}
-      {isConfirmed && date ? (
-        <Typography>
-          Your order is expected to go live by the end of the day on{' '}
-          <Typography variant="bodyHighlight">{date.format('dddd, Do MMMM')}</Typography>
-        </Typography>
+      {date ? (
+        <>
+          <Headline icon={TickMediumContainedIcon}>Order confirmed</Headline>
+          {checkIfAppointmentHasChanged(service.fixedLineAppointment) && (
+            <Notification
+              type="INFORMATION"
+              icon={InformationMediumContainedIcon}
+              title="Your live date and engineer appointment date have changed"
+            />
+          )}
+          <Typography>
+            Your order is expected to go live by the end of the day on{' '}
+            <Typography variant="bodyHighlight">{date.format('dddd, Do MMMM')}</Typography>
+          </Typography>
+          <Progress
+            service={service}
+            onReadAboutVisit={read('sFDHHM1JFKLsKbAQqIg9h')}
+            onChangeAppointment={changeAppointment}
+          />
+        </>
       ) : (
-        <Typography>
-          We’ll be in touch once we’ve processed your order. This could take a few days, so don’t worry if you
-          haven’t heard anything yet.
-        </Typography>
-      )}
-      {isConfirmed && (
-        <Progress
-          service={service}
-          onReadAboutVisit={read('sFDHHM1JFKLsKbAQqIg9h')}
-          onChangeAppointment={changeAppointment}
-        />
+        <OrderReceived />
       )}
       <OrderDetails service={service} />
       <BroadbandOrderCancellation />
@@ -112,14 +127,13 @@ function Progress({ service, onReadAboutVisit, onChangeAppointment }: ProgressPr
   const styles = useStyles();
   const appointment = isAppointmentStatusUpdatesSupported(service) && mapAppointmentDetails(service);
   const parcels = isSubProductStatusSupported(service) ? mapSubProducts(service) : [];
-  const hasVisit = isAppointmentStatusUpdatesSupported(service) && isFullFibre(service);
-  if (!appointment && parcels.length === 0 && !hasVisit) return null;
+  if (!appointment && parcels.length === 0) return null;
   return (
     <View style={styles.status}>
       <ColorfulHeading size="h4">Order status</ColorfulHeading>
       <Typography>Check back here for updates</Typography>
       {appointment && <AppointmentStatus {...appointment} onChange={onChangeAppointment} />}
-      {hasVisit && (
+      {appointment && isFullFibre(service) && (
         <TextLink onPress={onReadAboutVisit}>
           Here’s what to expect on the day of your engineer visit
         </TextLink>

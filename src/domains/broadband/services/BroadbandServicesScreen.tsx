@@ -4,11 +4,11 @@ import { ServiceStatus } from '@/core/graphql/schema.generated';
 import { useFixedLineGetMyServicesQuery } from '@/core/graphql/services.generated';
 import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { type QueryState, useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
-import { BroadbandOrderInProgressScreen } from '../order/BroadbandOrderInProgressScreen';
+import { BroadbandOrderInProgressScreen, OrderReceived } from '../order/BroadbandOrderInProgressScreen';
 import { FixedLineRoutes } from '../routeNames';
 import { BroadbandSupport } from './BroadbandSupport';
 import { isPending, SERVICE_FILTER_BROADBAND, SERVICE_FILTER_HOME_PHONE } from './fixedLine';
@@ -20,14 +20,25 @@ export function ServiceListOrDetailsSwitch() {
   const hasJourneys = useBooleanFlagValue(FeatureId.BROADBAND_ONBOARDING_JOURNEYS, true);
   const { groups, result } = useServiceGroups();
   const status = groups.broadband?.status;
-  const isProcessing = status === ServiceStatus.InProgress;
-  const isWaiting = hasJourneys && result.loading && status !== ServiceStatus.Live;
-  const services = <BroadbandServicesScreen isWaiting={isWaiting} />;
-  return hasJourneys && isProcessing ? <BroadbandOrderInProgressScreen otherwise={services} /> : services;
+  const isOrdered = hasJourneys && status === ServiceStatus.InProgress;
+  const overview = hasJourneys && status !== ServiceStatus.Live ? result : undefined;
+  const services = <BroadbandServicesScreen overview={overview} isOrdered={isOrdered} />;
+  return isOrdered ? <BroadbandOrderInProgressScreen otherwise={services} /> : services;
 }
 
-/** `isWaiting` means that there may be a new order. Until that is known, the screen doesn't offer broadband. */
-function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
+type Query = QueryState & { loading: boolean };
+
+/** A query's result without its data while that may be outdated. */
+const upToDate = (result: Query): QueryState =>
+  result.loading || result.error ? { ...result, data: undefined } : result;
+
+type Props = {
+  /** Tells whether there is a new order. Until that is known, the screen doesn't offer broadband. */
+  overview?: Query;
+  isOrdered: boolean;
+};
+
+function BroadbandServicesScreen({ overview, isOrdered }: Props) {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const result = useFixedLineGetMyServicesQuery();
@@ -37,18 +48,19 @@ function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
   const homePhone = SERVICE_FILTER_HOME_PHONE(services);
   const hasNone = broadband.length + homePhone.length === 0;
   // An empty list in the cache may be older than an order.
-  const isOutdated = hasNone && (result.loading || result.error);
-  const latest = isOutdated ? { ...result, data: undefined } : result;
-  const mayHaveChanged = hasNone || broadband.some(isPending);
+  const needed = [hasNone ? upToDate(result) : result];
+  if (overview && (hasNone || (overview.loading && broadband.some(isPending))))
+    needed.push(upToDate(overview));
   return (
     <NavigationContainer title="Broadband">
-      <ResponseHandler
-        data={isWaiting && mayHaveChanged ? { networkStatus: 1, data: undefined } : latest}
-        title="Loading your broadband"
-      >
-        {hasNone ? (
-          <NoBroadband />
-        ) : (
+      <ResponseHandler data={needed} title="Loading your broadband">
+        {hasNone && isOrdered && (
+          <View style={styles.order}>
+            <OrderReceived />
+          </View>
+        )}
+        {hasNone && !isOrdered && <NoBroadband />}
+        {!hasNone && (
           <View style={styles.column}>
             {broadband.length > 0 && (
               <BubbleKit.Container.Spaced title="Your broadband services">
@@ -86,4 +98,7 @@ function BroadbandServicesScreen({ isWaiting }: { isWaiting: boolean }) {
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ column: { gap: spacing(1), padding: spacing(2) } }));
+const useStyles = makeStyles(({ spacing }) => ({
+  column: { gap: spacing(1), padding: spacing(2) },
+  order: { gap: spacing(3), padding: spacing(2) },
+}));

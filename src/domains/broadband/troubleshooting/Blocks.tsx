@@ -33,7 +33,17 @@ function OneBlock({ block }: { block: Block }) {
       </Typography>
     );
   }
-  if ('bullets' in block) return block.bullets.map((text) => <BulletPoint key={text} text={text} />);
+  if ('bullets' in block) {
+    return (
+      <View role="list" style={styles.list}>
+        {block.bullets.map((text) => (
+          <View key={text} role="listitem">
+            <BulletPoint text={text} />
+          </View>
+        ))}
+      </View>
+    );
+  }
   if ('notice' in block) return <Alert icon>{block.notice}</Alert>;
   if ('hint' in block) {
     return (
