@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { contrastOf } from '../second/testing';
 import {
   Accordion,
   AccordionItem,
@@ -13,6 +14,7 @@ import {
   Switch,
   TextInput,
   TextLink,
+  ThemeProvider,
   ToggleButton,
   ToggleButtonGroup,
   Typography,
@@ -111,6 +113,30 @@ test('a card is a button only with `onPress`, and a pill without it is disabled'
   expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(['Card']);
   expect(screen.getByRole('checkbox').getAttribute('aria-disabled')).toBe('true');
 });
+
+test.each(['light', 'dark'] as const)(
+  'the messages of a field have enough contrast on a %s card',
+  (variant) => {
+    render(
+      <ThemeProvider variant={variant}>
+        <Card data-test="card">
+          <TextInput hint="hint" />
+          <TextInput error="error" />
+        </Card>
+      </ThemeProvider>,
+    );
+    const hex = (color: string) =>
+      `#${color
+        .match(/\d+/g)!
+        .map((part) => Number(part).toString(16).padStart(2, '0'))
+        .join('')}`;
+    const card = hex(getComputedStyle(screen.getByTestId('card')).backgroundColor);
+    const pale = ['hint', 'error'].filter(
+      (text) => contrastOf(hex(getComputedStyle(screen.getByText(text)).color), card) < 4.5,
+    );
+    expect(pale).toEqual([]);
+  },
+);
 
 test('links, checkboxes and switches can be used by keyboard', () => {
   const press = jest.fn();

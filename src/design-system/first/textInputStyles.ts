@@ -1,4 +1,4 @@
-import { colors as tokens } from '../tokens';
+import { colors as tokens, colorsDark } from '../tokens';
 import { makeStyles } from './makeStyles';
 import { brand, palette } from './palette';
 import type { Theme } from './theme';
@@ -29,7 +29,7 @@ export const useTextInputStyles = makeStyles((theme, state: State) => {
   return {
     // Text needs more contrast than a border. Where the colour of a state is too pale, a similar one is used.
     hint: { ...message, color: theme.dark ? input.placeholder.text : input.hint.text },
-    error: { ...message, color: theme.dark ? input.error.text : brand.messaging.alert },
+    error: { ...message, color: theme.dark ? colorsDark.rose700 : brand.messaging.alert },
     success: { ...message, color: theme.dark ? palette.apple : input.success.text },
     box: {
       flexDirection: 'row',
