@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { createPolicy, policies, renewalDates } from '@sandbox/insurance/data';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { policyDocuments } from './details/policyDocuments';
 import { getQuoteAddress, isQuotePage } from './quotes/quotePages';
 
 const app = testApp();
@@ -85,6 +86,18 @@ test('several policies are listed, and open from there', async () => {
   await app.pressText('Flat 4, 2 Station Road Larkford');
   await waitFor(() => expect(app.route()).toBe('HomeInsurancePolicyDetails'));
   await screen.findByText('Buildings');
+});
+
+test('documents keep the numbers of the server’s list, also after an empty entry', () => {
+  const [schedule, booklet] = ['Policy Schedule', 'Policy Booklet'].map((name) => ({
+    id: name,
+    name,
+    url: null,
+  }));
+  expect(policyDocuments({ documents: [schedule!, null, booklet!] }).map(({ testID }) => testID)).toEqual([
+    'policy-document-button-0',
+    'policy-document-button-2',
+  ]);
 });
 
 test('a failed change of the auto-renewal shows an error, and the next one is saved', async () => {

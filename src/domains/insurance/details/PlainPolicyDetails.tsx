@@ -6,6 +6,7 @@ import { Button, IconButton, makeStyles, Typography } from '@/design-system/firs
 import { DocumentIcon, SettingsIcon } from '@/design-system/icons';
 import { formatDate, isProtectorPolicy, productInfo } from '../policies/policyRules';
 import { InsuranceRoutes } from '../routeNames';
+import { policyDocuments } from './policyDocuments';
 import type { Policy } from './types';
 import { useOpenDocument } from './useOpenDocument';
 
@@ -15,7 +16,7 @@ export function PlainPolicyDetails({ policy }: { policy: Policy }) {
   const { navigate } = useNavigation();
   const openDocument = useOpenDocument();
   const { title, claimsNumber, productClass } = productInfo(policy);
-  const documents = (policy.documents ?? []).filter((document) => document !== null);
+  const documents = policyDocuments(policy);
   const rows = [
     ['Policy number:', policy.reference],
     ['Policy start date:', formatDate(policy.startDate)],
@@ -57,10 +58,10 @@ export function PlainPolicyDetails({ policy }: { policy: Policy }) {
             Policy documents
           </Typography>
           <View>
-            {documents.map((document, place) => (
+            {documents.map((document) => (
               <NavigateRow
                 key={document.id}
-                testID={`policy-document-button-${place}`}
+                testID={document.testID}
                 title={document.name}
                 icon={DocumentIcon}
                 style={styles.document}

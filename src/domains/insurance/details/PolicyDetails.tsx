@@ -16,6 +16,7 @@ import {
 } from '../policies/policyRules';
 import { autoRenewalChange } from './autoRenewalChange';
 import { MakeAClaim } from './MakeAClaim';
+import { policyDocuments } from './policyDocuments';
 import type { Policy } from './types';
 import { useOpenDocument } from './useOpenDocument';
 
@@ -27,7 +28,7 @@ const formatDocsName = (name: string) => (name === 'IPID' ? 'Insurance Product I
 export function PolicyDetails({ policy }: { policy: Policy }) {
   const styles = useStyles();
   const openDocument = useOpenDocument();
-  const documents = (policy.documents ?? []).filter((document) => document !== null);
+  const documents = policyDocuments(policy);
   const { claimsNumber, coverLevel } = productInfo(policy);
   const isLive = getPolicyState(policy) === 'active';
   const rows = [
@@ -67,7 +68,7 @@ export function PolicyDetails({ policy }: { policy: Policy }) {
             <Fragment key={document.id}>
               {place > 0 && <Separator mx="$0" />}
               <NavigateRow
-                testID={`policy-document-button-${place}`}
+                testID={document.testID}
                 title={formatDocsName(document.name)}
                 chevron={DocumentIcon}
                 style={styles.document}
