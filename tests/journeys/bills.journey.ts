@@ -3,7 +3,7 @@ import { billing } from '../../sandbox/bills/data';
 import { journey } from './support';
 import type { Visit } from './support/visit';
 
-/** The colour of a pixel on the screen. A PDF is drawn as a picture, so there is no text to look for. */
+/** The colour of a pixel on the screen. The text of a PDF is there even if its picture isn't. */
 async function colorAt({ page }: Visit, x: number, y: number) {
   const picture = (await page.screenshot({ clip: { x, y, width: 1, height: 1 } })).toString('base64');
   return page.evaluate(async (source) => {
@@ -30,6 +30,10 @@ journey('A customer opens a bill after a retry, and shares it', async (app) => {
     assert(waited < 100, "The bill's purple head never showed");
     await app.page.waitForTimeout(100);
   }
+
+  // Screen readers find the words at their places in the picture.
+  const total = await app.page.getByLabel('Page 1').getByText('Total', { exact: true }).boundingBox();
+  assert(total && total.width > 20 && total.x < 60, `"Total" is at ${JSON.stringify(total)}`);
 
   await app.tap('download-bill-pdf-button');
   assert.equal((await app.phone((phone) => phone.state.shared)).length, 1);

@@ -31,8 +31,13 @@ export function PdfPages({ path, placeholder, onError }: PdfPagesProps) {
         role="document"
         aria-label="Document"
         data-file={path}
+        // For scrolling by keyboard.
+        tabIndex={0}
         // For a mouse. Fingers can zoom the whole page.
-        onClick={() => setLarge(!isLarge)}
+        onClick={() => {
+          // A click also ends the selection of text.
+          if (getSelection()?.isCollapsed !== false) setLarge(!isLarge);
+        }}
         style={{ ...styles.pages, cursor: isLarge ? 'zoom-out' : 'zoom-in' }}
       >
         {Array.from({ length: pdf?.numPages ?? 0 }, (_, place) => (
@@ -56,6 +61,7 @@ type PageProps = { pdf: Pdf; number: number; width: string; onEnd: () => void };
 /** Drawn when it is scrolled near, since a year's documents can have hundreds of pages. */
 function Page({ pdf, number, width, onEnd }: PageProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
+  const text = useRef<HTMLDivElement>(null);
   const end = useEffectEvent(onEnd);
   useEffect(() => {
     const observer = new IntersectionObserver(
@@ -64,7 +70,7 @@ function Page({ pdf, number, width, onEnd }: PageProps) {
         observer.disconnect();
         // A page that fails to draw stays white.
         void import('./reader')
-          .then(({ drawPage }) => drawPage(pdf, number, canvas.current!))
+          .then(({ drawPage }) => drawPage(pdf, number, canvas.current!, text.current!))
           .catch(() => {})
           .then(end);
       },
@@ -73,13 +79,19 @@ function Page({ pdf, number, width, onEnd }: PageProps) {
     observer.observe(canvas.current!);
     return () => observer.disconnect();
   }, [pdf, number]);
-  return <canvas ref={canvas} role="img" aria-label={`Page ${number}`} style={{ ...styles.page, width }} />;
+  return (
+    <div role="group" aria-label={`Page ${number}`} style={{ ...styles.page, width }}>
+      <canvas ref={canvas} aria-hidden style={styles.picture} />
+      <div ref={text} className="pdf-text" />
+    </div>
+  );
 }
 
 const styles = {
   place: { position: 'relative', flex: 1, width: '100%', minHeight: 0, display: 'flex' },
   pages: { flex: 1, overflow: 'auto' },
   cover: { position: 'absolute', inset: 0, display: 'flex', flexDirection: 'column' },
+  page: { position: 'relative', marginBottom: 8 },
   // The proportions of A4 until the page's own size is known.
-  page: { display: 'block', aspectRatio: 'auto 210 / 297', marginBottom: 8, background: 'white' },
+  picture: { display: 'block', width: '100%', aspectRatio: 'auto 210 / 297', background: 'white' },
 } satisfies Record<string, CSSProperties>;
