@@ -27,7 +27,13 @@ export const checks: readonly Step[] = [
       ),
   },
   { name: 'Lint', take: () => run('oxlint', ['--quiet']) },
-  { name: 'Format', take: () => run('oxfmt', ['--check']) },
+  {
+    name: 'Format',
+    take: () =>
+      run('oxfmt', ['--check']).catch(({ message }: Failed) => {
+        throw new Failed(`${message}\n"npm run format" mends this.`);
+      }),
+  },
   { name: 'File names', take: checkFileNames },
   { name: 'Import rules', take: () => run('depcruise', ['src', 'sandbox', 'index.ts']) },
   {

@@ -1,19 +1,10 @@
+import { readdirSync } from 'node:fs';
 import type { TrackingEvent } from '@/core/analytics/types';
-import { authEvents } from '@/auth/analytics';
-import { billingEvents } from '@/domains/bills/analytics';
-import { broadbandEvents } from '@/domains/broadband/analytics';
-import { cardsEvents } from '@/domains/cashback/cards/analytics';
-import { moneyEvents } from '@/domains/cashback/money/analytics';
-import { onboardingEvents } from '@/domains/cashback/onboarding/analytics';
-import { phoneWalletsEvents } from '@/domains/cashback/phone-wallets/analytics';
-import { rewardsEvents } from '@/domains/cashback/rewards/analytics';
-import { walletEvents } from '@/domains/cashback/wallet/analytics';
-import { dashboardEvents, quickLinkEvents, referralEvents } from '@/domains/dashboard/analytics';
-import { energyEvents } from '@/domains/energy/analytics';
-import { insuranceEvents } from '@/domains/insurance/analytics';
-import { supportEvents } from '@/domains/support/analytics';
 
-/** The number of event schemas of each vendor. If two definitions share a name, one of them is lost. */
+/**
+ * The number of event schemas of each vendor in the supplier's registry. Raise it for a new event, which needs a schema
+ * there. If two definitions share a name, one of them is lost.
+ */
 const COUNTS = {
   'ro.zo.va.mirandel': 11,
   'ro.zo.va.auth.sca': 6,
@@ -34,23 +25,10 @@ const COUNTS = {
 };
 
 it('The app defines every event of the schema registry', () => {
-  const catalogues = [
-    authEvents,
-    billingEvents,
-    broadbandEvents,
-    cardsEvents,
-    dashboardEvents,
-    energyEvents,
-    insuranceEvents,
-    moneyEvents,
-    onboardingEvents,
-    phoneWalletsEvents,
-    quickLinkEvents,
-    referralEvents,
-    rewardsEvents,
-    supportEvents,
-    walletEvents,
-  ];
+  const catalogues = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('/analytics.ts'))
+    .flatMap((file) => Object.values<object>(jest.requireActual(`../src/${file}`)))
+    .filter((value) => typeof value === 'object');
   const counts: Record<string, number> = {};
   for (const [name, build] of catalogues.flatMap((catalogue) => Object.entries(catalogue))) {
     if (!name.endsWith('Event')) continue;

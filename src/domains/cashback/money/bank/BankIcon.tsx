@@ -20,7 +20,12 @@ export function BankIcon({ bankName, size = 48 }: Props) {
       style={[styles.round, shape, isShown && (logo.isGrounded ? styles.grounded : styles.white)]}
     >
       {isShown ? (
-        <Image source={{ uri: logo.uri }} alt={bankName} onError={() => setMissing(logo.uri)} style={shape} />
+        <Image
+          source={{ uri: logo.uri }}
+          aria-label={bankName}
+          onError={() => setMissing(logo.uri)}
+          style={shape}
+        />
       ) : (
         <Drawing color={styles.line.color} size={size / 2} />
       )}
