@@ -6,6 +6,7 @@ import record from './src/core/record.json';
 import { App } from './src/shell/App';
 import { GoogleWalletApp } from './src/shell/GoogleWalletApp';
 import { keepAddressesApart } from './src/shell/linking/addressOwner';
+import { passFrames } from './src/shell/linking/passFrames';
 import { configureDates } from './src/shell/start/dates';
 import { configureLogs } from './src/shell/start/logs';
 import { startServices } from './src/shell/start/services';
@@ -23,6 +24,7 @@ AppRegistry.registerComponent(record.googleWalletAppName, () => GoogleWalletApp)
 if (typeof document !== 'undefined') {
   offerPhonePanel();
   keepAddressesApart();
+  passFrames();
   const root = new URLSearchParams(location.search).get('root') ?? record.name;
   runInPage(root, document.getElementById('root')!);
   // The rest of the app comes while the customer looks at the first screen.
