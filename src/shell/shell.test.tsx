@@ -37,6 +37,19 @@ test('a log-out deep inside a tab leads to the landing screen, and the next logi
   expect(RootNavigation.getRootState()?.routes).toHaveLength(1);
 });
 
+test('a toast leaves the tab bar free, and lies at the lower edge where there is none', async () => {
+  const bottom = () => getComputedStyle(screen.getByTestId('toast-provider')).bottom;
+  await app.open();
+  // The bar is 60 points high.
+  expect(bottom()).toBe('76px');
+  await app.go('SettingsEmailUpdate');
+  expect(bottom()).toBe('16px');
+  await app.goBack();
+  expect(bottom()).toBe('76px');
+  await act(logout);
+  expect(bottom()).toBe('16px');
+});
+
 test('a crash report from the first screen has its namespace', async () => {
   await app.open();
   captureException(new Error('On Home'));

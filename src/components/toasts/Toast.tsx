@@ -21,7 +21,7 @@ const icons = {
 
 type Props = ToastRequest & {
   id: string;
-  /** The distance to the lower edge of the screen. */
+  /** The distance by which a finger can push the toast down. */
   room: number;
   /** Called when the toast has left the screen. */
   onClose: (id: string) => void;

@@ -1,3 +1,3 @@
 export { ToastProvider } from './ToastProvider';
-export { addToast } from './toastQueue';
+export { addToast, tabBarHeightAtom } from './toastQueue';
 export { useToast } from './useToast';

@@ -12,6 +12,9 @@ export type ToastRequest = {
 /** The toasts on the screen, the oldest first. */
 export const toastQueueAtom = atom<readonly (ToastRequest & { id: string })[]>([]);
 
+/** The height of the tab bar while it is in front, and otherwise 0. Toasts lie above it. */
+export const tabBarHeightAtom = atom(0);
+
 /** Shows a toast. If there are too many, the oldest one closes. */
 export const addToast = (request: ToastRequest, maxQueueSize = 3) =>
   store.set(toastQueueAtom, (shown) => [
