@@ -41,6 +41,8 @@ describe('a question closes with the screen that asked it', () => {
     ['the customer goes back', () => app.goBack(), true],
     ['the customer logs out', () => act(logout), true],
     ['the app is locked', () => act(async () => store.set(isBiometricsRequiredAtom, true)), true],
+    ['the session expires', () => app.go('SessionExpiredExpired'), true],
+    ['the session can’t be renewed for now', () => app.go('SessionExpiredRetry'), true],
     ['another screen lies over it', () => app.go('Browser', { uri: 'about:blank' }), false],
   ])('%s', async (_, leave, isGone) => {
     await app.open();

@@ -1,4 +1,5 @@
 import { navigationRef, RootNavigation } from '@/core/navigation';
+import { SessionExpiredRoutes } from '@/core/session/routeNames';
 import { store } from '@/core/state/store';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 
@@ -7,14 +8,21 @@ type State = { routes: readonly { key?: string; state?: State }[] };
 const holds = ({ routes }: State, key: string): boolean =>
   routes.some((route) => route.key === key || (route.state !== undefined && holds(route.state, key)));
 
-/** Watches the screen in front. The signal fires when that screen has closed, or when the app lock covers the app. */
+const expired: string[] = Object.values(SessionExpiredRoutes);
+
+/**
+ * Watches the screen in front. The signal fires when that screen has closed, or when the app lock or "Session expired"
+ * covers the app.
+ */
 export function watchScreen() {
   const gone = new AbortController();
   const key = RootNavigation.getCurrentRoute()?.key;
   const check = () => {
     const state = RootNavigation.getRootState() as State | undefined;
-    const isThere = !store.get(isBiometricsRequiredAtom) && state && key !== undefined && holds(state, key);
-    if (isThere) return;
+    const front = RootNavigation.getCurrentRoute();
+    const isExpired = front !== undefined && front.key !== key && expired.includes(front.name);
+    const isCovered = store.get(isBiometricsRequiredAtom) || isExpired;
+    if (!isCovered && state && key !== undefined && holds(state, key)) return;
     stop();
     gone.abort();
   };
