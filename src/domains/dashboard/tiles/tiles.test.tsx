@@ -38,6 +38,15 @@ test('if the query fails, the tiles still open the services', async () => {
   expect((await tile('mobile')).textContent).toBe('Mobile');
   await app.press('service-tile-mobile');
   expect(app.route()).toBe('Mobiles');
+
+  // Home asks again at the next visit. Meanwhile the tiles stay.
+  app.sandbox.faults.clear();
+  const letGo = app.sandbox.faults.hold('GetDashboardServices');
+  await app.goBack();
+  expect(screen.getByTestId('service-tile-mobile').textContent).toBe('Mobile');
+  letGo();
+  await waitFor(async () => expect((await tile('mobile')).textContent).not.toBe('Mobile'));
+  expect(await app.events('app_dashboard_displayed')).toHaveLength(1);
 });
 
 test.each([

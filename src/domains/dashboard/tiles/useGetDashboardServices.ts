@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   useGetDashboardServicesQuery,
   type GetDashboardServicesQuery,
@@ -57,15 +58,18 @@ const statusContext = ({ energy, broadband, mobile, insurance }: Groups) => ({
   ],
 });
 
-/** The four tiles, refreshed at each visit. If the query fails, they have only their titles. */
+/** The four tiles, refreshed at each visit. If the query fails, they have only their titles until it succeeds. */
 export function useGetDashboardServices() {
   const { accountId } = useAccount();
   const result = useGetDashboardServicesQuery({ variables: { accountId }, skip: accountId === '' });
   useRefreshOnFocus(result);
   const { data, error } = result;
   const groups = data?.getDashboardServices;
+  // A repeated query clears the error of the first.
+  const [hasFailed, setFailed] = useState(false);
+  if (error && !hasFailed) setFailed(true);
   return {
-    loading: !groups && !error,
+    loading: !groups && !hasFailed,
     services: tiles.map((tile) => {
       const group = groups?.[tile.label];
       return {
