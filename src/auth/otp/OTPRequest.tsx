@@ -28,9 +28,16 @@ function getLabel({ mobileLoading, mobileFailed, obfuscatedMobile, requestingOTP
   return requestingOTP ? 'Getting code...' : 'Get code';
 }
 
+function getExplanation({ mobileLoading, mobileFailed, obfuscatedMobile }: Props) {
+  if (obfuscatedMobile)
+    return `We'll send a text message with a secure code to mobile number ${obfuscatedMobile}.`;
+  if (mobileLoading || mobileFailed) return "We'll send a text message with a secure code to your mobile.";
+  return "We don't have your mobile number yet. Please add it, and we'll send a text message with a secure code to it.";
+}
+
 /** The first step: explains the security check and sends a code. */
 export function OTPRequest(props: Props) {
-  const { onClose, onSubmit, requestingOTP, obfuscatedMobile, mobileLoading, mobileFailed, journey } = props;
+  const { onClose, onSubmit, requestingOTP, mobileLoading, mobileFailed, journey } = props;
   const trackPromptDisplayed = useTrackCustomerScaPromptDisplayed();
   const trackOnce = useEffectEvent(() => trackPromptDisplayed(...scaEvent(journey)));
   useEffect(() => trackOnce(), []);
@@ -55,8 +62,7 @@ export function OTPRequest(props: Props) {
         Better safe than sorry
       </ColorfulHeading>
       <Text textAlign="center">
-        Before you continue we need to run a quick security check. We'll send a text message with a secure
-        code to mobile number{obfuscatedMobile && ` ${obfuscatedMobile}`}.
+        Before you continue we need to run a quick security check. {getExplanation(props)}
       </Text>
       {mobileFailed && !mobileLoading && (
         <Text textAlign="center" role="alert">

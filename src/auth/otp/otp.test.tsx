@@ -172,6 +172,7 @@ test('A failed look-up of the mobile number can be repeated, and a code that can
 
 test('A customer without a mobile number is asked for one first, and can go back without it', async () => {
   await start('Priya');
+  await screen.findByText(/We don't have your mobile number yet/);
   await press('Update mobile & get code');
   expect(RootNavigation.getCurrentRoute()!.name).toBe('SettingsMobileUpdate');
   act(() => RootNavigation.goBack());
