@@ -163,6 +163,16 @@ describe('Push notifications', () => {
     expect(document.querySelector('dialog')).toBeNull();
   });
 
+  test('a customer whose phone can’t be registered for the alerts reads so', async () => {
+    await openSettings({ notifications: 'granted' });
+    sandbox.faults.add({ operation: 'RegisterPushNotificationsToken', kind: 'error' });
+    await press(await findAlerts());
+    await screen.findByText(/we couldn't set them up on this phone/);
+    await pressButton('Ok');
+    expect(isOn(await findAlerts())).toBe(true);
+    expect(preference()).toBe(true);
+  });
+
   test.each([
     [
       'the account refuses',

@@ -16,16 +16,27 @@ const context = { withCastleToken: true };
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'settings' } });
 
-/** Lets this phone receive the alerts. */
-async function registerPhone() {
-  const token = await getToken().catch((cause) => {
+const getPhoneToken = () =>
+  getToken().catch((cause) => {
     throw new Refusal('The phone has no push token', { cause });
   });
-  // The alerts are turned on even if this fails: the shell registers the token again at the next start.
-  client
-    .mutate({ mutation: RegisterPushNotificationsTokenDocument, variables: { token }, context })
-    .catch(report);
-}
+
+/** Lets this phone receive the alerts. Resolves to whether it can. */
+const registerPhone = (token: string) =>
+  client.mutate({ mutation: RegisterPushNotificationsTokenDocument, variables: { token }, context }).then(
+    () => true,
+    (error) => {
+      report(error);
+      return false;
+    },
+  );
+
+/** The alerts are on even if the phone isn't registered. The shell registers it again at the next start. */
+const sayUnregistered = () =>
+  InfoAlert(
+    'Not on this phone yet',
+    "Your card alerts are on, but we couldn't set them up on this phone. Please close the app and open it again.",
+  );
 
 /** Asks the server whether the alerts are on. All screens that show it are updated. */
 async function fetchIsOn() {
@@ -37,9 +48,15 @@ async function fetchIsOn() {
 /** Switches the alerts about card payments on or off. Its subject is always "customer". */
 export const cardAlertChange = defineAction({
   async send({ isOn }: { isOn: boolean }) {
-    if (isOn) await registerPhone();
-    const mutation = isOn ? EnableAccountPushNotificationsDocument : DisableAccountPushNotificationsDocument;
-    await client.mutate<unknown>({ mutation, context });
+    if (!isOn) {
+      await client.mutate({ mutation: DisableAccountPushNotificationsDocument, context });
+      return isOn;
+    }
+    const registration = registerPhone(await getPhoneToken());
+    await client.mutate({ mutation: EnableAccountPushNotificationsDocument, context });
+    void registration.then((isRegistered) => {
+      if (!isRegistered) void sayUnregistered();
+    });
     return isOn;
   },
   check: async ({ isOn }) => ((await fetchIsOn()) === isOn ? isOn : undefined),
