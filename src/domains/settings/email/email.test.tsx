@@ -76,6 +76,22 @@ test('the verification e-mail can be sent again, and the inbox opens', async () 
   expect(sent()[0]).toMatchObject({ body: { variables: { email: 'new@example.com' } } });
 });
 
+test('the e-mail can be sent again while the account doesn’t have the new address yet', async () => {
+  // The account is some seconds behind.
+  Object.defineProperty(contactData(sandbox.world, sandbox.world.customers[0]!), 'pendingEmail', {
+    get: () => undefined,
+    set: () => {},
+  });
+  await enter('new@example.com');
+  await givePassword();
+  for (const times of [2, 3]) {
+    await app.pressText("Didn't receive it? Click here to resend");
+    await app.pressText('Ok');
+    expect(sent()).toHaveLength(times);
+  }
+  expect(sent().at(-1)).toMatchObject({ body: { variables: { email: 'new@example.com' } } });
+});
+
 test('an error shows the server’s messages or, without any, an apology', () => {
   const problem = (problems?: object) => ({ extensions: { exception: { problems } } });
   expect(getGqlError({ errors: [problem({ a: 'A', b: 'B' }), problem(['C'])] })).toBe('A,B\nC');
