@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { useTheme } from '@/design-system/first';
-import { Text } from '@/design-system/second';
+import { Box, HStack, Text } from '@/design-system/second';
 import { colors, colorsCommon } from '@/design-system/tokens';
 import { Icon, type RowIcon } from './Icon';
 import { RowLoader } from './RowLoader';
@@ -12,6 +12,8 @@ export type TextRowProps = RowTemplateProps & {
   titleStyle?: StyleProp<TextStyle>;
   subtitle?: ReactNode;
   subtitleStyle?: StyleProp<TextStyle>;
+  /** Stands beside the texts, or below them if there is no room. */
+  badge?: ReactNode;
   icon?: RowIcon;
   iconStyle?: StyleProp<TextStyle>;
   /** Shows a spinner at the right, in place of `right`. */
@@ -23,6 +25,7 @@ export function TextRow({
   titleStyle,
   subtitle,
   subtitleStyle,
+  badge,
   icon,
   iconStyle,
   isLoading,
@@ -31,15 +34,8 @@ export function TextRow({
   ...others
 }: TextRowProps) {
   const color = useTheme().dark ? colorsCommon.brandWhite : colors.purple800;
-  return (
-    <RowTemplate
-      aria-busy={isLoading}
-      // Screen readers read the row as a whole, unless it may hold controls.
-      accessible={others.onPress || right || children ? undefined : true}
-      left={icon && <Icon icon={icon} style={[{ color }, iconStyle]} />}
-      {...others}
-      right={isLoading ? <RowLoader /> : right}
-    >
+  const texts = (
+    <>
       {title ? (
         <Text highlight testID="title" style={[{ color }, titleStyle]}>
           {title}
@@ -50,6 +46,25 @@ export function TextRow({
           {subtitle}
         </Text>
       ) : null}
+    </>
+  );
+  return (
+    <RowTemplate
+      aria-busy={isLoading}
+      // Screen readers read the row as a whole, unless it may hold controls.
+      accessible={others.onPress || right || children ? undefined : true}
+      left={icon && <Icon icon={icon} style={[{ color }, iconStyle]} />}
+      {...others}
+      right={isLoading ? <RowLoader /> : right}
+    >
+      {badge ? (
+        <HStack flexWrap="wrap" alignItems="center" justifyContent="space-between" gap="$2">
+          <Box flexShrink={1}>{texts}</Box>
+          <Box>{badge}</Box>
+        </HStack>
+      ) : (
+        texts
+      )}
       {children}
     </RowTemplate>
   );
