@@ -66,8 +66,11 @@ test('a test id can be set by two props, and the caller’s style outranks the o
     <>
       <Box testID="one" opacity={1} style={{ opacity: 0.3 }} />
       <Button data-test="two">Pay</Button>
+      <Box data-test="of the mobile team" testID="three" />
+      <Box testID="four" data-test="of the mobile team" />
     </>,
   );
+  expect(screen.getByTestId('three')).not.toBe(screen.getByTestId('four'));
   expect(styleOf(screen.getByTestId('one')).opacity).toBe('0.3');
   expect(screen.getByTestId('two')).toBe(screen.getByRole('button', { name: 'Pay' }));
 });

@@ -25,7 +25,8 @@ export function splitProps({ variants }: StyleTheme, props: Values, rest: Values
     const value = props[name];
     if (isStyleProp(name) || name in shadows || (variants && name in variants))
       key += `${name}:${typeof value === 'object' ? JSON.stringify(value) : value};`;
-    else rest[name === 'data-test' ? 'testID' : name] = value;
+    else if (name === 'data-test') rest.testID = props.testID ?? value;
+    else rest[name] = value;
   }
   return key;
 }
