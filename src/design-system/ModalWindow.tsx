@@ -5,6 +5,8 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 
 type Props = Pick<ModalProps, 'animationType'> & {
   visible: boolean;
+  /** The name of the window for screen readers. */
+  label: string;
   /** Called by the phone's back key, and by the screen reader's gesture that closes a window. */
   onClose?: () => void;
   /** True if the window has text fields. Android then makes room for the keyboard, and doesn't dim the system bars. */
@@ -16,8 +18,9 @@ type Props = Pick<ModalProps, 'animationType'> & {
  * The transparent window for sheets, over everything. It measures the phone's edges again, since the screen below
  * keeps clear of them and tells its children that there are none.
  */
-export const ModalWindow = ({ onClose, hasFields = false, children, ...others }: Props) => (
+export const ModalWindow = ({ label, onClose, hasFields = false, children, ...others }: Props) => (
   <Modal
+    aria-label={label}
     transparent
     statusBarTranslucent={!hasFields}
     navigationBarTranslucent={!hasFields}

@@ -27,27 +27,25 @@ type SheetProps = {
   onDismiss: () => void;
   /** The maximum height. With it, the children have to scroll by themselves. Without it, the whole sheet scrolls. */
   maxHeight?: number;
-  /** The name of the sheet for screen readers. */
-  label: string;
   children: ReactNode;
 };
 
-type Props = SheetProps & Pick<ComponentProps<typeof ModalWindow>, 'visible' | 'hasFields'>;
+type Props = SheetProps & Pick<ComponentProps<typeof ModalWindow>, 'visible' | 'label' | 'hasFields'>;
 
 /**
  * A sheet that slides up from the bottom edge, over everything. The caller opens and closes it. It is hidden while
  * another screen is in front.
  */
-export function ActionSheet({ visible, hasFields, ...sheet }: Props) {
+export function ActionSheet({ visible, label, hasFields, ...sheet }: Props) {
   const isShown = useCanShowSheet() && visible;
   return (
-    <ModalWindow visible={isShown} hasFields={hasFields} onClose={sheet.onDismiss}>
+    <ModalWindow visible={isShown} label={label} hasFields={hasFields} onClose={sheet.onDismiss}>
       {isShown && <Sheet {...sheet} />}
     </ModalWindow>
   );
 }
 
-function Sheet({ onDismiss, maxHeight, label, children }: SheetProps) {
+function Sheet({ onDismiss, maxHeight, children }: SheetProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
@@ -69,12 +67,7 @@ function Sheet({ onDismiss, maxHeight, label, children }: SheetProps) {
   return (
     <>
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        <View
-          testID={ACTION_SHEET_CONTENT_ID}
-          role="group"
-          aria-label={label}
-          style={[styles.content, { marginTop: top }]}
-        >
+        <View testID={ACTION_SHEET_CONTENT_ID} style={[styles.content, { marginTop: top }]}>
           <Animated.View style={[styles.moving, { transform: [{ translateY }] }]}>
             <Card style={[styles.card, { maxHeight: maxHeight ?? height }]}>
               {maxHeight ? children : <ScrollView style={styles.scrolling}>{children}</ScrollView>}

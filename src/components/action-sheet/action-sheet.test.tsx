@@ -19,6 +19,7 @@ test('the background and the Escape key ask the caller to close the sheet, its c
   expect(screen.queryByText('Add a card')).toBeNull();
 
   rerender(sheet(true));
+  screen.getByRole('dialog', { name: 'Test' });
   fireEvent.click(screen.getByText('Add a card'));
   expect(onDismiss).not.toHaveBeenCalled();
   fireEvent.click(screen.getByTestId(ACTION_SHEET_BACKGROUND_ID));

@@ -9,10 +9,10 @@ import { makeStyles } from './makeStyles';
 type Props = { onDismiss?: () => void; children: ReactNode };
 
 /** A sheet over the screen. A press beside it and the phone's back key call `onDismiss`. */
-export function Modal({ visible, ...sheet }: Props & { visible: boolean }) {
+export function Modal({ visible, label, ...sheet }: Props & { visible: boolean; label: string }) {
   const canShow = useCanShowSheet();
   return (
-    <ModalWindow animationType="fade" visible={visible && canShow} onClose={sheet.onDismiss}>
+    <ModalWindow animationType="fade" visible={visible && canShow} label={label} onClose={sheet.onDismiss}>
       <Sheet {...sheet} />
     </ModalWindow>
   );

@@ -236,7 +236,7 @@ test('a badge in a disabled button fades', () => {
 test('a sheet closes by its backdrop and by the escape key, and then is gone', async () => {
   const close = jest.fn();
   const sheet = (isOpen: boolean) => (
-    <Actionsheet isOpen={isOpen} onClose={close}>
+    <Actionsheet isOpen={isOpen} label="Reading" onClose={close}>
       <ActionsheetBackdrop testID="backdrop" />
       <ActionsheetContent>
         <Text>Out of range</Text>

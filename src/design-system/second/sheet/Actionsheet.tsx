@@ -29,14 +29,20 @@ function useSheet() {
 }
 
 type ActionsheetProps = ViewProps &
-  ThemeProps<typeof actionsheetTheme> & { isOpen: boolean; onClose?: () => void; children: ReactNode };
+  ThemeProps<typeof actionsheetTheme> & {
+    isOpen: boolean;
+    /** The name of the sheet for screen readers. */
+    label: string;
+    onClose?: () => void;
+    children: ReactNode;
+  };
 
 /** A sheet that comes up from the bottom, over everything. The backdrop, a drag down and the back key close it. */
-export function Actionsheet({ isOpen, onClose, ...props }: ActionsheetProps) {
+export function Actionsheet({ isOpen, label, onClose, ...props }: ActionsheetProps) {
   const canShow = useCanShowSheet();
   const { isShown, ...motion } = useSheetMotion(isOpen && canShow, onClose);
   return (
-    <ModalWindow visible={isShown} onClose={onClose}>
+    <ModalWindow visible={isShown} label={label} onClose={onClose}>
       <SheetContext value={{ ...motion, onClose }}>
         <View {...useStyled(actionsheetTheme, props)} />
       </SheetContext>
@@ -73,7 +79,6 @@ export function ActionsheetContent({
   const slide = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   return (
     <Animated.View
-      role="group"
       {...rest}
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       style={[column, look.style, style, { transform: [{ translateY: Animated.add(slide, drag) }] }]}

@@ -36,6 +36,7 @@ export function FullScreenPopUp({ card, displayPopUp }: { card: ContentCard; dis
 
   return (
     <Modal
+      aria-label={title ?? cardDescription}
       visible={displayPopUp}
       animationType={useReducedMotion() ? 'none' : 'slide'}
       presentationStyle="pageSheet"

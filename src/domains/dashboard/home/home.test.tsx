@@ -67,7 +67,8 @@ test('pop-ups open one after another, and never again', async () => {
   await screen.findByText('Your mobile belongs here too');
   expect(screen.getByText('Find out more')).toBeTruthy();
   // The back key closes the open sheet, and not the app.
-  await waitFor(() => expect(document.querySelector('[role=dialog] [data-testid=pop-up]')).toBeTruthy());
+  const name = () => screen.getByTestId('pop-up').closest('[role=dialog]')?.getAttribute('aria-label');
+  await waitFor(() => expect(name()).toBe('Your mobile belongs here too'));
   await pressBackKey();
   await waitFor(() => expect(screen.queryByTestId('pop-up')).toBeNull());
   expect(phone.state.isAway).toBe(false);

@@ -11,9 +11,9 @@ import {
 type Props = { isVisible: boolean; onClose: () => void };
 
 export const ReadHistoryOutOfRangeSheet = ({ isVisible, onClose }: Props) => (
-  <Actionsheet isOpen={isVisible} onClose={onClose}>
+  <Actionsheet isOpen={isVisible} label="Out of range reading" onClose={onClose}>
     <ActionsheetBackdrop />
-    <ActionsheetContent maxHeight="75%" aria-label="Out of range reading">
+    <ActionsheetContent maxHeight="75%">
       <ActionsheetDragIndicatorWrapper>
         <ActionsheetDragIndicator />
       </ActionsheetDragIndicatorWrapper>

@@ -69,7 +69,7 @@ export function FirstSurfaces() {
       <Sample title="Loader">
         <Loader />
       </Sample>
-      <Modal visible={isOpen} onDismiss={close}>
+      <Modal visible={isOpen} label="Withdraw your cashback" onDismiss={close}>
         <Typography variant="h3" gutterBottom>
           Withdraw your cashback
         </Typography>

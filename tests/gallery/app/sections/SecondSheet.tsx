@@ -16,7 +16,7 @@ export function SecondSheet() {
   return (
     <Sample title="Sheet">
       <Button onPress={() => setOpen(true)}>What's this?</Button>
-      <Actionsheet isOpen={isOpen} onClose={close}>
+      <Actionsheet isOpen={isOpen} label="Out of range reading" onClose={close}>
         <ActionsheetBackdrop />
         <ActionsheetContent maxHeight="75%">
           <ActionsheetDragIndicatorWrapper>

@@ -24,7 +24,7 @@ export function HelpSheet({ topic, onClose }: { topic?: Topic; onClose: () => vo
   if (!topic) return null;
   const { title, texts } = topics[topic];
   return (
-    <Modal visible onDismiss={onClose}>
+    <Modal visible label={title} onDismiss={onClose}>
       <View style={styles.content}>
         <HelpMediumContainedIcon size={48} color={styles.icon.color} />
         <Typography variant="h3" role="heading">
