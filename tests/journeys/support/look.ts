@@ -38,7 +38,7 @@ const values: Record<string, string> = {
 const LAST = 'home/billing/direct-debit';
 
 // `enlargeType` sets line heights with `!important`, which the rule about spacing would report.
-const CHECK = `axe.run(document.getElementById('root'), {
+const CHECK = `axe.run(document, {
   iframes: false,
   resultTypes: ['violations'],
   rules: { 'avoid-inline-spacing': { enabled: false } },
@@ -48,14 +48,13 @@ const CHECK = `axe.run(document.getElementById('root'), {
     .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => id + ': ' + (any[0]?.message ?? '') + ' ' + html.slice(0, 200)))
 )`;
 
-async function look(visit: Visit, link: string) {
-  const { page, phone, settled } = visit;
-  await phone((played, address) => played.emit('link', address), `qv://${link}`);
-  await settled();
+/** Takes the picture of everything that is on the display, and returns the findings. */
+async function look(visit: Visit, screen: string) {
+  await visit.settled();
   await enlargeType(visit, type);
-  const name = [link.replaceAll('/', '_'), mode, width, ...(type === 1 ? [] : [`type${type}`])].join('-');
-  await page.screenshot({ path: join(folder, `${name}.png`) });
-  return page.evaluate<string[]>(CHECK);
+  const name = [screen.replaceAll('/', '_'), mode, width, ...(type === 1 ? [] : [`type${type}`])].join('-');
+  await visit.page.screenshot({ path: join(folder, `${name}.png`) });
+  return visit.page.evaluate<string[]>(CHECK);
 }
 
 async function main() {
@@ -63,29 +62,43 @@ async function main() {
   await buildWeb();
   const server = await listen(sandbox, { port: 0, app: appFiles(webFolder) });
   const browser = await launchChromium();
-  const visit = await startVisit(
-    await browser.newContext({
+  const open = async (customer?: string) => {
+    const context = await browser.newContext({
       viewport: { width, height: 844 },
       colorScheme: mode,
       reducedMotion: 'reduce',
       bypassCSP: true,
-    }),
-    sandbox,
-    `http://localhost:${server.port}`,
-  );
-  await visit.logIn();
-  await visit.phone((phone, address) => phone.emit('link', address), `qv://cashback/wallet/${wallet!.id}`);
-  await visit.text('Maybe later').click();
-  await visit.page.evaluate(checker);
-  const links = findLinks((name) => values[name] ?? '1').filter((link) => link !== LAST);
+    });
+    const visit = await startVisit(context, sandbox, `http://localhost:${server.port}`);
+    await visit.logIn(customer);
+    await visit.page.evaluate(checker);
+    return visit;
+  };
   let findings = 0;
-  for (const link of [...links, LAST]) {
-    for (const finding of await look(visit, link)) {
+  const report = async (visit: Visit, name: string) => {
+    for (const finding of await look(visit, name)) {
       findings += 1;
-      console.log(`${link}\n  ${finding}`);
+      console.log(`${name}\n  ${finding}`);
     }
+  };
+
+  // No link opens a message that covers Home. This customer has one.
+  const home = await open('Grace Liu');
+  await home.element('pop-up').waitFor();
+  await report(home, 'home/pop-up');
+  await home.page.close();
+
+  const visit = await open();
+  const follow = (link: string) =>
+    visit.phone((phone, address) => phone.emit('link', address), `qv://${link}`);
+  await follow(`cashback/wallet/${wallet!.id}`);
+  await visit.text('Maybe later').click();
+  const links = findLinks((name) => values[name] ?? '1').filter((link) => link !== LAST);
+  for (const link of [...links, LAST]) {
+    await follow(link);
+    await report(visit, link);
   }
-  console.log(`${links.length + 1} screens, ${findings} serious findings`);
+  console.log(`${links.length + 2} screens, ${findings} serious findings`);
   await browser.close();
   await server.close();
   process.exitCode = findings > 0 ? 1 : 0;
