@@ -51,6 +51,8 @@ export function OTPVerify({
   onClose,
   journey,
 }: Props) {
+  // The number may still be loading, just after the customer has added it.
+  const receiver = obfuscatedMobile || (text && 'your mobile');
   const input = useRef<TextInputInstance>(null);
   const trackSucceeded = useTrackCustomerScaAttemptSucceeded();
   const trackResend = useTrackCustomerScaResendCodeClicked();
@@ -100,7 +102,7 @@ export function OTPVerify({
           {subheading}
         </ColorfulHeading>
       )}
-      <Text textAlign="center">{[text, obfuscatedMobile].filter(Boolean).join(' ')}.</Text>
+      {receiver !== '' && <Text textAlign="center">{[text, receiver].filter(Boolean).join(' ')}.</Text>}
       <Text textAlign="center" highlight mt="$2">
         Security code
       </Text>

@@ -182,7 +182,10 @@ test('A customer without a mobile number is asked for one first, and can go back
   contactData(sandbox.world, customer('Priya')).mobile = '07700 900321';
   const { onUpdated } = RootNavigation.getCurrentRoute()!.params as { onUpdated: string };
   act(() => RootNavigation.open('ProcessingMobileUpdate'));
+  const letGo = sandbox.faults.hold('GetObfuscatedCustomerMobile');
   await act(async () => Callbacks.execute(onUpdated)());
+  await screen.findByText('A text message with your secure code has just been sent to your mobile.');
+  letGo();
   await screen.findByText('A text message with your secure code has just been sent to ********321.');
   await press('Resend code');
   await waitFor(() => expect(oneTimeCodes(sandbox.world).textMessages).toHaveLength(2));
