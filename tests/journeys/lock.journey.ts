@@ -33,7 +33,10 @@ journey('No link, reload or back key opens a locked app, and the third failure l
     await app.open(path);
     await app.see('Try again');
   }
+  // The way back loads the page before. Until then, "Try again" is the one of this page.
+  const loaded = app.page.waitForEvent('load');
   await app.phone((phone) => phone.pressBack());
+  await loaded;
   await app.see('Try again');
   await app.text('Try again').click();
   await app.page.reload();
