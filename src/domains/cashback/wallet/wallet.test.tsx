@@ -175,6 +175,22 @@ describe('After the customer has refused notifications', () => {
     expect(app.route()).not.toBe(WalletRoutes.PushNotificationsPermissionRequest);
   });
 
+  test.each(['android', 'ios'] as const)(
+    'a phone with %s that blocks them opens its settings, and the page closes once they are allowed',
+    async (os) => {
+      phone.set({ os, notifications: 'blocked' });
+      await app.open();
+      await app.go(WalletRoutes.PushNotificationsPermissionRequest);
+      await app.pressText('Allow notifications');
+      await waitFor(() => expect(phone.state.opened).toEqual(['settings']));
+      expect(sent('EnableAccountPushNotifications')).toBe(1);
+      expect(app.route()).toBe(WalletRoutes.PushNotificationsPermissionRequest);
+      await act(async () => phone.set({ isAway: true, notifications: 'granted' }));
+      await act(async () => phone.set({ isAway: false }));
+      await waitFor(() => expect(app.route()).toBe('Dashboard'));
+    },
+  );
+
   test('the page says on Android where to allow them, since the phone may not have asked', async () => {
     await refuse('android');
     // Android reports "denied" again as soon as its prompt has closed.

@@ -7,7 +7,7 @@ import { openAppSettings } from '@/core/platform/links';
 import type { PermissionStatus } from '@/core/platform/permissions';
 import { useDisableAccountPushNotificationsMutation } from '@/core/push/push.generated';
 import { sayUnconfirmed, useAction } from '@/components/actions';
-import { useIsOpen, usePromiseState } from '@/components/hooks';
+import { useCloseWhen, useIsOpen, usePromiseState } from '@/components/hooks';
 import {
   getPushNotificationsPermissions,
   requestPushNotificationsPermission,
@@ -59,8 +59,16 @@ export function usePermissionRequest() {
     else navigate(WalletRoutes.Dashboard);
   };
 
+  /** The account has notifications now, but the phone still blocks them. */
+  const [isPhoneDue, setPhoneDue] = useState(false);
+  useCloseWhen(isPhoneDue && status === RESULTS.GRANTED);
+
   const { run, isRunning } = useAction(paymentAlerts, 'customer', {
-    onDone: leave,
+    onDone() {
+      if (status !== RESULTS.BLOCKED) return leave();
+      setPhoneDue(true);
+      void openAppSettings();
+    },
     onRefused() {
       leave();
       navigate(WalletRoutes.PushNotificationsPermissionRequestError);
