@@ -1,7 +1,7 @@
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { Dimensions } from 'react-native';
 import { cardAccount, findCard } from '@sandbox/cashback/data';
-import { charge } from '@sandbox/cashback/payments';
+import { book, charge } from '@sandbox/cashback/payments';
 import { connect } from '@sandbox/phone/messages';
 import { testApp } from '@tests/support/app';
 import { answered, settled } from '@tests/support/settled';
@@ -83,12 +83,22 @@ test('a payment that wins while the app is in the background opens the message a
   await waitFor(() => expect(app.route()).toBe(RewardsRoutes.MagicModal));
 });
 
-test('with a large font, the merchant and the reason for a declined payment aren’t cut off', async () => {
-  const window = { width: 320, height: 568, scale: 2, fontScale: 3.5 };
+test.each([
+  // The details of a payment have its merchant, but not the reason. A fee has no details.
+  ['usual', 1, ['Declined. Over the contactless limit', 'Monthly fee']],
+  ['large', 3.5, ['Declined. Over the contactless limit', 'Marlow Books']],
+])('with the %s font size, texts that are nowhere else aren’t cut off', async (_, fontScale, texts) => {
+  const window = { width: 320, height: 568, scale: 2, fontScale };
   const dimensions = jest.spyOn(Dimensions, 'get').mockReturnValue(window);
   pay(99_900);
+  book(sandbox.world, grace().wallets[0]!, {
+    type: 'FEE',
+    status: 'SETTLED',
+    amount: -300,
+    description: 'Monthly fee',
+  });
   await open('w-1005');
-  for (const text of ['Marlow Books', 'Declined. Over the contactless limit']) {
+  for (const text of texts) {
     expect(getComputedStyle((await screen.findAllByText(text))[0]!).whiteSpace).toBe('pre-wrap');
   }
   dimensions.mockRestore();

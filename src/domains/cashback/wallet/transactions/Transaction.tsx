@@ -48,7 +48,7 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
     >
       <View style={[line.row, styles.line]}>
         {icon && createElement(icon, { color: iconColor })}
-        <Typography numberOfLines={lines} style={line.text}>
+        <Typography numberOfLines={canOpen ? lines : undefined} style={line.text}>
           {description}
         </Typography>
         <Typography
@@ -73,7 +73,7 @@ export const Transaction = memo(function Transaction({ transaction, walletId }: 
       )}
       {isDeclined && (
         <View style={below}>
-          <Typography variant="small" numberOfLines={lines} style={[line.text, styles.declined]}>
+          <Typography variant="small" style={[line.text, styles.declined]}>
             Declined. {transaction.declineReasonDescription}
           </Typography>
         </View>
