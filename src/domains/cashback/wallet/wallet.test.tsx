@@ -146,6 +146,18 @@ test('a failed enrolment for approvals in the app is retried at the next visit',
   await waitFor(() => expect(grace().isEnrolled).toBe(true));
 });
 
+test('a customer is enrolled for approvals in the app once, even if the account is older than the answer', async () => {
+  const enrolments = () => sandbox.log.list().filter(({ name }) => name === 'CbcEnrollForInAppChallenges');
+  await open('w-1005');
+  await waitFor(() => expect(grace().isEnrolled).toBe(true));
+  await settled();
+  grace().isEnrolled = false;
+  await app.go(WalletRoutes.Settings, { walletId: 'w-1005' });
+  await app.goBack();
+  await settled();
+  expect(enrolments()).toHaveLength(1);
+});
+
 test.each([
   ['without a mobile number is asked for one', '', CardsRoutes.EditCardholderOnboardingModal],
   ['who has added theirs meanwhile isn’t asked', '07700 900998', WalletRoutes.WalletDetails],

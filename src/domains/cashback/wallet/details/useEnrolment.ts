@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useJustSaved } from '@/components/actions';
 import type { GetCbcAccountForWalletDetailsQuery } from './details.generated';
 import { enrolment } from './enrolment';
 
@@ -9,10 +10,12 @@ export function useEnrolment(
   walletId: string,
 ) {
   const isFocused = useIsFocused();
+  const hasJustEnrolled =
+    useJustSaved(enrolment, 'customer', () => account?.isEnrolledForInAppChallenges === true) !== undefined;
   useEffect(() => {
     // A missing value is no reason to enrol.
-    if (isFocused && account?.isEnrolledForInAppChallenges === false) {
+    if (isFocused && account?.isEnrolledForInAppChallenges === false && !hasJustEnrolled) {
       void enrolment.run('customer', { walletId });
     }
-  }, [isFocused, account, walletId]);
+  }, [isFocused, account, hasJustEnrolled, walletId]);
 }
