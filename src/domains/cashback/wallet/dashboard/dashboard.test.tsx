@@ -1,7 +1,9 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { logout } from '@/core/session/logout';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
 import { WalletRoutes } from '../routeNames';
 
@@ -75,6 +77,27 @@ test('the screen for a code doesn’t open again after the customer has closed i
   await waitFor(() => expect(sent()).toContain('GetCbcAccountForIdVerification'));
   expect(sent()).not.toContain('GetCBCWallets');
   await screen.findByText('Awaiting authorization...');
+});
+
+test('the browser’s Back leads from the only wallet to Home, and from one of two wallets to their list', async () => {
+  await app.open();
+  await app.press('navigation-tab-Cashback');
+  await screen.findByTestId('WALLET_DETAILS');
+  await act(async () => history.back());
+  await waitFor(() => expect(app.route()).toBe('Dashboard'));
+  await settled();
+  expect(app.route()).toBe('Dashboard');
+  await app.press('navigation-tab-Cashback');
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
+
+  await act(logout);
+  cleanup();
+  await app.open({ customer: 'Grace' });
+  await app.press('navigation-tab-Cashback');
+  await app.press('wallet-w-1005');
+  await screen.findByTestId('WALLET_DETAILS');
+  await act(async () => history.back());
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.Dashboard));
 });
 
 test('a single wallet opens by itself, also if the customer’s identity is being checked again', async () => {

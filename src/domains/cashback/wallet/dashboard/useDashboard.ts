@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
-import { useNavigation } from '@/core/navigation';
+import { TabRoutes, useNavigation } from '@/core/navigation';
 import { NETWORK_STATUS, useIsSeen, useIsUpToDate } from '@/components/hooks';
 import { useIdentity } from '../../onboarding';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
 import { WalletRoutes } from '../routeNames';
 import { getVerification } from './verification';
 import { isLiveCard } from './walletRules';
+import { isOnWayBack, useEndWayBack } from './wayBack';
 import { useGetCbcWalletsQuery } from './wallets.generated';
 
 const options = { context: { withCastleToken: true } };
@@ -15,10 +16,11 @@ const options = { context: { withCastleToken: true } };
  * sign-up.
  */
 export function useDashboard() {
-  const { navigate, navigateFromHome } = useNavigation();
+  const { navigate, navigateFromHome, openTabAtStart } = useNavigation();
   const account = useIdentity();
   const result = useGetCbcWalletsQuery(options);
   const isSeen = useIsSeen();
+  useEndWayBack(isSeen);
   // A list from before the sign-up may still be empty.
   const isUpToDate = useIsUpToDate(account, result);
 
@@ -37,8 +39,11 @@ export function useDashboard() {
     if (!isSeen) return;
     // Leads to the Home tab on the way back. This screen would only open the sign-up again.
     if (hasNoWallet) navigateFromHome(OnboardingRoutes.Signup);
-    else if (onlyWalletId) navigate(WalletRoutes.WalletDetails, { walletId: onlyWalletId });
-  }, [isSeen, hasNoWallet, onlyWalletId, navigate, navigateFromHome]);
+    else if (!onlyWalletId) return;
+    // Opening the wallet again would trap the customer in it.
+    else if (isOnWayBack()) openTabAtStart(TabRoutes.Home);
+    else navigate(WalletRoutes.WalletDetails, { walletId: onlyWalletId });
+  }, [isSeen, hasNoWallet, onlyWalletId, navigate, navigateFromHome, openTabAtStart]);
 
   return {
     account,
