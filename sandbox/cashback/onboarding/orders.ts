@@ -38,6 +38,10 @@ export function canOrderWallet(world: World, customer: Customer) {
   return { canOrderWallet: true, reason: null };
 }
 
+/** The card's issuer refuses typographic apostrophes, dashes and separate accents. */
+const isPrintable = (name: string) => /^[\p{L} ',.-]+$/u.test(name);
+const sameName = (one: string, other: string | undefined) => one.replaceAll('’', "'") === other;
+
 const ukDay = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/London' });
 
 function isAdult(dateOfBirth: string, now: Date) {
@@ -64,12 +68,14 @@ export function placeOrder(world: World, customer: Customer, orderers: Orderer[]
   }));
   const known = accountHolders(world, customer);
   const main = known.find(
-    ({ firstName, lastName }) => firstName === people[0]?.firstName && lastName === people[0].lastName,
+    ({ firstName, lastName }) =>
+      sameName(firstName, people[0]?.firstName) && sameName(lastName, people[0]?.lastName),
   );
   const isSound =
     main?.dateOfBirth === people[0]!.dateOfBirth &&
     people.length <= 2 &&
     people.every(({ isMainCardHolder }, place) => isMainCardHolder === (place === 0)) &&
+    people.every(({ firstName, lastName }) => isPrintable(firstName) && isPrintable(lastName)) &&
     people.every(({ email, mobile, dateOfBirth }) => email && mobile && isAdult(dateOfBirth, world.now()));
   if (!isSound) throw new ApiError('The order is not complete', 'BAD_USER_INPUT');
 

@@ -49,8 +49,14 @@ export const fullName = ({
 }: Pick<AccountHolder, 'firstName' | 'lastName'> & { title?: string | null }) =>
   [title, firstName, lastName].filter(Boolean).join(' ');
 
+/**
+ * A name in the characters that the card's issuer accepts. Phones write O’Brien with a typographic apostrophe, and some
+ * keyboards write é as two characters.
+ */
+const plainName = (name: string) => name.trim().normalize().replace(/[’ʼ]/g, "'").replaceAll('‐', '-');
+
 const nameOf = ({ firstName, lastName }: CardHolder) =>
-  `${firstName.trim()} ${lastName.trim()}`.toLocaleLowerCase().replaceAll('’', "'");
+  `${plainName(firstName)} ${plainName(lastName)}`.toLocaleLowerCase();
 
 /** Whether two cardholders have the same name and date of birth. Each person gets one card. */
 export const isSamePerson = (one: CardHolder, other: CardHolder) =>
@@ -66,9 +72,9 @@ const prepareCardHolder = (
 ): CbcCardHolderInput => ({
   dateOfBirth: startOfDay(dateOfBirth),
   email: email.trim(),
-  firstName: firstName.trim(),
+  firstName: plainName(firstName),
   isMainCardHolder,
-  lastName: lastName.trim(),
+  lastName: plainName(lastName),
   mobile: mobile.trim(),
 });
 

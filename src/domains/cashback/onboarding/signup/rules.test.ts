@@ -1,5 +1,5 @@
 import { configureDates } from '@/shell/start/dates';
-import { isSamePerson, NOBODY } from './cardHolder';
+import { isSamePerson, NOBODY, prepareData } from './cardHolder';
 import { ahead } from './useCardFees';
 import { cardHolderValidation } from './validation';
 
@@ -74,6 +74,14 @@ test('Names with different apostrophes belong to the same person', () => {
   expect(isSamePerson(nora, { ...nora, firstName: 'nora ', lastName: 'O’Brien' })).toBe(true);
   expect(isSamePerson(nora, { ...nora, dateOfBirth: '02/01/1990' })).toBe(false);
 });
+
+test.each([
+  ['O’Brien', "O'Brien"],
+  [' Jose\u0301 ', 'José'],
+  ['Anne‐Marie', 'Anne-Marie'],
+])('The name "%s" is sent as "%s", which the issuer accepts', (lastName, sent) =>
+  expect(prepareData(ada, { ...ada, lastName }).cardHolders).toMatchObject([{}, { lastName: sent }]),
+);
 
 test.each([
   ['2027-06-15', undefined],

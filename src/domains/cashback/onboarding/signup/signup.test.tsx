@@ -96,6 +96,7 @@ test('Cards are ordered for two people of the household', async () => {
     [
       expect.objectContaining({
         firstName: 'Siobhán',
+        lastName: "O'Brien-Walsh",
         dateOfBirth: '1991-07-04',
         email: 'siobhan@example.com',
         mobile: '07700 900224',
