@@ -72,6 +72,8 @@ test('Cards are ordered for two people of the household', async () => {
   await app.press('signup-main-cardholder-additional-yes');
   await app.pressText('Next');
 
+  const choices = await screen.findByLabelText('Additional cardholder');
+  expect(choices.querySelectorAll('[role=radio]')).toHaveLength(4);
   // A fifteen-year-old can't get a card.
   await app.press('signup-additional-cardholder-select-acc-1012-holder-3');
   await screen.findByText('You must be 18 to use a Cashback Card');

@@ -7,7 +7,7 @@ import { fullName, prepareAccountHolderInput } from '../cardHolder';
 import { SOMEONE_ELSE, type CardHolders } from '../useCardHolders';
 import { CardHolderError } from './CardHolderError';
 import { CardHolderForm, ContactFields } from './CardHolderForm';
-import { HolderChoice } from './HolderChoice';
+import { HolderChoice, HolderChoices } from './HolderChoice';
 import { SignupStep } from './SignupStep';
 
 export const TEST = {
@@ -47,30 +47,32 @@ export function AdditionalCardHolder({ holders, onContinue, onGoBack }: Props) {
       ) : (
         <>
           <Typography variant="bodyHighlight">Choose an additional cardholder</Typography>
-          {others.map((holder) => (
+          <HolderChoices label="Additional cardholder">
+            {others.map((holder) => (
+              <HolderChoice
+                key={holder.id}
+                testID={`${TEST.SELECT}-${holder.id}`}
+                name={fullName(holder)}
+                dateOfBirth={prepareAccountHolderInput(holder).dateOfBirth}
+                checked={holder.id === additionalId}
+                onPress={() => holders.chooseAdditional(holder.id)}
+              >
+                {holders.isAdditionalKnown ? (
+                  <ContactFields form={form} />
+                ) : (
+                  <CardHolderError holder={form.getValues()} />
+                )}
+              </HolderChoice>
+            ))}
             <HolderChoice
-              key={holder.id}
-              testID={`${TEST.SELECT}-${holder.id}`}
-              name={fullName(holder)}
-              dateOfBirth={prepareAccountHolderInput(holder).dateOfBirth}
-              checked={holder.id === additionalId}
-              onPress={() => holders.chooseAdditional(holder.id)}
+              testID={`${TEST.SELECT}-${SOMEONE_ELSE}`}
+              name="+ Someone else"
+              checked={additionalId === SOMEONE_ELSE}
+              onPress={() => holders.chooseAdditional(SOMEONE_ELSE)}
             >
-              {holders.isAdditionalKnown ? (
-                <ContactFields form={form} />
-              ) : (
-                <CardHolderError holder={form.getValues()} />
-              )}
+              <SomeoneElse holders={holders} />
             </HolderChoice>
-          ))}
-          <HolderChoice
-            testID={`${TEST.SELECT}-${SOMEONE_ELSE}`}
-            name="+ Someone else"
-            checked={additionalId === SOMEONE_ELSE}
-            onPress={() => holders.chooseAdditional(SOMEONE_ELSE)}
-          >
-            <SomeoneElse holders={holders} />
-          </HolderChoice>
+          </HolderChoices>
         </>
       )}
     </SignupStep>

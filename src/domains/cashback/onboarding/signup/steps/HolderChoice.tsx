@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { makeStyles, RadioButton, Typography } from '@/design-system/first';
 
 type Props = {
@@ -34,6 +34,17 @@ export function HolderChoice({ testID, name, dateOfBirth, checked, onPress, chil
     </View>
   );
 }
+
+/** The choices for one cardholder, as a group that screen readers know by its name. */
+export function HolderChoices({ label, children }: { label: string; children: ReactNode }) {
+  return (
+    <View role="radiogroup" aria-label={label} style={groupStyles.choices}>
+      {children}
+    </View>
+  );
+}
+
+const groupStyles = StyleSheet.create({ choices: { gap: 12 } });
 
 const useStyles = makeStyles(
   ({ input, radioButton, roundness, spacing }, { checked }: { checked: boolean }) => ({

@@ -7,7 +7,7 @@ import { fullName, prepareAccountHolderInput } from '../cardHolder';
 import type { CardHolders } from '../useCardHolders';
 import { CardHolderError } from './CardHolderError';
 import { HelpSheet, type Topic } from './HelpSheet';
-import { HolderChoice } from './HolderChoice';
+import { HolderChoice, HolderChoices } from './HolderChoice';
 import { SignupStep } from './SignupStep';
 
 export const TEST = {
@@ -49,7 +49,7 @@ export function MainCardHolder({ holders, onContinue, onGoBack }: Props) {
       {accountHolders.length > 1 ? (
         <>
           <Heading onHelp={() => setHelp('main')}>Main cardholder</Heading>
-          <View role="radiogroup" aria-label="Main cardholder" style={styles.choices}>
+          <HolderChoices label="Main cardholder">
             {accountHolders.map((holder) => (
               <HolderChoice
                 key={holder.id}
@@ -62,7 +62,7 @@ export function MainCardHolder({ holders, onContinue, onGoBack }: Props) {
                 {main && !hasMain && <CardHolderError holder={main} />}
               </HolderChoice>
             ))}
-          </View>
+          </HolderChoices>
         </>
       ) : (
         <View testID={TEST.SINGLE} style={styles.single}>
@@ -118,7 +118,6 @@ function Heading({ children, onHelp }: { children: string; onHelp: () => void })
 
 const useStyles = makeStyles(({ card, roundness, spacing }) => ({
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  choices: { gap: spacing(1.5) },
   single: { padding: spacing(2), borderRadius: roundness, backgroundColor: card.background },
   answers: { flexDirection: 'row', gap: spacing(2) },
   answer: { flex: 1 },
