@@ -9,7 +9,8 @@ const inBrowser = (press: (event: KeyDownEvent, element: HTMLElement) => void) =
 
 const clickOn = (key: string) =>
   inBrowser((event, element) => {
-    if (event.nativeEvent.key !== key) return;
+    // A link inside a checkbox's label has keys of its own.
+    if (event.nativeEvent.key !== key || event.target !== event.currentTarget) return;
     event.preventDefault();
     element.click();
   });

@@ -153,6 +153,15 @@ test('links, checkboxes and switches can be used by keyboard', () => {
   expect(press).toHaveBeenCalledTimes(3);
 });
 
+test('Space on a link in a checkbox’s label leaves the checkbox as it is', () => {
+  const tick = jest.fn();
+  render(<Checkbox checked={false} onPress={tick} label={<TextLink onPress={() => {}}>Terms</TextLink>} />);
+  fireEvent.keyDown(screen.getByRole('link'), { key: ' ' });
+  expect(tick).not.toHaveBeenCalled();
+  fireEvent.keyDown(screen.getByRole('checkbox'), { key: ' ' });
+  expect(tick).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   [{}, ['right'], []],
   [{ error: true }, ['Error'], []],
