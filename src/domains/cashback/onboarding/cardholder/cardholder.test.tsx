@@ -94,6 +94,10 @@ test('An email address is changed, and a failure keeps the typed text', async ()
   await app.pressText('Next');
   await screen.findByText('Your email address has been updated.');
   expect(held().email).toBe('noor@example.com');
+  // Nothing but the dashboard lies beneath a form that was opened by its address.
+  await app.pressText('Finish');
+  await screen.findByText('Noor Doyle');
+  expect(app.route()).toBe(OnboardingRoutes.ViewCardholderDetails);
 });
 
 test('The form asks for the password at each visit, also when a link opens it', async () => {

@@ -14,7 +14,7 @@ export type Step = 'ready' | 'verify' | 'failure' | 'success';
  * nobody else finds the form open. The typed text is still there afterwards.
  */
 export function useContactChange(params: CardParams) {
-  const { canGoBack, goBack, navigate } = useNavigation();
+  const { popTo } = useNavigation();
   const enabled = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
   const response = useCbcCardQuery({ variables: { cardId: params.cardId }, skip: !enabled });
   const card = response.data?.card;
@@ -35,7 +35,7 @@ export function useContactChange(params: CardParams) {
     isFocused,
     isLocked: !isUnlocked && step !== 'success',
     unlock: () => setUnlocked(true),
-    leave: () => (canGoBack() ? goBack() : navigate(OnboardingRoutes.ViewCardholderDetails, params)),
+    leave: () => popTo(OnboardingRoutes.ViewCardholderDetails, params),
   };
 }
 
