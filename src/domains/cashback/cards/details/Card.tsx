@@ -33,7 +33,12 @@ export function Card({ last4Digits, expiryDate, number, securityCode }: Props) {
           {number ? (
             <FadeIn duration={FADE}>{number}</FadeIn>
           ) : (
-            <Typography {...printed} style={styles.number}>
+            <Typography
+              {...printed}
+              role="img"
+              aria-label={`Card ending in ${last4Digits}`}
+              style={styles.number}
+            >
               •••• •••• •••• {last4Digits}
             </Typography>
           )}
@@ -46,7 +51,9 @@ export function Card({ last4Digits, expiryDate, number, securityCode }: Props) {
             {securityCode ? (
               <FadeIn duration={FADE}>{securityCode}</FadeIn>
             ) : (
-              <Typography {...printed}>•••</Typography>
+              <Typography {...printed} role="img" aria-label="Hidden">
+                •••
+              </Typography>
             )}
           </Labelled>
         </View>

@@ -1,5 +1,5 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
@@ -52,6 +52,10 @@ test('The card’s number and code are shown one at a time, and only the visible
   const card = alexsWallet().cards[0]!;
   await openDetails();
   expect(screen.queryByText(/expires in/)).toBeNull();
+  const masked = within(screen.getByTestId(TEST.SCREEN)).getByLabelText(
+    `Card ending in ${card.number.slice(-4)}`,
+  );
+  expect(masked.getAttribute('role')).toBe('img');
 
   await app.press(TEST.VIEW_PAN_BUTTON);
   expect(await shown(VALUE.PAN)).toBe(grouped(card.number));

@@ -25,7 +25,12 @@ export function Card({ card, onActivate, style, ...others }: Props) {
     <View {...others} style={[styles.place, style]}>
       <View style={styles.face}>
         <CardArt />
-        <Typography {...printed} style={styles.number} aria-label={`Card ending in ${card.last4Digits}`}>
+        <Typography
+          {...printed}
+          role="img"
+          aria-label={`Card ending in ${card.last4Digits}`}
+          style={styles.number}
+        >
           •••• •••• •••• {card.last4Digits}
         </Typography>
         <Typography {...printed} variant="small" style={styles.name}>

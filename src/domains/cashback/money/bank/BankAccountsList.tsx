@@ -34,7 +34,14 @@ export function BankAccountsList({ accounts, onContinue }: Props) {
       left={icon}
     >
       <Typography variant="bodyHighlight">{name}</Typography>
-      <Typography variant="small">•••• {digits.slice(-4)}</Typography>
+      <Typography
+        variant="small"
+        aria-hidden={digits === ''}
+        role="img"
+        aria-label={`Ending in ${digits.slice(-4)}`}
+      >
+        •••• {digits.slice(-4)}
+      </Typography>
     </BubbleKit.Row.Selection>
   );
   return (

@@ -14,7 +14,9 @@ export function PaymentMethod({ expiryDate, last4Digits, scheme = '' }: Props) {
     <View style={styles.card}>
       <CardSchemeIcon scheme={scheme} width={60} height={42} />
       <View>
-        <Typography variant="bodyHighlight">•••• {last4Digits}</Typography>
+        <Typography variant="bodyHighlight" role="img" aria-label={`Card ending in ${last4Digits}`}>
+          •••• {last4Digits}
+        </Typography>
         {expiryDate && <Typography>Expires: {dayjs(expiryDate).format('MM/YY')}</Typography>}
       </View>
     </View>
