@@ -1,6 +1,5 @@
-import { useCallback, useEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useNavigation } from '@/core/navigation';
 import { copyText } from '@/core/platform/clipboard';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -9,6 +8,7 @@ import { SecretTime } from './ExpiresIn';
 import { useGetCbcSecureCardDataPublicKeyQuery } from './secrets.generated';
 import type { Kind } from './useDecryptValue';
 import { useSession } from './useSession';
+import { useVisit } from './useVisit';
 
 export type Secrets = ReturnType<typeof useSecrets>;
 
@@ -27,12 +27,9 @@ type Props = {
 export function SecretVisit({ cardId, walletId, first, children }: Props) {
   const [hasBegun, setBegun] = useState(false);
   const response = useGetCbcSecureCardDataPublicKeyQuery({ context: { withCastleToken: true } });
-  const [visit, setVisit] = useState({ count: 1, first });
-  const startAnew = useCallback(() => setVisit(({ count }) => ({ count: count + 1, first: undefined })), []);
-  const { addListener } = useNavigation();
-  useEffect(() => addListener('blur', () => startAnew()), [addListener, startAnew]);
+  const { visit, startAnew, repeat, noteAsked } = useVisit(first);
   return (
-    <SecretScreen onForget={startAnew}>
+    <SecretScreen onForget={() => startAnew()}>
       <NavigationContainer title="Card details">
         <ResponseHandler data={response} title="Loading yours secure card details">
           <View style={styles.time}>
@@ -43,12 +40,16 @@ export function SecretVisit({ cardId, walletId, first, children }: Props) {
             cardId={cardId}
             publicKey={response.data?.publicKey ?? null}
             first={visit.first}
-            onShown={() => setBegun(true)}
+            onAsked={noteAsked}
+            onShown={() => {
+              noteAsked();
+              setBegun(true);
+            }}
             onFailed={async (kind) => {
               // The card service may have a new public key.
               await response.refetch().catch(() => {});
               // If the customer has left the screen meanwhile, the secret stays hidden.
-              setVisit((now) => (now.count === visit.count ? { count: now.count + 1, first: kind } : now));
+              repeat(kind);
             }}
           >
             {children}
@@ -63,6 +64,8 @@ const styles = StyleSheet.create({ time: { paddingTop: 16 } });
 
 type VisitProps = Omit<Props, 'walletId'> & {
   publicKey: string | null;
+  /** Called when the customer asks for a secret. */
+  onAsked: (kind: Kind) => void;
   /** Called when a secret was decrypted. */
   onShown: () => void;
   onFailed: (kind?: Kind) => Promise<void>;
@@ -70,7 +73,7 @@ type VisitProps = Omit<Props, 'walletId'> & {
 
 const Visit = ({ children, ...visit }: VisitProps) => children(useSecrets(visit));
 
-function useSecrets({ cardId, publicKey, first, onShown, onFailed }: Omit<VisitProps, 'children'>) {
+function useSecrets({ cardId, publicKey, first, onAsked, onShown, onFailed }: Omit<VisitProps, 'children'>) {
   const held = useSession(publicKey, cardId);
   /** Only one secret is shown at a time. */
   const [revealed, setRevealed] = useState<{ kind?: Kind; value?: string }>({ kind: first });
@@ -78,7 +81,10 @@ function useSecrets({ cardId, publicKey, first, onShown, onFailed }: Omit<VisitP
     cardId,
     ...held,
     revealed: revealed.kind,
-    reveal: (kind: Kind) => setRevealed({ kind }),
+    reveal(kind: Kind) {
+      onAsked(kind);
+      setRevealed({ kind });
+    },
     /** Ignores a value that arrives when its secret is hidden again. */
     setValue(kind: Kind, value: string) {
       setRevealed((shown) => (shown.kind === kind ? { kind, value } : shown));

@@ -1,7 +1,8 @@
 import { constants, generateKeyPairSync, privateDecrypt } from 'node:crypto';
-import { act, screen, waitFor, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
+import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { logIn } from '@tests/support/sandbox';
 import { settled } from '@tests/support/settled';
 import { initSentry } from '@/core/crash';
@@ -139,6 +140,36 @@ test('A secret is hidden when the app goes to the background, and the countdownâ
 
   leaveFor(1);
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
+});
+
+describe('A PIN that needs a one-time code', () => {
+  const openPin = async () => {
+    const { id: walletId, cards } = alexsWallet();
+    sandbox.faults.add({ operation: 'GetSecurePin', kind: 'error', message: 'SCA is required' });
+    await app.open();
+    await app.go(CardsRoutes.ViewPin, { walletId, cardId: cards[0]!.id });
+    await waitFor(() => expect(app.route()).toBe('OTPRequest'));
+    sandbox.faults.clear();
+  };
+
+  test('is shown when the customer returns with the code, which they may read in another app', async () => {
+    await openPin();
+    await app.pressText('Get code');
+    const [message] = oneTimeCodes(sandbox.world).textMessages;
+    leaveFor(0);
+    const code = /\d{6}/.exec(message!.text)![0];
+    fireEvent.change(await screen.findByLabelText('Security code'), { target: { value: code } });
+    await app.pressText('Submit code');
+    expect(await shown(VALUE.PIN)).toBe(alexsWallet().cards[0]!.pin);
+  });
+
+  test('stays hidden if they return without it', async () => {
+    await openPin();
+    await app.goBack();
+    await screen.findByText('View PIN');
+    await settled();
+    expect(screen.queryByTestId(VALUE.PIN)).toBeNull();
+  });
 });
 
 test('The countdown goes on when the next screen opens, and starts again after its end', async () => {
