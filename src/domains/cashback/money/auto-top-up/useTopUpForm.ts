@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { formatPoundStringToPence } from '@/components/formatters';
 import { isInRange } from '../amount/amountProblem';
-import type { PaymentCard } from '../payment-card/paymentCard';
+import { addNewCard, type PaymentCard } from '../payment-card/paymentCard';
 import {
   AUTO_TOPUP_MAX_AMOUNT,
   AUTO_TOPUP_MIN_AMOUNT,
@@ -58,7 +58,7 @@ export function useTopUpForm(kind: Kind) {
     card,
     setCard,
     newCards,
-    addCard: (added: PaymentCard) => setNewCards((known) => [...known, added]),
+    addCard: (added: PaymentCard) => setNewCards((known) => addNewCard(known, added)),
     order: getOrder(),
   };
 }

@@ -23,6 +23,12 @@ export const toPaymentCard = ({ token, spreedlyResponse: card }: SpreedlyRespons
   expiryDate: formatCardExpiryDate(card),
 });
 
+/** Adds a new card. If the customer has entered the same card before, the later entry replaces the earlier one. */
+export const addNewCard = (cards: readonly PaymentCard[], added: PaymentCard) => [
+  ...cards.filter(({ fingerprint }) => fingerprint !== added.fingerprint),
+  added,
+];
+
 export const sortByLast4Digits = <Card extends { last4Digits: string }>(cards: readonly Card[]) =>
   [...cards].sort((one, other) =>
     one.last4Digits === other.last4Digits ? 0 : one.last4Digits < other.last4Digits ? -1 : 1,

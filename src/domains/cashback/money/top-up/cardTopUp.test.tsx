@@ -95,19 +95,28 @@ test('an approved top-up reaches the wallet once, and going back doesn’t reope
 test('a new card pays with its token, which appears in no crash report, event or address', async () => {
   const card = { id: 'secret-token', fingerprint: 'f-9', scheme: 'VISA', lastFourDigits: '0002' } as const;
   vendorCards(sandbox.world).set(card.id, { ...card, month: 4, year: 2039 });
-  await openCards();
-  await app.press('add-new-payment-method-button');
-  const page = await screen.findByTestId<HTMLIFrameElement>('card-page');
-  const [, key] = /PAGE_KEY = "([^"]+)"/.exec(page.srcdoc) ?? [];
-  const response = {
-    token: card.id,
-    spreedlyResponse: { ...card, card_type: 'visa', last_four_digits: '0002', month: 2, year: 2028 },
+  const addCard = async (token: string) => {
+    await app.press('add-new-payment-method-button');
+    const page = await screen.findByTestId<HTMLIFrameElement>('card-page');
+    const [, key] = /PAGE_KEY = "([^"]+)"/.exec(page.srcdoc) ?? [];
+    const response = {
+      token,
+      spreedlyResponse: { ...card, card_type: 'visa', last_four_digits: '0002', month: 2, year: 2028 },
+    };
+    await act(async () => {
+      const data = {
+        webView: 'message',
+        data: JSON.stringify({ key, type: 'token-created', data: response }),
+      };
+      window.dispatchEvent(new MessageEvent('message', { source: page.contentWindow, data }));
+    });
+    await screen.findByTestId(`payment-method-${token}`);
   };
-  await act(async () => {
-    const data = { webView: 'message', data: JSON.stringify({ key, type: 'token-created', data: response }) };
-    window.dispatchEvent(new MessageEvent('message', { source: page.contentWindow, data }));
-  });
-  await screen.findByText('Expires: 02/28');
+  await openCards();
+  // The customer enters the same card twice. Each time it gets another token.
+  await addCard('earlier-token');
+  await addCard(card.id);
+  expect(screen.getAllByText('Expires: 02/28')).toHaveLength(1);
   await app.pressText('Save selected card for further payments');
   await app.press('payment-selection-submit');
   await (await challengePage()).tell('create-fingerprint');

@@ -7,7 +7,7 @@ import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSubmitted, useTrackCashbackTopupSuccessPageViewed } from '../analytics';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
-import type { PaymentCard } from '../payment-card/paymentCard';
+import { addNewCard, type PaymentCard } from '../payment-card/paymentCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
 import { logTopUp, useTopUpStatusLogging } from '../three-d-secure/topUpLog';
@@ -81,7 +81,7 @@ export function useTopUpDebitCard() {
       amount,
       paymentMethods: cards,
       newPaymentMethods: newCards,
-      onAddNewPaymentMethod: (added: PaymentCard) => setNewCards((known) => [...known, added]),
+      onAddNewPaymentMethod: (added: PaymentCard) => setNewCards((known) => addNewCard(known, added)),
       selected: card,
       onSelect: select,
       saveNew: savePaymentMethod,
