@@ -1,4 +1,3 @@
-import { formatPenceToPounds } from '@/components/formatters';
 import { ukTime } from '@/components/formatters/ukTime';
 import { Typography } from '@/design-system/first';
 import { CalendarIcon } from '@/design-system/icons';
@@ -6,7 +5,7 @@ import { useTrackCashbackInsightsAverageMonthlyCashbackSelectionChanged } from '
 import { CardResponse } from '../CardResponse';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
-import { Figure, InsightCard } from './InsightCard';
+import { Figure, InsightCard, readAmount } from './InsightCard';
 import { useCbcInsightsAverageMonthlyCashbackInPenceQuery } from './insights.generated';
 import { MonthRange, type Months } from './MonthRange';
 import { useWalletEntity } from './useWalletEntity';
@@ -35,7 +34,7 @@ export function AverageMonthlyCashback() {
       <Figure icon={CalendarIcon}>
         <CardResponse inline data={result}>
           <Typography variant="h2">
-            {formatPenceToPounds(result.data?.cbcInsightsAverageMonthlyCashbackInPence ?? 0)}
+            {readAmount(result.data?.cbcInsightsAverageMonthlyCashbackInPence)}
           </Typography>
         </CardResponse>
       </Figure>

@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { formatPenceToPounds } from '@/components/formatters';
 import { Card, DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import type { IconProps } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
@@ -28,6 +29,10 @@ export function InsightCard({ title, subtitle, children, style, testID }: Props)
     </Card>
   );
 }
+
+/** An amount in pence as a text. The API may leave it empty, which doesn't mean that nothing was earned. */
+export const readAmount = (pence: number | null | undefined) =>
+  typeof pence === 'number' ? formatPenceToPounds(pence) : 'Unavailable';
 
 type FigureProps = { icon: ComponentType<IconProps>; children: ReactNode };
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
-import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
+import { formatUkDate } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
@@ -10,7 +10,7 @@ import { useReferralCodeQuery } from '@/domains/dashboard';
 import { IncentivesRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackCashbackInsightsRafButtonClicked } from '../analytics';
 import { CardResponse } from '../CardResponse';
-import { Figure, InsightCard } from './InsightCard';
+import { Figure, InsightCard, readAmount } from './InsightCard';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';
 import { useWalletEntity } from './useWalletEntity';
 
@@ -39,7 +39,7 @@ export function LifetimeCashback() {
     >
       <Figure icon={PoundIcon}>
         <CardResponse inline data={result}>
-          <Typography variant="h2">{formatPenceToPounds(total?.amountInPence ?? 0)}</Typography>
+          <Typography variant="h2">{readAmount(total?.amountInPence)}</Typography>
         </CardResponse>
       </Figure>
       <ReferAFriend />

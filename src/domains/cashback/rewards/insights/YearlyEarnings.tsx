@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { formatPenceToPounds } from '@/components/formatters';
 import { ukTime } from '@/components/formatters/ukTime';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { Card, DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
@@ -9,6 +8,7 @@ import { SavingsIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { CardResponse } from '../CardResponse';
 import { useCashbackYearlyEarned } from '../preferences';
+import { readAmount } from './InsightCard';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';
 
 export const TEST = {
@@ -49,7 +49,7 @@ function LastYear({ onDismiss }: { onDismiss: () => void }) {
       <View style={styles.amount}>
         <CardResponse inline data={result}>
           <Typography variant="h2" style={styles.text}>
-            {formatPenceToPounds(total?.amountInPence ?? 0)}
+            {readAmount(total?.amountInPence)}
           </Typography>
         </CardResponse>
       </View>

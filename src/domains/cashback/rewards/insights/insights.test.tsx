@@ -116,6 +116,21 @@ test('one security code is enough for the whole page, and the repeated queries a
   );
 });
 
+test('an amount that the API leaves empty isn’t shown as £0.00', async () => {
+  const answer = globalThis.fetch;
+  const request = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (...sent) =>
+      String(sent[0]).endsWith('=CbcInsightsAverageMonthlyCashbackInPence')
+        ? Response.json({ data: { cbcInsightsAverageMonthlyCashbackInPence: null } })
+        : answer(...sent),
+    );
+  await app.open();
+  await show();
+  await inCard(AVERAGE).findByText('Unavailable');
+  request.mockRestore();
+});
+
 test('a press on a month shows its figures', async () => {
   await app.open({ customer: 'Edith' });
   await show();
