@@ -11,7 +11,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 import { CardResponse } from '../CardResponse';
 import { TotalsDateRange } from './dates';
 import { MagicArt } from './MagicArt';
-import { Ticker, TYPE } from './Ticker';
+import { Ticker } from './Ticker';
 import type { useMagic } from './useMagic';
 
 export const TEST = { SCREEN: 'magic-header' };
@@ -41,11 +41,8 @@ export function MagicHeader({ result, range, onSetRange }: Props) {
       <Typography textAlign="center">So far we've given away</Typography>
       <View style={styles.total}>
         {isKnown ? (
-          <View aria-busy={!data} style={[styles.amount, !data && styles.faint]}>
-            <Typography {...TYPE} style={styles.green}>
-              £
-            </Typography>
-            <Ticker value={formatPenceToPounds(total, false)} tickStyle={styles.green} />
+          <View aria-busy={!data} style={!data && styles.faint}>
+            <Ticker value={formatPenceToPounds(total)} tickStyle={styles.green} />
           </View>
         ) : (
           <CardResponse inline data={result} />
@@ -64,7 +61,6 @@ const useStyles = makeDynamicStyles((theme) => ({
   header: { alignItems: 'center', gap: theme.spacing(1), overflow: 'hidden', padding: theme.spacing(3) },
   art: StyleSheet.absoluteFill,
   total: { justifyContent: 'center', minHeight: 40 },
-  amount: { flexDirection: 'row' },
   faint: { opacity: 0.4 },
   green: { color: DynamicValue(colors.green600, colorsDark.green600) },
   ranges: { width: 260 },

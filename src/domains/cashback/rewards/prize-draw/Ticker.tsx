@@ -11,7 +11,7 @@ type Props = Style & {
 };
 
 /** The amount has to fit into one line on the smallest phone. */
-export const TYPE = { variant: 'h1', maxFontSizeMultiplier: 1.3 } as const;
+const TYPE = { variant: 'h1', maxFontSizeMultiplier: 1.3 } as const;
 
 /** A number whose digits roll to their new values. */
 export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {

@@ -54,7 +54,8 @@ test('if the total of another period can’t be loaded, an error replaces the ol
   await header.findByText(/Data could not load/);
   expect(screen.queryByTestId('ticker')).toBeNull();
   fireEvent.click(header.getByText('Try again'));
-  await waitFor(() => expect(total()).toMatch(/\d/));
+  // Screen readers read the amount as one.
+  await waitFor(() => expect(total()).toMatch(/^£[\d,]+\.\d\d$/));
 });
 
 test('a failed refresh keeps the winners', async () => {
