@@ -1,5 +1,7 @@
+import { buildSettings } from '@/core/buildSettings';
 import { useRouteParams } from '@/core/navigation';
 import { CbcCashbackType } from '@/core/graphql/schema.generated';
+import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { PageLoader } from '@/components/loading';
 import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
@@ -19,13 +21,13 @@ export function WinnersModal() {
   const isWin = transaction?.cashbackType === CbcCashbackType.Magic;
   // A link may lead to a payment that doesn't exist or hasn't won.
   useTransactionFailure(result, transactionId, walletId, result.data !== undefined && !isWin);
+  if (isWin) return <MagicWinnersModal key={transactionId} walletId={walletId} transaction={transaction} />;
+  // Only for loading and errors, since the message has buttons of its own.
   return (
-    <ResponseHandler data={result}>
-      {isWin ? (
-        <MagicWinnersModal key={transactionId} walletId={walletId} transaction={transaction} />
-      ) : (
+    <NavigationContainer title={buildSettings.prizeDrawName}>
+      <ResponseHandler data={result}>
         <PageLoader />
-      )}
-    </ResponseHandler>
+      </ResponseHandler>
+    </NavigationContainer>
   );
 }

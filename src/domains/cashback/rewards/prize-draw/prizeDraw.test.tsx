@@ -100,6 +100,19 @@ test('the message about a win shows what the payment would have earned otherwise
   expect(app.route()).toBe('Dashboard');
 });
 
+test('the message about a win can be closed while it can’t be loaded', async () => {
+  await app.open();
+  phone.set({ isOffline: true });
+  sandbox.faults.add({ operation: 'CbcGetTransactionDetails', kind: 'drop' });
+  const win = wallet().transactions.find(({ cashbackType }) => cashbackType === 'MAGIC')!;
+  await app.go('CashbackMagicModal', { walletId: wallet().id, transactionId: win.id });
+  // Closes the app's own message about the connection.
+  await app.pressText('OK');
+  await screen.findByText('Internet not reachable');
+  await app.press('navigation-back-button');
+  await waitFor(() => expect(app.route()).toBe('Dashboard'));
+});
+
 test.each(['a payment that has won nothing', 'a payment that is not there'])(
   '%s shows an error that leads to the wallet',
   async (which) => {
