@@ -16,7 +16,7 @@ import { ChevronRightMediumIcon, CloseMediumIcon } from '@/design-system/icons';
 import { WinIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
-import type { WalletTransactionDetailType } from '../../wallet';
+import { calculateCashbackPercentage, type WalletTransactionDetailType } from '../../wallet';
 import {
   useTrackCashbackMagicCongratsScreenDismissed,
   useTrackCashbackMagicCongratsTransactionDetailsButtonClicked,
@@ -40,6 +40,7 @@ export function MagicWinnersModal({ transaction, walletId }: Props) {
   const styles = useStyles();
   const { dismiss, openCashback } = useWin(transaction.id, walletId);
   const { amountInPence, cashbackEarnedInPence, cashbackEarnedPercent, retailPartner } = transaction;
+  const percentage = cashbackEarnedPercent || calculateCashbackPercentage(transaction);
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.close}>
@@ -49,9 +50,11 @@ export function MagicWinnersModal({ transaction, walletId }: Props) {
         <Typography variant="h1" role="heading" maxFontSizeMultiplier={1.1} textAlign="center">
           Congratulations!
         </Typography>
-        <Typography variant="h4" textAlign="center">
-          You've won {cashbackEarnedPercent}% cashback 🎉
-        </Typography>
+        {percentage > 0 && (
+          <Typography variant="h4" textAlign="center">
+            You've won {percentage}% cashback 🎉
+          </Typography>
+        )}
         <View style={styles.middle}>
           <View style={StyleSheet.absoluteFill}>
             <MagicArt />

@@ -38,10 +38,9 @@ export function TransactionDetails({ transaction, walletId }: Props) {
   const { status, cardHolderName, cashbackEarnedInPence, cashbackType, location, retailPartner } =
     transaction;
   const declined = getDeclinedDetails(transaction.declineReason);
+  const percentage = calculateCashbackPercentage(transaction);
   const win =
-    cashbackType === CbcCashbackType.Magic
-      ? `You won ${calculateCashbackPercentage(transaction)}% cashback!`
-      : undefined;
+    cashbackType === CbcCashbackType.Magic && percentage > 0 ? `You won ${percentage}% cashback!` : undefined;
   const method = getMethod(transaction);
   const openMagic = useOpenMagic(walletId);
 
@@ -86,7 +85,7 @@ export function TransactionDetails({ transaction, walletId }: Props) {
             <Alert
               testID={TransactionDetailsTest.MAGIC_ALERT}
               title={win}
-              subtext={`This transaction earned ${calculateCashbackPercentage(transaction)}% cashback with ${buildSettings.prizeDrawName}!`}
+              subtext={`This transaction earned ${percentage}% cashback with ${buildSettings.prizeDrawName}!`}
               displayChevron
               onPress={openMagic}
             />

@@ -49,6 +49,12 @@ test.each<[string, Partial<Transaction>, (string | RegExp)[], string[]]>([
     [/^This transaction earned 100% cashback/, '+ £20.00'],
     [],
   ],
+  [
+    'a win on a payment of nothing',
+    { amount: 0, cashbackType: 'MAGIC' },
+    ['£0.00', 'Settled'],
+    ['You won 0% cashback!'],
+  ],
 ])('the details of %s show its amount, status and cashback', async (_, changes, shown, missing) => {
   await app.open({ customer: 'Grace' });
   await follow(spend(changes));

@@ -56,12 +56,16 @@ export function getCashbackLabel({ status, cashbackEarnedInPence }: WalletTransa
   return status === Settled ? 'Cashback earned' : 'Estimated cashback';
 }
 
-/** The cashback as a whole percentage of the payment. */
+type Earning = Pick<WalletTransactionDetailType, 'cashbackEarnedInPence' | 'amountInPence'> &
+  Partial<Pick<WalletTransactionDetailType, 'cashbackEarnedPercent'>>;
+
+/** The cashback as a whole percentage of the payment. For a payment of £0.00 it is the API's percentage. */
 export function calculateCashbackPercentage({
   cashbackEarnedInPence,
   amountInPence,
-}: Pick<WalletTransactionDetailType, 'cashbackEarnedInPence' | 'amountInPence'>) {
-  if (amountInPence === 0) return 0;
+  cashbackEarnedPercent,
+}: Earning) {
+  if (amountInPence === 0) return Math.floor(cashbackEarnedPercent ?? 0);
   // Multiplies first, since 0.29 * 100 is a little less than 29.
   return Math.floor(Math.abs((cashbackEarnedInPence * 100) / amountInPence));
 }
