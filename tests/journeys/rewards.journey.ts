@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { drawAfter, draws } from '../../sandbox/cashback/rewards/draws';
 import { journey } from './support';
 import { goShopping, walletOf } from './support/card';
@@ -50,4 +51,26 @@ journey('A favourite from the search is in the list of favourites', async (app) 
   await app.tap('CATEGORY-MY FAVOURITES');
   await app.see('Quillby Toys');
   await app.see('Marlow Books');
+});
+
+journey('After a way back, the same winner of the prize draw is in view', async (app) => {
+  await app.logIn();
+  await follow(app, 'magic');
+  await app.page.getByLabel('Winner 2 of').click();
+  await app.settled();
+  const winners = app.page.getByLabel('Winners', { exact: true });
+  const place = () => winners.evaluate(({ scrollLeft }) => scrollLeft);
+  const before = await place();
+  assert.notEqual(before, 0);
+  await app.text('View Retail Partners').click();
+  await app.see('Alcotte Bedding');
+  await app.settled();
+  await app.page.goBack();
+  await app.text('View Retail Partners').waitFor();
+  await app.settled();
+  assert.equal(await place(), before);
+  const swipes = app.sandbox.log
+    .list()
+    .filter(({ name }) => name === 'cashback_magic_todays_winners_carousel_swiped');
+  assert.equal(swipes.length, 1);
 });

@@ -7,6 +7,7 @@ import { Card, DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/d
 import { colors, colorsDark } from '@/design-system/tokens';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { Carousel, Pagination, type CarouselHandle } from '../../shared/components/carousel';
+import { onSize } from '../../shared/components/onSize';
 import { useTrackCashbackMagicTodaysWinnersCarouselSwiped } from '../analytics';
 import { CardResponse } from '../CardResponse';
 import { formatWinner } from './formatWinner';
@@ -47,7 +48,7 @@ export function DailyWinners({ result, walletId }: Props) {
           <Typography variant="small">Winners announced at 11:00am every day!</Typography>
         )}
       </View>
-      <View testID={TEST.LAYOUT} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <View testID={TEST.LAYOUT} onLayout={onSize((layout) => setWidth(layout.width))}>
         <CardResponse testID={TEST.WINNERS} data={result}>
           {winners?.length ? (
             // The key resets the carousel when there is a new draw.

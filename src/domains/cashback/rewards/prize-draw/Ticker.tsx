@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, View, type StyleProp, type TextStyle } from 'react-native';
 import { useReducedMotion } from '@/components/display';
 import { makeStyles, Typography } from '@/design-system/first';
+import { onSize } from '../../shared/components/onSize';
 
 type Style = { tickStyle?: StyleProp<TextStyle> };
 type Props = Style & {
@@ -25,7 +26,7 @@ export function Ticker({ value, tickStyle, testID = 'ticker' }: Props) {
         {...TYPE}
         testID={`${testID}-value`}
         style={styles.measure}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        onLayout={onSize((layout) => setHeight(layout.height))}
       >
         0
       </Typography>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { useWindowDimensions, type LayoutChangeEvent } from 'react-native';
+import { useWindowDimensions } from 'react-native';
+import { onSize } from '../../shared/components/onSize';
 
 type Part = 'content' | 'section' | 'panelHeader';
 
@@ -10,10 +11,10 @@ type Part = 'content' | 'section' | 'panelHeader';
 export function useWalletLayout() {
   const window = useWindowDimensions();
   const [heights, setHeights] = useState<Partial<Record<Part, number>>>({});
-  const measure =
-    (part: Part) =>
-    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-      setHeights((known) => (known[part] === layout.height ? known : { ...known, [part]: layout.height }));
+  const measure = (part: Part) =>
+    onSize(({ height }) =>
+      setHeights((known) => (known[part] === height ? known : { ...known, [part]: height })),
+    );
 
   const { content, section, panelHeader } = heights;
   const isMeasured = content !== undefined && section !== undefined && panelHeader !== undefined;
