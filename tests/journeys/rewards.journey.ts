@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { drawAfter, draws } from '../../sandbox/cashback/rewards/draws';
 import { journey } from './support';
 import { goShopping, walletOf } from './support/card';
+import { enlargeType } from './support/largeType';
 import type { Visit } from './support/visit';
 
 /** Follows a link into the customer's wallet. */
@@ -73,4 +74,24 @@ journey('After a way back, the same winner of the prize draw is in view', async 
     .list()
     .filter(({ name }) => name === 'cashback_magic_todays_winners_carousel_swiped');
   assert.equal(swipes.length, 1);
+});
+
+journey('The amounts of a win fit into their card on a small phone, also in large type', async (app) => {
+  await app.page.setViewportSize({ width: 320, height: 568 });
+  await app.logIn();
+  const win = walletOf(app).transactions.find(({ cashbackType }) => cashbackType === 'MAGIC')!;
+  Object.assign(win, { amount: -125_050, cashbackAmount: 125_050 });
+  await follow(app, `magic/${win.id}`);
+  for (const type of [1, 1.5]) {
+    await app.see('Spent');
+    await enlargeType(app, type);
+    const missing = await app.text('Earned').evaluate((text) => {
+      const card = text.closest('[role=button]')!;
+      const { right } = card.getBoundingClientRect();
+      return (
+        Math.max(...[...card.querySelectorAll('*')].map((part) => part.getBoundingClientRect().right)) - right
+      );
+    });
+    assert.ok(missing <= 0, `In type ${type}, the amounts are ${missing} pixels too wide`);
+  }
 });

@@ -62,19 +62,23 @@ export function MagicWinnersModal({ transaction, walletId }: Props) {
           <WinIllustration />
           <Card onPress={openCashback} style={styles.card}>
             <RetailerLogo logo={retailPartner?.logo} style={styles.logo} />
-            <View style={styles.column}>
-              <Typography>Spent</Typography>
-              <Typography variant="bodyHighlight">{formatPenceToPounds(Math.abs(amountInPence))}</Typography>
-            </View>
-            <View style={styles.column}>
-              <Typography>Earned</Typography>
-              <View style={styles.amounts}>
-                <Typography variant="small" style={styles.before}>
-                  {formatPenceToPounds(calculateCashbackAmountInPence(transaction))}
+            <View style={styles.columns}>
+              <View style={styles.column}>
+                <Typography>Spent</Typography>
+                <Typography variant="bodyHighlight">
+                  {formatPenceToPounds(Math.abs(amountInPence))}
                 </Typography>
-                <Typography variant="bodyHighlight" style={styles.won}>
-                  {formatPenceToPounds(Math.abs(cashbackEarnedInPence))}
-                </Typography>
+              </View>
+              <View style={styles.column}>
+                <Typography>Earned</Typography>
+                <View style={styles.amounts}>
+                  <Typography variant="small" style={styles.before}>
+                    {formatPenceToPounds(calculateCashbackAmountInPence(transaction))}
+                  </Typography>
+                  <Typography variant="bodyHighlight" style={styles.won}>
+                    {formatPenceToPounds(Math.abs(cashbackEarnedInPence))}
+                  </Typography>
+                </View>
               </View>
             </View>
             <ChevronRightMediumIcon />
@@ -136,7 +140,9 @@ const useStyles = makeDynamicStyles((theme) => ({
     boxShadow: '0 2px 8px rgba(30, 10, 70, 0.16)',
   },
   logo: { width: 48, height: 48 },
-  column: { flexGrow: 1 },
+  // If the amounts don't fit side by side, they stand one below the other.
+  columns: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: theme.spacing(1.5) },
+  column: { flexGrow: 1, maxWidth: '100%' },
   amounts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.spacing(0.5) },
   before: {
     textDecorationLine: 'line-through',
