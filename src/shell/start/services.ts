@@ -3,6 +3,7 @@ import { startAttribution } from '@/core/platform/attribution';
 import { holdBootSplash } from '@/core/platform/boot-splash';
 import { initCastleInstance } from '@/core/platform/fraud';
 import { keepMessages } from '@/core/push';
+import { endOldSessions } from '@/core/session/endSession';
 import { buildSettings } from '@/core/buildSettings';
 import { beforeSend } from '../crash/beforeSend';
 
@@ -13,4 +14,5 @@ export function startServices() {
   void initSentry(beforeSend);
   startAttribution();
   keepMessages();
+  endOldSessions();
 }
