@@ -1,7 +1,8 @@
-import { initSentry } from '@/core/crash';
+import { captureException, initSentry } from '@/core/crash';
 import { startAttribution } from '@/core/platform/attribution';
 import { holdBootSplash } from '@/core/platform/boot-splash';
 import { initCastleInstance } from '@/core/platform/fraud';
+import { clearWebStorage } from '@/core/platform/web-storage';
 import { keepMessages } from '@/core/push';
 import { endOldSessions } from '@/core/session/endSession';
 import { buildSettings } from '@/core/buildSettings';
@@ -15,4 +16,6 @@ export function startServices() {
   startAttribution();
   keepMessages();
   endOldSessions();
+  // If the app was ended with a web page open, its storage is still there.
+  clearWebStorage().catch((error) => captureException(error));
 }

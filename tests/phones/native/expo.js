@@ -134,6 +134,7 @@ module.exports = (global, host, phone) => {
       ...(isIos
         ? {}
         : {
+            GoogleWalletActivityModule: expoModule({ clearWebStorage: async () => {} }),
             ExpoIntentLauncher: expoModule({ startActivity: async () => ({ resultCode: 0 }) }),
             ExpoNotificationChannelManager: voidModule(),
             ExpoNotificationChannelGroupManager: voidModule(),
