@@ -1,1 +1,2 @@
+export { copySecret } from './copySecret';
 export { SecretScreen } from './SecretScreen';

@@ -69,6 +69,8 @@ test('The card’s number and code are shown one at a time, and only the visible
   expect(screen.queryByTestId(VALUE.PAN)).toBeNull();
   await app.pressText('Copy security code');
   expect(phone.state.clipboard).toBe(card.cvv);
+  await act(logout);
+  expect(phone.state.clipboard).toBe('');
 });
 
 test('A card’s secrets are on the screen and nowhere else', async () => {
