@@ -3,7 +3,7 @@ import { startAttribution } from '@/core/platform/attribution';
 import { holdBootSplash } from '@/core/platform/boot-splash';
 import { initCastleInstance } from '@/core/platform/fraud';
 import { clearWebStorage } from '@/core/platform/web-storage';
-import { keepMessages } from '@/core/push';
+import { deleteLeftPushToken, keepMessages } from '@/core/push';
 import { endOldSessions } from '@/core/session/endSession';
 import { buildSettings } from '@/core/buildSettings';
 import { beforeSend } from '../crash/beforeSend';
@@ -16,6 +16,8 @@ export function startServices() {
   startAttribution();
   keepMessages();
   endOldSessions();
+  // Without a connection it fails again, and is repeated before the next token is requested.
+  deleteLeftPushToken().catch(() => {});
   // If the app was ended with a web page open, its storage is still there.
   clearWebStorage().catch((error) => captureException(error));
 }
