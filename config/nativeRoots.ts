@@ -35,6 +35,13 @@ const FORGET_INTENT = `val isReturn = savedInstanceState != null || intent.flags
     if (isReturn && this !is GoogleWalletActivity) intent = Intent(Intent.ACTION_MAIN)`;
 
 /**
+ * Android takes the app switcher's picture before the app can cover itself, and keeps it on the disk. Other apps'
+ * windows could lie over a payment that the customer approves.
+ */
+const PROTECT_WINDOW = `if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) window.setHideOverlayWindows(true)`;
+
+/**
  * Makes the native projects start the app's root components by their names: the main one from the launcher,
  * and on Android a second one when Google Wallet asks for a card to be activated.
  */
@@ -57,13 +64,10 @@ const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) =>
       'super.onCreate(null)',
       `${FORGET_INTENT}\n    super.onCreate(null)`,
     );
-    // Android takes the app switcher's picture before the app can cover itself, and keeps it on the disk.
-    const withoutPicture =
-      'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
     file.contents = replace(
       file.contents,
       'super.onCreate(null)',
-      `super.onCreate(null)\n    ${withoutPicture}`,
+      `super.onCreate(null)\n    ${PROTECT_WINDOW}`,
     );
     file.contents = replace(
       file.contents,
@@ -95,6 +99,8 @@ class GoogleWalletActivity : MainActivity() {
   return withAndroidManifest(config, (config) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
     const { $: mainActivity } = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults);
+    // With the default affinity, another app could put a page of its own into this app's task.
+    mainActivity['android:taskAffinity'] = '';
     application.activity!.push({
       $: {
         ...mainActivity,

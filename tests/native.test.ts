@@ -96,6 +96,13 @@ describe('The native projects made from the configuration', () => {
       'setRecentsScreenshotEnabled(false)',
     );
 
+    // Other apps must not get into this app's task, or lie over a payment that the customer approves.
+    expect(launcher).toContain('android:taskAffinity=""');
+    expect(manifest).toContain('<uses-permission android:name="android.permission.HIDE_OVERLAY_WINDOWS"/>');
+    expect(read('android/app/src/main/java/example/qv/app/MainActivity.kt')).toContain(
+      'window.setHideOverlayWindows(true)',
+    );
+
     expect(wallet).toContain('android:name=".GoogleWalletActivity"');
     expect(wallet).toContain('<action android:name="example.qv.app.ACTIVATE_TOKEN"/>');
     expect(read('android/app/src/main/java/example/qv/app/GoogleWalletActivity.kt')).toContain(
