@@ -42,6 +42,41 @@ const PROTECT_WINDOW = `if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMIS
     if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) window.setHideOverlayWindows(true)`;
 
 /**
+ * The activity for Google Wallet. Both activities share React Native's host. When an activity is destroyed, the host
+ * destroys all web pages and sheets of the process, so this one ends only its own root while the app lives behind it.
+ */
+const walletActivity = (appPackage: string, root: string) => `package ${appPackage}
+
+import android.app.Activity
+import android.os.Bundle
+import com.facebook.react.ReactActivityDelegate
+import com.facebook.react.defaults.DefaultReactActivityDelegate
+import expo.modules.ReactActivityDelegateWrapper
+import java.lang.ref.WeakReference
+
+class GoogleWalletActivity : MainActivity() {
+  private var behind = WeakReference<Activity>(null)
+
+  override fun getMainComponentName(): String = "${root}"
+
+  override fun onCreate(savedInstanceState: Bundle?) {
+    behind = WeakReference(reactHost?.currentReactContext?.currentActivity)
+    super.onCreate(savedInstanceState)
+  }
+
+  override fun createReactActivityDelegate(): ReactActivityDelegate =
+    ReactActivityDelegateWrapper(
+      this,
+      object : DefaultReactActivityDelegate(this, mainComponentName) {
+        override fun onDestroy() {
+          if (behind.get()?.isDestroyed == false) reactDelegate?.unloadApp() else super.onDestroy()
+        }
+      }
+    )
+}
+`;
+
+/**
  * Makes the native projects start the app's root components by their names: the main one from the launcher,
  * and on Android a second one when Google Wallet asks for a card to be activated.
  */
@@ -85,12 +120,7 @@ const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) =>
       );
       writeFileSync(
         join(dirname(mainActivity), 'GoogleWalletActivity.kt'),
-        `package ${config.android!.package}
-
-class GoogleWalletActivity : MainActivity() {
-  override fun getMainComponentName(): String = "${googleWallet}"
-}
-`,
+        walletActivity(config.android!.package!, googleWallet),
       );
       return config;
     },

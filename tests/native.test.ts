@@ -105,9 +105,10 @@ describe('The native projects made from the configuration', () => {
 
     expect(wallet).toContain('android:name=".GoogleWalletActivity"');
     expect(wallet).toContain('<action android:name="example.qv.app.ACTIVATE_TOKEN"/>');
-    expect(read('android/app/src/main/java/example/qv/app/GoogleWalletActivity.kt')).toContain(
-      'getMainComponentName(): String = "googleWalletApp"',
-    );
+    const walletActivity = read('android/app/src/main/java/example/qv/app/GoogleWalletActivity.kt');
+    expect(walletActivity).toContain('getMainComponentName(): String = "googleWalletApp"');
+    // Its end must not take along the web pages and sheets of the app behind it.
+    expect(walletActivity).toContain('reactDelegate?.unloadApp() else super.onDestroy()');
   });
 
   test("Android: the app's own module is linked, under the name by which the app asks for it", async () => {
