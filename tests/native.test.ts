@@ -128,6 +128,14 @@ describe('The native projects made from the configuration', () => {
       expect(source).toContain(`Function("${method}")`);
   });
 
+  test('Android: no package asks to hear of screenshots, which the phone would announce to the customer', async () => {
+    const args = ['resolve', '--platform', 'android', '--project-root', project, '--json'];
+    const { modules } = JSON.parse(await run('expo-modules-autolinking', args));
+    const names = modules.map(({ packageName }: { packageName: string }) => packageName);
+    expect(names).toContain('expo-clipboard');
+    expect(names).not.toContain('expo-screen-capture');
+  });
+
   test('Android: a release keeps the classes that are found by name', () => {
     expect(read('android/gradle.properties')).toContain('android.enableMinifyInReleaseBuilds=true');
     const rules = read('android/app/proguard-rules.pro');

@@ -1,9 +1,9 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
 import type * as Clipboard from '@/core/platform/clipboard/index.ts';
-import { copySecret, SecretScreen } from '.';
+import { copySecret, SecretScreen, useForbiddenCapture } from '.';
 
 const mockPhone = { text: '', marks: {}, isInFront: true, focus: () => {} };
 jest.mock('expo-clipboard', () => ({
@@ -44,6 +44,23 @@ test('A secret is covered as soon as the app is inactive, and gone once it has l
   act(() => phone.set({ isAway: false }));
   expect(isCovered()).toBe(false);
   screen.getByText('Show PIN');
+});
+
+test('Capture is forbidden while a secret is shown, and until the app is back if it is left meanwhile', () => {
+  phone.reset();
+  const isForbidden = () => phone.state.isCaptureForbidden;
+  const [first, second] = [renderHook(useForbiddenCapture), renderHook(useForbiddenCapture)];
+  first.unmount();
+  expect(isForbidden()).toBe(true);
+  second.unmount();
+  expect(isForbidden()).toBe(false);
+
+  const left = renderHook(useForbiddenCapture);
+  phone.set({ isAway: true });
+  left.unmount();
+  expect(isForbidden()).toBe(true);
+  phone.set({ isAway: false });
+  expect(isForbidden()).toBe(false);
 });
 
 describe('A copied secret', () => {

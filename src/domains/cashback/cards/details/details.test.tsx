@@ -52,10 +52,12 @@ test('The card’s number and code are shown one at a time, and only the visible
   const card = alexsWallet().cards[0]!;
   await openDetails();
   expect(screen.queryByText(/expires in/)).toBeNull();
+  expect(phone.state.isCaptureForbidden).toBe(false);
 
   await app.press(TEST.VIEW_PAN_BUTTON);
   expect(await shown(VALUE.PAN)).toBe(grouped(card.number));
   screen.getByText(/expires in/);
+  expect(phone.state.isCaptureForbidden).toBe(true);
   await app.pressText('Copy card number');
   expect(phone.state.clipboard).toBe(grouped(card.number));
 
