@@ -44,7 +44,7 @@ const config: ExpoConfig = {
     // The supplier's Firebase file. Without it the app runs, but gets no push messages, and card alerts can't be
     // switched on.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
-    permissions: ['android.permission.CAMERA'],
+    permissions: ['android.permission.CAMERA', 'android.permission.HIDE_OVERLAY_WINDOWS'],
     // Packages declare these permissions. The app needs none of them.
     blockedPermissions: [
       'android.permission.RECORD_AUDIO',

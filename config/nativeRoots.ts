@@ -35,6 +35,48 @@ const FORGET_INTENT = `val isReturn = savedInstanceState != null || intent.flags
     if (isReturn && this !is GoogleWalletActivity) intent = Intent(Intent.ACTION_MAIN)`;
 
 /**
+ * Android takes the app switcher's picture before the app can cover itself, and keeps it on the disk. Other apps'
+ * windows could lie over a payment that the customer approves.
+ */
+const PROTECT_WINDOW = `if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)
+    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) window.setHideOverlayWindows(true)`;
+
+/**
+ * The activity for Google Wallet. Both activities share React Native's host. When an activity is destroyed, the host
+ * destroys all web pages and sheets of the process, so this one ends only its own root while the app lives behind it.
+ */
+const walletActivity = (appPackage: string, root: string) => `package ${appPackage}
+
+import android.app.Activity
+import android.os.Bundle
+import com.facebook.react.ReactActivityDelegate
+import com.facebook.react.defaults.DefaultReactActivityDelegate
+import expo.modules.ReactActivityDelegateWrapper
+import java.lang.ref.WeakReference
+
+class GoogleWalletActivity : MainActivity() {
+  private var behind = WeakReference<Activity>(null)
+
+  override fun getMainComponentName(): String = "${root}"
+
+  override fun onCreate(savedInstanceState: Bundle?) {
+    behind = WeakReference(reactHost?.currentReactContext?.currentActivity)
+    super.onCreate(savedInstanceState)
+  }
+
+  override fun createReactActivityDelegate(): ReactActivityDelegate =
+    ReactActivityDelegateWrapper(
+      this,
+      object : DefaultReactActivityDelegate(this, mainComponentName) {
+        override fun onDestroy() {
+          if (behind.get()?.isDestroyed == false) reactDelegate?.unloadApp() else super.onDestroy()
+        }
+      }
+    )
+}
+`;
+
+/**
  * Makes the native projects start the app's root components by their names: the main one from the launcher,
  * and on Android a second one when Google Wallet asks for a card to be activated.
  */
@@ -57,13 +99,10 @@ const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) =>
       'super.onCreate(null)',
       `${FORGET_INTENT}\n    super.onCreate(null)`,
     );
-    // Android takes the app switcher's picture before the app can cover itself, and keeps it on the disk.
-    const withoutPicture =
-      'if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)';
     file.contents = replace(
       file.contents,
       'super.onCreate(null)',
-      `super.onCreate(null)\n    ${withoutPicture}`,
+      `super.onCreate(null)\n    ${PROTECT_WINDOW}`,
     );
     file.contents = replace(
       file.contents,
@@ -81,12 +120,7 @@ const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) =>
       );
       writeFileSync(
         join(dirname(mainActivity), 'GoogleWalletActivity.kt'),
-        `package ${config.android!.package}
-
-class GoogleWalletActivity : MainActivity() {
-  override fun getMainComponentName(): String = "${googleWallet}"
-}
-`,
+        walletActivity(config.android!.package!, googleWallet),
       );
       return config;
     },
@@ -95,6 +129,8 @@ class GoogleWalletActivity : MainActivity() {
   return withAndroidManifest(config, (config) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(config.modResults);
     const { $: mainActivity } = AndroidConfig.Manifest.getMainActivityOrThrow(config.modResults);
+    // With the default affinity, another app could put a page of its own into this app's task.
+    mainActivity['android:taskAffinity'] = '';
     application.activity!.push({
       $: {
         ...mainActivity,

@@ -96,11 +96,19 @@ describe('The native projects made from the configuration', () => {
       'setRecentsScreenshotEnabled(false)',
     );
 
+    // Other apps must not get into this app's task, or lie over a payment that the customer approves.
+    expect(launcher).toContain('android:taskAffinity=""');
+    expect(manifest).toContain('<uses-permission android:name="android.permission.HIDE_OVERLAY_WINDOWS"/>');
+    expect(read('android/app/src/main/java/example/qv/app/MainActivity.kt')).toContain(
+      'window.setHideOverlayWindows(true)',
+    );
+
     expect(wallet).toContain('android:name=".GoogleWalletActivity"');
     expect(wallet).toContain('<action android:name="example.qv.app.ACTIVATE_TOKEN"/>');
-    expect(read('android/app/src/main/java/example/qv/app/GoogleWalletActivity.kt')).toContain(
-      'getMainComponentName(): String = "googleWalletApp"',
-    );
+    const walletActivity = read('android/app/src/main/java/example/qv/app/GoogleWalletActivity.kt');
+    expect(walletActivity).toContain('getMainComponentName(): String = "googleWalletApp"');
+    // Its end must not take along the web pages and sheets of the app behind it.
+    expect(walletActivity).toContain('reactDelegate?.unloadApp() else super.onDestroy()');
   });
 
   test("Android: the app's own module is linked, under the name by which the app asks for it", async () => {
@@ -118,6 +126,14 @@ describe('The native projects made from the configuration', () => {
     const [, called] = /type ActivityModule = \{(.*?)\n\}/s.exec(seam)!;
     for (const [, method] of called!.matchAll(/^ {2}(\w+)\(/gm))
       expect(source).toContain(`Function("${method}")`);
+  });
+
+  test('Android: no package asks to hear of screenshots, which the phone would announce to the customer', async () => {
+    const args = ['resolve', '--platform', 'android', '--project-root', project, '--json'];
+    const { modules } = JSON.parse(await run('expo-modules-autolinking', args));
+    const names = modules.map(({ packageName }: { packageName: string }) => packageName);
+    expect(names).toContain('expo-clipboard');
+    expect(names).not.toContain('expo-screen-capture');
   });
 
   test('Android: a release keeps the classes that are found by name', () => {

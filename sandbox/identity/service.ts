@@ -2,7 +2,7 @@ import { json, type Call, type Service } from '../core/service';
 import { contactData } from './contact';
 import { loginPage } from './loginPage';
 import { oneTimeCodes } from './oneTimeCodes';
-import { type Session, sessions, tokenOf } from './sessions';
+import { type Session, sessions } from './sessions';
 import { textMessagesPage } from './textMessagesPage';
 
 /** The only client that may log customers in. */
@@ -67,17 +67,16 @@ function token({ url, world }: Call) {
     : refused('invalid_grant', 'The grant is not valid');
 }
 
-function logOut({ request, world }: Call) {
-  // An expired access token still identifies the session.
-  sessions(world).endByToken(tokenOf(request));
-  return json({ status: 'DONE' });
-}
-
 /** Refuses requests without a valid access token. */
 const withSession = (handle: (session: Session, call: Call) => Response) => (call: Call) => {
   const session = sessions(call.world).of(call.request);
   return session ? handle(session, call) : json({ error: 'invalid_token' }, { status: 401 });
 };
+
+const logOut = withSession((session, { world }) => {
+  sessions(world).end(session);
+  return json({ status: 'DONE' });
+});
 
 const issueCode = withSession((session, { world }) => {
   if (!contactData(world, session.customer).mobile) return refused('no_mobile', 'There is no mobile number');

@@ -113,10 +113,7 @@ export const sessions = sharedData((world: World) => {
     /** The customer of a token. It may have expired, but its session must not have ended. */
     ownerOf: (token: string) => sessionOf(token)?.customer,
 
-    endByToken(token: string) {
-      const session = sessionOf(token);
-      if (session) end(session);
-    },
+    end,
 
     /** Expires all access tokens. Refresh tokens stay valid. */
     expireAll() {

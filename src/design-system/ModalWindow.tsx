@@ -9,8 +9,6 @@ type Props = Pick<ModalProps, 'animationType'> & {
   label: string;
   /** Called by the phone's back key, and by the screen reader's gesture that closes a window. */
   onClose?: () => void;
-  /** True if the window has text fields. Android then makes room for the keyboard, and doesn't dim the system bars. */
-  hasFields?: boolean;
   children: ReactNode;
 };
 
@@ -18,12 +16,12 @@ type Props = Pick<ModalProps, 'animationType'> & {
  * The transparent window for sheets, over everything. It measures the phone's edges again, since the screen below
  * keeps clear of them and tells its children that there are none.
  */
-export const ModalWindow = ({ label, onClose, hasFields = false, children, ...others }: Props) => (
+export const ModalWindow = ({ label, onClose, children, ...others }: Props) => (
   <Modal
     aria-label={label}
     transparent
-    statusBarTranslucent={!hasFields}
-    navigationBarTranslucent={!hasFields}
+    statusBarTranslucent
+    navigationBarTranslucent
     onRequestClose={onClose}
     {...others}
   >

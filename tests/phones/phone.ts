@@ -152,6 +152,8 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
   const openRoot = (name: string, rootTag: number) =>
     phone.call('AppRegistry', 'runApplication', name, { rootTag, initialProps: {}, fabric: true });
   openRoot('vantorel', ROOT);
+  const changeAppState = (state: 'active' | 'background') =>
+    phone.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state: state });
 
   const texts = () =>
     views().flatMap(({ viewName, props }) => (viewName === 'RCTRawText' ? [`${props.text}`] : []));
@@ -174,8 +176,17 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     views,
     texts,
     emit: (view: View, event: string, payload: object) => phone.emit(view, event, payload),
-    openSecondRoot: () => openRoot('googleWalletApp', SECOND_ROOT),
-    closeSecondRoot: () => global.RN$stopSurface(SECOND_ROOT),
+    /** Both roots share a host, so the app behind hears of each pause and return too. */
+    openSecondRoot() {
+      changeAppState('background');
+      openRoot('googleWalletApp', SECOND_ROOT);
+      changeAppState('active');
+    },
+    closeSecondRoot() {
+      changeAppState('background');
+      global.RN$stopSurface(SECOND_ROOT);
+      changeAppState('active');
+    },
     openLink: (url: string) => phone.call('RCTDeviceEventEmitter', 'emit', 'url', { url }),
 
     /** Taps a push message outside of the app. Android and iOS have the sender's data in different places. */

@@ -30,16 +30,16 @@ type SheetProps = {
   children: ReactNode;
 };
 
-type Props = SheetProps & Pick<ComponentProps<typeof ModalWindow>, 'visible' | 'label' | 'hasFields'>;
+type Props = SheetProps & Pick<ComponentProps<typeof ModalWindow>, 'visible' | 'label'>;
 
 /**
  * A sheet that slides up from the bottom edge, over everything. The caller opens and closes it. It is hidden while
  * another screen is in front.
  */
-export function ActionSheet({ visible, label, hasFields, ...sheet }: Props) {
+export function ActionSheet({ visible, label, ...sheet }: Props) {
   const isShown = useCanShowSheet() && visible;
   return (
-    <ModalWindow visible={isShown} label={label} hasFields={hasFields} onClose={sheet.onDismiss}>
+    <ModalWindow visible={isShown} label={label} onClose={sheet.onDismiss}>
       {isShown && <Sheet {...sheet} />}
     </ModalWindow>
   );

@@ -1,1 +1,3 @@
+export { copySecret } from './copySecret';
 export { SecretScreen } from './SecretScreen';
+export { useForbiddenCapture } from './useForbiddenCapture';

@@ -1,7 +1,24 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, render, renderHook, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { SecretScreen } from '.';
+import { logout } from '@/core/session/logout';
+import type * as Clipboard from '@/core/platform/clipboard/index.ts';
+import { copySecret, SecretScreen, useForbiddenCapture } from '.';
+
+const mockPhone = { text: '', marks: {}, isInFront: true, focus: () => {} };
+jest.mock('expo-clipboard', () => ({
+  getStringAsync: async () => (mockPhone.isInFront ? mockPhone.text : ''),
+  setStringAsync: async (text: string, marks: object) => Object.assign(mockPhone, { text, marks }),
+}));
+jest.mock('react-native-web/dist/exports/AppState', () => ({
+  __esModule: true,
+  default: {
+    addEventListener(_: string, focus: () => void) {
+      Object.assign(mockPhone, { focus });
+      return { remove() {} };
+    },
+  },
+}));
 
 function Pin() {
   const [pin, setPin] = useState<string | undefined>('4321');
@@ -27,4 +44,62 @@ test('A secret is covered as soon as the app is inactive, and gone once it has l
   act(() => phone.set({ isAway: false }));
   expect(isCovered()).toBe(false);
   screen.getByText('Show PIN');
+});
+
+test('Capture is forbidden while a secret is shown, and until the app is back if it is left meanwhile', () => {
+  phone.reset();
+  const isForbidden = () => phone.state.isCaptureForbidden;
+  const [first, second] = [renderHook(useForbiddenCapture), renderHook(useForbiddenCapture)];
+  first.unmount();
+  expect(isForbidden()).toBe(true);
+  second.unmount();
+  expect(isForbidden()).toBe(false);
+
+  const left = renderHook(useForbiddenCapture);
+  phone.set({ isAway: true });
+  left.unmount();
+  expect(isForbidden()).toBe(true);
+  phone.set({ isAway: false });
+  expect(isForbidden()).toBe(false);
+});
+
+describe('A copied secret', () => {
+  beforeEach(() => {
+    jest.useFakeTimers();
+    phone.reset();
+  });
+  afterEach(() => jest.useRealTimers());
+
+  test.each([
+    ['after a minute', () => jest.advanceTimersByTimeAsync(60_000)],
+    ['at the log-out', logout],
+  ])('leaves the clipboard %s, and a text copied since then stays', async (_, end) => {
+    copySecret('4321');
+    await jest.advanceTimersByTimeAsync(30_000);
+    copySecret('8765');
+    await jest.advanceTimersByTimeAsync(59_000);
+    expect(phone.state.clipboard).toBe('8765');
+    await end();
+    expect(phone.state.clipboard).toBe('');
+
+    copySecret('4321');
+    phone.set({ clipboard: 'a shopping list' });
+    await end();
+    expect(phone.state.clipboard).toBe('a shopping list');
+  });
+
+  test('stays on this phone, and is removed once the app is in front and may read the clipboard', async () => {
+    const clipboard = jest.requireActual<typeof Clipboard>('@/core/platform/clipboard/index.ts');
+    await clipboard.copySecretText('4321', 60_000);
+    const expiresAt = new Date(Date.now() + 60_000);
+    expect(mockPhone.marks).toEqual({ android: { isSensitive: true }, ios: { localOnly: true, expiresAt } });
+
+    mockPhone.isInFront = false;
+    await clipboard.removeSecretText('4321', true);
+    expect(mockPhone.text).toBe('4321');
+    mockPhone.isInFront = true;
+    mockPhone.focus();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(mockPhone.text).toBe('');
+  });
 });

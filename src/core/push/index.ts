@@ -1,4 +1,5 @@
 export {
+  deleteLeftPushToken,
   dropPushToken,
   getInitialMessage as getNotificationFromQuitState,
   getPushToken as getToken,

@@ -11,6 +11,7 @@ import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom, getDefaultAuthState, isLoggedInAtom } from '@/core/session/state/auth';
 import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/preferences';
 import { setGroupTokens } from '@/core/session/tokens/identity';
+import type * as EndSession from './endSession';
 import { logout } from './logout';
 import { onLogout } from './onLogout';
 import { useLogoutOnAppBackground } from './useLogoutOnAppBackground';
@@ -65,6 +66,28 @@ test('If the identity service can’t be reached, the phone logs out at once and
   expect(store.get(isLoggedInAtom)).toBe(false);
   expect(sessions(sandbox.world).customers()).toHaveLength(1);
   await waitFor(() => expect(sessions(sandbox.world).customers()).toEqual([]));
+  expect(requests()).toHaveLength(2);
+});
+
+test('A log-out with an expired access token ends the session too', async () => {
+  logIn(sandbox);
+  sessions(sandbox.world).expireAll();
+  await logout();
+  await waitFor(() => expect(sessions(sandbox.world).customers()).toEqual([]));
+});
+
+test('If the app ends before the identity service was reached, its next start ends the session', async () => {
+  logIn(sandbox);
+  sandbox.faults.add({ path: '/logout', kind: 'drop', times: 1 });
+  await logout();
+  await waitFor(() => expect(requests()).toHaveLength(1));
+  const restart = () =>
+    jest.isolateModules(() => jest.requireActual<typeof EndSession>('./endSession').endOldSessions());
+  restart();
+  // The first run would repeat its request only after a second.
+  await waitFor(() => expect(sessions(sandbox.world).customers()).toEqual([]), { timeout: 900 });
+  await waitFor(() => expect(localStorage.getItem('auth-store/endingSessions')).toBe('"[]"'));
+  restart();
   expect(requests()).toHaveLength(2);
 });
 

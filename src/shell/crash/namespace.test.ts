@@ -2,6 +2,7 @@ import { findNamespace } from './namespace';
 
 it.each([
   ['CashbackDashboard', 'cashback'],
+  ['GoogleWalletActivityGate', 'cashback'],
   ['ReferAFriend', 'dashboard'],
   ['ReferAFriendTnC', 'incentives'],
   ['HomeInsuranceQuote', 'dashboard'],

@@ -22,7 +22,8 @@ import { SupportRoutes } from '@/domains/support/routeNames';
 /** The tables of route names, by namespace. A few names are in two tables, and the first one counts. */
 export const namespaceMap: Record<string, readonly Record<string, string>[]> = {
   bills: [BillsRoutes],
-  cashback: [CashbackRoutes],
+  // The second is the only screen of the root that Google Wallet starts.
+  cashback: [CashbackRoutes, { ActivityGate: 'GoogleWalletActivityGate' }],
   dashboard: [DashboardRoutes],
   energy: [EnergyRoutes],
   fixedLine: [FixedLineRoutes],

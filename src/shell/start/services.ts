@@ -1,8 +1,10 @@
-import { initSentry } from '@/core/crash';
+import { captureException, initSentry } from '@/core/crash';
 import { startAttribution } from '@/core/platform/attribution';
 import { holdBootSplash } from '@/core/platform/boot-splash';
 import { initCastleInstance } from '@/core/platform/fraud';
-import { keepMessages } from '@/core/push';
+import { clearWebStorage } from '@/core/platform/web-storage';
+import { deleteLeftPushToken, keepMessages } from '@/core/push';
+import { endOldSessions } from '@/core/session/endSession';
 import { buildSettings } from '@/core/buildSettings';
 import { beforeSend } from '../crash/beforeSend';
 
@@ -13,4 +15,9 @@ export function startServices() {
   void initSentry(beforeSend);
   startAttribution();
   keepMessages();
+  endOldSessions();
+  // Without a connection it fails again, and is repeated before the next token is requested.
+  deleteLeftPushToken().catch(() => {});
+  // If the app was ended with a web page open, its storage is still there.
+  clearWebStorage().catch((error) => captureException(error));
 }

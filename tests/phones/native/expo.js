@@ -132,8 +132,17 @@ module.exports = (global, host, phone) => {
       ExpoTorch: expoModule({ ON: 'ON', OFF: 'OFF', setStateAsync: async () => {} }),
       ExpoStoreReview: expoModule({ isAvailableAsync: async () => true, requestReview: async () => {} }),
       ...(isIos
-        ? {}
+        ? {
+            ExpoScreenCapture: expoModule({
+              preventScreenCapture: async () => {},
+              allowScreenCapture: async () => {},
+            }),
+          }
         : {
+            GoogleWalletActivityModule: expoModule({
+              clearWebStorage: async () => {},
+              forbidCapture: async () => {},
+            }),
             ExpoIntentLauncher: expoModule({ startActivity: async () => ({ resultCode: 0 }) }),
             ExpoNotificationChannelManager: voidModule(),
             ExpoNotificationChannelGroupManager: voidModule(),

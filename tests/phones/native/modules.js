@@ -217,7 +217,14 @@ module.exports = (global, host, phone) => {
     'ExponentFileSystem',
     'RNCWebViewManager',
     ...(isIos
-      ? ['NativeAnimatedModule', 'IntentAndroid', 'DialogManagerAndroid', 'ToastAndroid', 'AccessibilityInfo']
+      ? [
+          'NativeAnimatedModule',
+          'IntentAndroid',
+          'DialogManagerAndroid',
+          'ToastAndroid',
+          'AccessibilityInfo',
+          'GoogleWalletActivityModule',
+        ]
       : [
           'NativeAnimatedTurboModule',
           'LinkingManager',

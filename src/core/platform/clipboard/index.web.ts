@@ -5,3 +5,10 @@ export async function copyText(text: string): Promise<void> {
   // A browser may refuse to write to its clipboard, for example while the window is in the background.
   await navigator.clipboard?.writeText(text).catch(() => {});
 }
+
+export const copySecretText = (text: string, _life: number) => copyText(text);
+
+/** Empties only the played phone's clipboard. The browser's own may hold another program's text by now. */
+export async function removeSecretText(text: string, _isExpired: boolean): Promise<void> {
+  if (phone.state.clipboard === text) phone.set({ clipboard: '' });
+}

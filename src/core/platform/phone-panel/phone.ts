@@ -52,6 +52,7 @@ const newPhone = () => ({
   vibrations: 0,
   lastHaptic: '',
   clipboard: '',
+  isCaptureForbidden: false,
   lastDialled: '',
   /** Addresses that the app has opened outside, the newest last. */
   opened: [] as string[],

@@ -12,6 +12,7 @@ import {
 } from 'expo-notifications';
 import { buildSettings } from '@/core/buildSettings';
 import { getAppState } from '../app-state';
+import { keyValueStore } from '../storage';
 import type { PushMessage } from './types';
 
 export type { PushMessage };
@@ -38,22 +39,54 @@ const receiveWhile = (isActive: boolean, listener: Listener) => {
 
 let lastToken: string | undefined;
 
+/**
+ * Whether this phone has a push token: "used" by the logged-in customer, or "left" by one who has logged out. It is
+ * stored, as Android can't delete a token without a connection.
+ */
+const tokenState = {
+  get: () => keyValueStore().read('pushToken'),
+  set: (state: 'used' | 'left') => keyValueStore().write('pushToken', state),
+};
+
+let deletion: Promise<void> | undefined;
+
+/** Deletes the token of a customer who has logged out, if that is still to be done. */
+export async function deleteLeftPushToken(): Promise<void> {
+  if (tokenState.get() !== 'left') return;
+  deletion ??= unregisterForNotificationsAsync()
+    .then(() => keyValueStore().delete('pushToken'))
+    .finally(() => {
+      deletion = undefined;
+    });
+  await deletion;
+}
+
+async function requestToken() {
+  // Otherwise the last customer's messages would go on arriving.
+  await deleteLeftPushToken();
+  const { data } = await getDevicePushTokenAsync();
+  return data;
+}
+
 /** Rejects if there is no token in time: an iPhone that can't reach Apple's servers would wait without an error. */
 export async function getPushToken(): Promise<string> {
   const tooLate = new Promise<never>((_, reject) => {
     setTimeout(() => reject(new Error('No push token in time')), buildSettings.requestLimit);
   });
-  const { data } = await Promise.race([getDevicePushTokenAsync(), tooLate]);
-  lastToken = data;
-  return data;
+  const token = await Promise.race([requestToken(), tooLate]);
+  lastToken = token;
+  tokenState.set('used');
+  return token;
 }
 
 /**
  * Invalidates the push token, so that messages stop even if the API can't be reached, and removes the notifications
  * on the phone. The next token is a new one.
  */
-export const dropPushToken = () =>
-  Promise.all([unregisterForNotificationsAsync(), dismissAllNotificationsAsync()]);
+export async function dropPushToken() {
+  if (tokenState.get()) tokenState.set('left');
+  await Promise.all([deleteLeftPushToken(), dismissAllNotificationsAsync()]);
+}
 
 /** Listens for new tokens. Like the functions below, it returns the unsubscribe function. */
 export function subscribeToPushToken(listener: (token: string) => void) {
@@ -61,6 +94,7 @@ export function subscribeToPushToken(listener: (token: string) => void) {
     // `getPushToken` triggers this event too.
     if (data === lastToken) return;
     lastToken = data;
+    tokenState.set('used');
     listener(data);
   });
   return () => subscription.remove();

@@ -21,6 +21,9 @@ export async function dropPushToken() {
   if (phone.state.pushToken) phone.set({ pushToken: newPushToken() });
 }
 
+/** The played phone needs no connection for it, so nothing is ever left. */
+export const deleteLeftPushToken = async (): Promise<void> => {};
+
 /** Listens for new tokens. Like the functions below, it returns the unsubscribe function. */
 export function subscribeToPushToken(listener: (token: string) => void) {
   let last = phone.state.pushToken;

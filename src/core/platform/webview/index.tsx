@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { clearWebStorage } from '../web-storage';
 import type { PageState, PlatformWebViewProps } from './types';
 import { useSource } from './useSource';
 
@@ -25,7 +26,22 @@ const androidEvents = ({ onLoadStart, onError }: Events): Events => ({
   },
 });
 
+let openPages = 0;
+
+/** Deletes what pages have stored, such as the session's tokens, when the last one closes. */
+function useForgottenStorage() {
+  useEffect(() => {
+    openPages += 1;
+    return () => {
+      openPages -= 1;
+      if (openPages === 0)
+        clearWebStorage().catch((error) => console.warn('The web storage could not be deleted', error));
+    };
+  }, []);
+}
+
 export function PlatformWebView({ ref, source, userAgent, ...others }: PlatformWebViewProps) {
+  useForgottenStorage();
   // A changed user agent would load the page again.
   const [firstUserAgent] = useState(userAgent);
   const { originWhitelist = ['http://*', 'https://*'], onError } = others;

@@ -78,10 +78,12 @@ export async function setGroupTokens(tokens: Tokens) {
 }
 
 /** The newest tokens of the session. The wallet extension refreshes them too. */
-export async function getGroupTokens(): Promise<Tokens | undefined> {
+export function readGroupTokens(): Tokens | undefined {
   const entry = sharedStore().read('tokens');
   return entry === undefined ? undefined : (JSON.parse(entry) as Tokens);
 }
+
+export const getGroupTokens = async () => readGroupTokens();
 
 export async function resetGroupTokens() {
   sharedStore().delete('tokens');

@@ -1,9 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { copyText } from '@/core/platform/clipboard';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { SecretScreen } from '@/components/secret-screen';
+import { copySecret, SecretScreen } from '@/components/secret-screen';
 import { SecretTime } from './ExpiresIn';
 import { useGetCbcSecureCardDataPublicKeyQuery } from './secrets.generated';
 import type { Kind } from './useDecryptValue';
@@ -91,7 +90,7 @@ function useSecrets({ cardId, publicKey, first, onAsked, onShown, onFailed }: Om
       onShown();
     },
     copy(kind: Kind) {
-      if (revealed.kind === kind && revealed.value) void copyText(revealed.value);
+      if (revealed.kind === kind && revealed.value) copySecret(revealed.value);
     },
     tryAgain: () => onFailed(revealed.kind),
   };

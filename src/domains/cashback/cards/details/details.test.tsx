@@ -57,10 +57,12 @@ test('The card’s number and code are shown one at a time, and only the visible
     `Card ending in ${card.number.slice(-4)}`,
   );
   expect(masked.getAttribute('role')).toBe('img');
+  expect(phone.state.isCaptureForbidden).toBe(false);
 
   await app.press(TEST.VIEW_PAN_BUTTON);
   expect(await shown(VALUE.PAN)).toBe(grouped(card.number));
   screen.getByText(/expires in/);
+  expect(phone.state.isCaptureForbidden).toBe(true);
   await app.pressText('Copy card number');
   expect(phone.state.clipboard).toBe(grouped(card.number));
 
@@ -74,6 +76,8 @@ test('The card’s number and code are shown one at a time, and only the visible
   expect(screen.queryByTestId(VALUE.PAN)).toBeNull();
   await app.pressText('Copy security code');
   expect(phone.state.clipboard).toBe(card.cvv);
+  await act(logout);
+  expect(phone.state.clipboard).toBe('');
 });
 
 test('A card’s secrets are on the screen and nowhere else', async () => {

@@ -71,12 +71,7 @@ export function PaymentSelection({
           >
             Add a new debit card
           </Button>
-          <ActionSheet
-            label="Add a debit card"
-            hasFields
-            visible={isAdding}
-            onDismiss={() => setAdding(false)}
-          >
+          <ActionSheet label="Add a debit card" visible={isAdding} onDismiss={() => setAdding(false)}>
             <AddPaymentMethod
               onCancel={() => setAdding(false)}
               onSubmit={(response) => {

@@ -3,6 +3,7 @@ package example.qv.wallet
 import android.app.Activity
 import android.content.Intent
 import android.content.pm.PackageManager
+import android.view.WindowManager.LayoutParams.FLAG_SECURE
 import android.webkit.WebStorage
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
@@ -12,7 +13,7 @@ import java.lang.ref.WeakReference
 
 private const val GOOGLE_WALLET = "com.google.android.apps.walletnfcrel"
 
-/** The Android side of `src/core/platform/phone-wallets` and `web-storage`. */
+/** The Android side of `phone-wallets`, `web-storage` and `screen-capture` in `src/core/platform`. */
 class GoogleWalletActivityModule : Module() {
   /** The activity that Google Wallet started. Another one may be in front when the app answers. */
   private var asking = WeakReference<Activity>(null)
@@ -56,6 +57,10 @@ class GoogleWalletActivityModule : Module() {
     // Android's web views keep what pages store, even in private mode.
     AsyncFunction("clearWebStorage") {
       WebStorage.getInstance().deleteAllData()
+    }.runOnQueue(Queues.MAIN)
+
+    AsyncFunction("forbidCapture") { isForbidden: Boolean ->
+      appContext.throwingActivity.window.setFlags(if (isForbidden) FLAG_SECURE else 0, FLAG_SECURE)
     }.runOnQueue(Queues.MAIN)
   }
 }
