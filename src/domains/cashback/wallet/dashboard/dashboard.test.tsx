@@ -2,6 +2,7 @@ import { act, cleanup, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { settled } from '@tests/support/settled';
+import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
@@ -98,6 +99,19 @@ test('the browser’s Back leads from the only wallet to Home, and from one of t
   await screen.findByTestId('WALLET_DETAILS');
   await act(async () => history.back());
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.Dashboard));
+});
+
+test('the Cashback tab opens the wallet, also after a wallet that was opened from Home', async () => {
+  await app.open();
+  const walletId = accountOf('Alex').wallets[0]!.id;
+  await act(async () => RootNavigation.navigateFromHome(WalletRoutes.WalletDetails, { walletId }));
+  await screen.findByTestId('WALLET_DETAILS');
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe('Dashboard'));
+  await settled();
+  await app.press('navigation-tab-Cashback');
+  await settled();
+  expect(app.route()).toBe(WalletRoutes.WalletDetails);
 });
 
 test('a single wallet opens by itself, also if the customer’s identity is being checked again', async () => {
