@@ -5,7 +5,7 @@ export const FeedbackSections = {
 } as const;
 export type FeedbackSection = (typeof FeedbackSections)[keyof typeof FeedbackSections];
 
-/** What the feedback improves: the last word of the thank-you text. */
+/** The subject of the feedback. It is the last word of the thank-you text. */
 export const FeedbackFeatureType = { App: 'app', Bill: 'bill' } as const;
 export type FeedbackFeature = (typeof FeedbackFeatureType)[keyof typeof FeedbackFeatureType];
 

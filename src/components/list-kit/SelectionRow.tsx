@@ -8,7 +8,7 @@ type SelectionRowProps = TextRowProps & {
   selectionIconStyle?: StyleProp<TextStyle>;
 };
 
-/** One of several options, with a tick if it is the chosen one. */
+/** A row for one option of a list. The selected option has a tick. */
 export const SelectionRow = ({ selected = false, selectionIconStyle, ...others }: SelectionRowProps) => (
   <TextRow
     {...(others.onPress && { role: 'radio', 'aria-checked': selected, ...spaceKey })}

@@ -67,7 +67,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
   useEffect(() => () => answer.fail(new Error('The page of the bank was closed')), [answer]);
 
   return {
-    /** What the bank's page is needed for, from the time when the server has said so until the page's answer. */
+    /** The payment step that waits for the bank's approval. Undefined while the bank's page isn't needed. */
     question,
     run(input: Omit<Input, 'askBank'>) {
       // The page can still start just after the customer has gone back.

@@ -16,7 +16,7 @@ beforeEach(() => {
   jest.spyOn(window, 'open').mockReturnValue(null);
 });
 
-// Nobody is logged in, so links into the app wait here.
+// Links into the app wait in this atom until the login.
 const linksInside = () => store.get(deepLinkAtom);
 
 test.each([

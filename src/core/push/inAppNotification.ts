@@ -16,5 +16,5 @@ export const keepMessages = () =>
     if (store.get(isLoggedInAtom)) store.set(inAppNotificationAtom, message);
   });
 
-// What was sent to one customer isn't for the next.
+// The log-out removes the message, so that the next customer doesn't see it.
 onLogout(() => store.set(inAppNotificationAtom, undefined));

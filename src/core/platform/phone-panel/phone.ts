@@ -31,7 +31,7 @@ const newPhone = () => ({
   torch: 'off' as 'off' | 'on' | 'broken',
 
   isGoogleWalletMissing: false,
-  /** What the wallet does with a card from the app. An "unverified" card still needs its issuer's activation. */
+  /** The phone wallet's answer when the app adds a card. An "unverified" card still needs its issuer's activation. */
   walletAnswer: 'ask' as 'ask' | 'accepted' | 'unverified' | 'refused' | 'broken',
   /** The cards in Google Wallet, by the card processor's ids. */
   googleWallet: {} as Partial<Record<string, GoogleWalletToken['tokenState']>>,

@@ -111,7 +111,7 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     setStep,
     form,
     events,
-    /** What the bank checks the card for. */
+    /** The automatic top-up for which the bank checks the card. */
     setup: order && setupOf(order),
     canAddCards: hasCheck,
     isSubmitting: isAsking || isRunning,

@@ -6,7 +6,7 @@ import { once, type AskBank } from '@/components/payments';
 import { PaymentError } from './PaymentError';
 import { CbcCompleteFingerprintDocument, CbcContinue3DsTransactionDocument } from './threeDSecure.generated';
 
-/** What a card's bank has to approve. */
+/** A card transaction that the card's bank has to approve. */
 export type Approval = {
   transactionToken: string;
   environmentKey?: string;
