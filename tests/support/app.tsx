@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { setFlags } from '../../sandbox/flags/service';
-import { RootNavigation, tryOpenDeepLink, type Params } from '@/core/navigation';
+import { navigationRef, RootNavigation, tryOpenDeepLink, type Params } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { keepMessages } from '@/core/push';
 import { App } from '@/shell/App';
@@ -11,6 +11,20 @@ import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/phone-wallets
 import { cashbackPushNotificationsPermission } from '@/domains/cashback/wallet/preferences';
 import { loadWholeApp } from './loadWholeApp';
 import { logIn, testSandbox } from './sandbox';
+import { noteMove } from './whatHappened';
+
+/** Has a failing test list the moves between screens, and what asked for them. */
+function watchMoves() {
+  const stops = [
+    navigationRef.addListener('__unsafe_action__', ({ data: { action, noop } }) => {
+      const names = JSON.stringify(action.payload ?? {}).matchAll(/"(?:name|screen)":"(\w+)"/g);
+      const target = [...names].map(([, name]) => ` ${name}`).join('');
+      noteMove(`${action.type}${target}${noop ? ' (changes nothing)' : ''}`);
+    }),
+    navigationRef.addListener('state', () => noteMove(`→ ${navigationRef.getCurrentRoute()?.name}`)),
+  ];
+  return () => stops.forEach((stop) => stop());
+}
 
 type Visit = { customer?: string; flags?: Record<string, unknown> };
 
@@ -26,6 +40,11 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
     store.set(cashbackGoogleWalletOnboarding, new Date());
     store.set(cashbackPushNotificationsPermission, new Date());
   });
+  let stopWatching = () => {};
+  beforeEach(() => {
+    stopWatching = watchMoves();
+  });
+  afterEach(() => stopWatching());
   afterEach(() => act(logout));
 
   /** Logs a customer in, the demo customer or another one by first name. */

@@ -1,17 +1,18 @@
 import { cleanup, configure } from '@testing-library/react';
-import { display, troubles } from './whatHappened';
+import { display, forgetMoves, lastMoves, troubles } from './whatHappened';
 
 configure({
   asyncUtilTimeout: 10_000,
-  // Lists the visible texts and the failed requests, instead of the page's markup.
+  // Lists the visible texts, the failed requests and the last moves, instead of the page's markup.
   getElementError: (message) => {
-    const error = new Error([message, ...display(), ...troubles()].join('\n'));
+    const error = new Error([message, ...display(), ...troubles(), ...lastMoves()].join('\n'));
     error.name = 'TestingLibraryElementError';
     return error;
   },
 });
 
 afterEach(cleanup);
+afterEach(forgetMoves);
 // A dialog belongs to the phone, so it stays when the app's page is gone.
 afterEach(() => document.querySelectorAll('dialog').forEach((dialog) => dialog.remove()));
 

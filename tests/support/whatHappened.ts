@@ -35,3 +35,15 @@ export function troubles() {
 }
 
 export const requests = () => sandbox!.requests;
+
+let moves: string[] = [];
+
+/** Notes a move between screens of the present test. */
+export const noteMove = (move: string) => void moves.push(move);
+export const forgetMoves = () => {
+  moves = [];
+};
+
+/** The last moves between screens. */
+export const lastMoves = () =>
+  moves.length > 0 ? ['', 'Moves between screens:', ...moves.slice(-20).map((move) => `  ${move}`)] : [];
