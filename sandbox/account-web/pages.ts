@@ -16,9 +16,9 @@ const movingHome = show(
 </form>
 <h2>Before you go</h2>
 <p>Read your meters on the day that you leave. Your final bill follows from that.</p>
-<p><a href="/energy/submit-meter-reading">Submit a meter reading</a></p>
-<p><a href="/account/billing" target="_blank">See your bills</a></p>
-<p><a href="/help/article/moving_home" onclick="history.pushState({}, '', this.href); history.replaceState({}, '', this.href + '#top'); return false">Help with moving home</a></p>`,
+<nav><a href="/energy/submit-meter-reading">Submit a meter reading</a>
+<a href="/account/billing" target="_blank">See your bills</a>
+<a href="/help/article/moving_home" onclick="history.pushState({}, '', this.href); history.replaceState({}, '', this.href + '#top'); return false">Help with moving home</a></nav>`,
 );
 
 const equipment = show(
@@ -29,7 +29,7 @@ const equipment = show(
   <p><label><input type="radio" name="units" value="2"> Two units, for houses</label></p>
   <p><button>Order</button></p>
 </form>
-<p><a href="/account/billing">How it shows on your bill</a></p>`,
+<nav><a href="/account/billing">How it shows on your bill</a></nav>`,
 );
 
 const sim = show(
@@ -48,13 +48,13 @@ const smartMeter = show(
   <p><label><input type="radio" name="day" value="2"> Thursday afternoon</label></p>
   <p><button>Book this visit</button></p>
 </form>
-<p><a href="#" onclick="ReactNativeWebView?.postMessage(JSON.stringify({ message: 'goBack' })); return false">Not now</a></p>`,
+<p><a class="quiet" href="#" onclick="ReactNativeWebView?.postMessage(JSON.stringify({ message: 'goBack' })); return false">Not now</a></p>`,
 );
 
 const mobile = show(
   'Your mobile',
-  `<p>4.2 GB of 12 GB used. 18 days left.</p>
-<p><a href="/mobile/manage">Upgrade your SIM</a></p>`,
+  `<section class="usage"><h2>4.2 GB of 12 GB used</h2><progress max="12" value="4.2" aria-label="Data used"></progress><p>18 days left</p></section>
+<nav><a href="/mobile/manage">Upgrade your SIM</a></nav>`,
 );
 
 const terms = show(
@@ -101,10 +101,15 @@ const broadband = show(
   'Your broadband',
   `<p>Full Fibre 500 Broadband, live and well.</p>
 <p>Last month you used 312 GB.</p>
-<p><a href="/broadband/equipment/upgrade">A better signal in every room</a></p>`,
+<nav><a href="/broadband/equipment/upgrade">A better signal in every room</a></nav>`,
 );
 
-const done = show('All done', '<p>We have sent you an email with the details.</p>');
+const done = (call: Call) =>
+  accountPage(call, {
+    title: 'All done',
+    body: '<p>We have sent you an email with the details.</p>',
+    isDone: true,
+  });
 
 /** The web pages that the app shows inside its own screens, and the pages that they link to. */
 export const pages: readonly Route[] = [

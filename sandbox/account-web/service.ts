@@ -5,7 +5,7 @@ import { pages } from './pages';
 const overview = (call: Call) =>
   accountPage(call, {
     title: 'Your account',
-    body: '<p>Everything about your services.</p><p><a href="/my-account/offers">Offers of our partners</a></p>',
+    body: '<p>Everything about your services.</p><nav><a href="/my-account/offers">Offers of our partners</a></nav>',
   });
 
 /** Redirects to the same page on another host name (localhost or 127.0.0.1), which plays a third-party site. */

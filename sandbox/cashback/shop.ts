@@ -7,7 +7,6 @@ import { charge, isOpen, type Outcome } from './payments';
 
 const STYLE = `
   form { display: grid; gap: 20px; margin-top: 24px; }
-  select { display: block; width: 100%; height: 60px; margin-top: 8px; padding: 0 12px; font: inherit; color: inherit; background: var(--ground); border: 2px solid var(--line); border-radius: 16px; }
   .note { padding: 16px; border: 2px solid var(--line); border-radius: 16px; }
   .note strong { display: block; font-size: 18px; color: var(--title); }
 `;

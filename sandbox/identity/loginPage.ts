@@ -4,9 +4,9 @@ import type { World } from '../core/world';
 import { contactData } from './contact';
 
 const STYLE = `
-  label { margin: 0 0 24px; font-weight: 600; }
+  label { margin: 0 0 24px; }
   .problem { padding: 16px; color: #1e0a46; background: #f25192; border-radius: 16px; }
-  .others button { margin: 8px 0 0; padding: 12px 16px; text-align: left; font-weight: 400; color: inherit; background: none; border: 1px solid var(--line); }
+  .others button { margin: 8px 0 0; padding: 12px 16px; text-align: left; font-weight: 400; color: inherit; background: none; border: 1px solid var(--line); border-radius: 16px; }
   .others b { display: block; font-weight: 600; }
   .others span { color: var(--soft); font-size: 14px; }
 `;

@@ -77,7 +77,7 @@ function price(call: Call) {
     title: `${products[kind].price} a month`,
     body: `<p>For ${escapeHtml(house)}, from tomorrow. Your quote number is ${escapeHtml(quote!)}.</p>
 <form action="/insurance/${kind}/quote/${quote}/bought"><p><button>Buy this cover</button></p></form>
-<p><a href="/insurance/saved">Save and exit</a></p>`,
+<p><a class="quiet" href="/insurance/saved">Save and exit</a></p>`,
   });
 }
 
@@ -96,12 +96,13 @@ function buy(call: Call) {
   });
   return accountPage(call, {
     title: 'You’re covered',
-    body: '<p>Your documents are in the app.</p><p><a href="/insurance/policies">See my policies</a></p>',
+    body: '<p>Your documents are in the app.</p><nav><a href="/insurance/policies">See my policies</a></nav>',
+    isDone: true,
   });
 }
 
 const done = (title: string) => (call: Call) =>
-  accountPage(call, { title, body: '<p>You can go back to the app.</p>' });
+  accountPage(call, { title, body: '<p>You can go back to the app.</p>', isDone: true });
 
 function renewal(call: Call) {
   return accountPage(call, {

@@ -19,7 +19,7 @@ function bill(call: Call) {
 function pay(call: Call) {
   const customer = customerOf(call);
   if (customer) bookPayment(call.world, customer, billing(call.world, customer).balancePence);
-  return accountPage(call, { title: 'Thank you', body: '<p>Your payment has arrived.</p>' });
+  return accountPage(call, { title: 'Thank you', body: '<p>Your payment has arrived.</p>', isDone: true });
 }
 
 /** The account web app's billing page, for payments outside of the app's own screens. */

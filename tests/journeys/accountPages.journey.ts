@@ -1,13 +1,16 @@
 import { openWith } from './probe';
 import { journey } from './support';
 import { walletOf } from './support/card';
-import type { Visit } from './support/visit';
+import type { Phone, Visit } from './support/visit';
 
 /** Waits until the web view's page has found this customer's session, by cookie and by storage. */
 async function seeSession({ page }: Visit, name: string) {
-  const view = page.frameLocator('iframe');
-  await view.locator('#cookie-session', { hasText: name }).waitFor({ state: 'attached' });
-  await view.locator('#storage-session', { hasText: name }).waitFor({ state: 'attached' });
+  const phone = await page.evaluateHandle<Phone>('__phone');
+  await page.waitForFunction(
+    ([{ state }, expected]) =>
+      state.pageSession?.cookie === expected && state.pageSession.storage === expected,
+    [phone, name] as const,
+  );
 }
 
 /** Third-party pages are on 127.0.0.1. No request to them may contain a token that the app has used. */
@@ -21,6 +24,21 @@ function checkThirdParties({ sandbox }: Visit) {
   const sent = JSON.stringify(thirdParties);
   if (tokens.some((token) => sent.includes(token))) throw new Error('A third party has received a token');
 }
+
+journey("The pages of the account website look like the app's own screens", async (app) => {
+  await app.logIn();
+  for (const [link, heading] of [
+    ['qv://services/mobile', 'Your mobile'],
+    ['qv://services/broadband/add-service', 'Choose your broadband'],
+    ['qv://services/insurance/boiler_insurance/quote', 'Your Boiler & Home Cover quote'],
+    ['qv://account/upgrade-sim', 'Choose your new SIM'],
+  ]) {
+    await app.phone((phone, address) => phone.emit('link', address), link);
+    const page = app.page.locator('iframe:visible').contentFrame();
+    await page.getByRole('heading', { name: heading }).waitFor();
+    for (const part of ['.navbar', '.footer']) await page.locator(part).waitFor({ state: 'hidden' });
+  }
+});
 
 journey("An account page opens logged in, and doesn't reload when the tokens are refreshed", async (app) => {
   await app.logIn();

@@ -13,13 +13,17 @@ const file = (folder: string, name: string, type: string) => () =>
 const script = (name: string) => file(__dirname, name, 'text/javascript; charset=utf-8');
 
 const fonts = join(__dirname, '../../../src/assets/fonts');
-const faces = { 400: 'WorkSans-Regular', 600: 'WorkSans-SemiBold' };
+const faces = [
+  ['Work Sans', 400, 'WorkSans-Regular'],
+  ['Work Sans', 600, 'WorkSans-SemiBold'],
+  ['Aeonik', 600, 'Aeonik-Bold'],
+] as const;
 
 const fontStyles = () =>
-  Object.entries(faces)
+  faces
     .map(
-      ([weight, name]) =>
-        `@font-face { font-family: 'Work Sans'; font-weight: ${weight}; src: url(/fonts/${name}.woff2) format('woff2'); }`,
+      ([family, weight, name]) =>
+        `@font-face { font-family: '${family}'; font-weight: ${weight}; src: url(/fonts/${name}.woff2) format('woff2'); }`,
     )
     .join('\n');
 
@@ -82,7 +86,7 @@ export const cardVendor: Service = {
       path: '/fonts/work-sans.css',
       handle: () => new Response(fontStyles(), { headers: { ...forEverybody, 'content-type': 'text/css' } }),
     },
-    ...Object.values(faces).map((name) => ({
+    ...faces.map(([, , name]) => ({
       path: `/fonts/${name}.woff2`,
       handle: file(fonts, `${name}.woff2`, 'font/woff2'),
     })),

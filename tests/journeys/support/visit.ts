@@ -3,7 +3,7 @@ import type { phone } from '../../../src/core/platform/phone-panel/phone';
 import type { Sandbox } from '../../../sandbox/core/sandbox';
 import { watchActivity } from './settled';
 
-type Phone = typeof phone;
+export type Phone = typeof phone;
 
 /** Opens a page with a fresh browser profile, and returns what a journey needs to use the app in it. */
 export async function startVisit(context: BrowserContext, sandbox: Sandbox, address: string) {

@@ -1,4 +1,4 @@
-import { phone } from './phone';
+import { phone, type PageSession } from './phone';
 
 const AFTER_FIRST_SCREEN = 1500;
 
@@ -22,6 +22,12 @@ function listenForMessages() {
   phone.watch(connect);
 }
 
+/** Keeps what account pages in the app's frames report about their session (`sandbox/account-web`). */
+const listenToPages = () =>
+  window.addEventListener('message', ({ data }) => {
+    if (data?.pageSession) phone.set({ pageSession: data.pageSession as PageSession });
+  });
+
 /** Makes the played phone available: to people in a panel, and to tests as `__phone`. */
 export function offerPhonePanel() {
   const { fetch } = window;
@@ -29,6 +35,7 @@ export function offerPhonePanel() {
     phone.state.isOffline ? Promise.reject(new TypeError('Failed to fetch')) : fetch(...request);
   Object.assign(window, { __phone: phone });
   listenForMessages();
+  listenToPages();
   setTimeout(async () => {
     const { showPanel } = await import('./Panel');
     showPanel();

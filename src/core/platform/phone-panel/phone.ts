@@ -58,7 +58,12 @@ const newPhone = () => ({
   opened: [] as string[],
   shared: [] as string[],
   ratings: 0,
+  /** Reported by the account page that was opened last. */
+  pageSession: undefined as PageSession | undefined,
 });
+
+/** The customers whose session an account page has found, by the way in which it got the session. */
+export type PageSession = { page: string; cookie: string; header: string; storage: string };
 
 export type PhoneState = ReturnType<typeof newPhone>;
 

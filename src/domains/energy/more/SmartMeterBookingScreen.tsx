@@ -1,7 +1,6 @@
 import { TabRoutes, useNavigation } from '@/core/navigation';
 import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
-import { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view';
 
 /** Whether the page has posted that the customer wants to close it. */
 function isGoBack(data: string) {
@@ -24,7 +23,6 @@ export function SmartMeterBookingScreen() {
       title="Book your installation"
       onGoBack={goHome}
       uri={`${buildSettings.accountWebUrl}/energy/smart/upgrade`}
-      css={HIDE_WEB_APP_HEADER_AND_FOOTER_CSS}
       onMessage={({ nativeEvent: { data } }) => {
         if (isGoBack(data)) goHome();
       }}
