@@ -45,15 +45,18 @@ export type TopUp = {
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
 
-/** Merchants with a typical price in pence and their cashback in per cent. Only retail partners give more than 1. */
+/**
+ * Merchants with a typical price in pence, their cashback in per cent and the company behind them. Only retail partners
+ * give more than 1 %.
+ */
 export const merchants = [
-  ['Fern & Fable', 1240, 3],
-  ['Corner Grocer', 865, 1],
-  ['Northline Trains', 2350, 0],
-  ['Hillside Garden Centre', 4299, 4],
-  ['Bean Street Coffee', 385, 1],
-  ['Castle Pharmacy', 1199, 1],
-  ['Marlow Books', 1599, 3],
+  ['Fern & Fable', 1240, 3, 'Fable Homeware Ltd'],
+  ['Corner Grocer', 865, 1, 'Corner Stores Ltd'],
+  ['Northline Trains', 2350, 0, 'Northline Rail Ltd'],
+  ['Hillside Garden Centre', 4299, 4, 'Hillside Nurseries Ltd'],
+  ['Bean Street Coffee', 385, 1, 'Bean Street Roasters Ltd'],
+  ['Castle Pharmacy', 1199, 1, 'Castle Healthcare Ltd'],
+  ['Marlow Books', 1599, 3, 'Marlow Booksellers Ltd'],
 ] as const;
 
 /** The cashback for a payment. `paid` is in pence. */

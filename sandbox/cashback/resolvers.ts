@@ -2,7 +2,7 @@ import { firstOfMonth, ukMonth } from '../bills/data';
 import type { GraphQLContext, Resolvers } from '../core/service';
 import { pushSettings } from '../settings/data';
 import { cardAccount, findCard, findWallet as walletOf, type Card, type Wallet } from './data';
-import { declineReasons, type TopUp, type Transaction } from './history';
+import { declineReasons, merchants, type TopUp, type Transaction } from './history';
 import { CONTACTLESS_LIMIT, isOpen, transactionsOf } from './payments';
 
 const accountOf = ({ world, customer }: GraphQLContext) => cardAccount(world, customer);
@@ -84,6 +84,7 @@ export const cashbackResolvers: Resolvers = {
         .find((one) => one.id === cardId);
       const { firstName, lastName } = card?.holderDetails ?? context.customer;
       const paid = Math.abs(transaction.amount);
+      const company = merchants.find(([name]) => name === description)?.[3] ?? description;
       return {
         ...transaction,
         amountInPence: transaction.amount,
@@ -95,9 +96,9 @@ export const cashbackResolvers: Resolvers = {
         declineReason: declineReason && (declineReason === 'INSUFFICIENT_FUNDS' ? declineReason : 'OTHER'),
         location:
           usage === 'ONLINE'
-            ? { name: description }
+            ? { name: company }
             : {
-                name: description,
+                name: company,
                 street: '4 Mill Lane',
                 city: 'Bristol',
                 country: 'United Kingdom',

@@ -8,3 +8,10 @@ export type WalletTransactionChallengeType = NonNullable<CashbackWalletType['tra
 
 /** The details of a card payment. */
 export type WalletTransactionDetailType = NonNullable<CbcGetTransactionDetailsQuery['transaction']>;
+
+/** A card payment of which the rest may still be loading. */
+export type KnownTransaction = Pick<
+  WalletTransactionDetailType,
+  'amountInPence' | 'cashbackEarnedInPence' | 'cashbackType' | 'description' | 'status'
+> &
+  Partial<WalletTransactionDetailType>;

@@ -11,7 +11,7 @@ import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/fir
 import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { WalletRoutes } from '../routeNames';
-import type { WalletTransactionDetailType } from '../types';
+import type { KnownTransaction } from '../types';
 import { BackButton } from './BackButton';
 import { StatusPill } from './StatusPill';
 import { formatLocation } from './transactionRecord';
@@ -23,16 +23,14 @@ export const DetailsHeaderTest = {
 };
 
 type Props = Pick<
-  WalletTransactionDetailType,
-  'amountInPence' | 'cashbackType' | 'description' | 'location' | 'status'
-> & {
-  walletId: string;
-  retailerLogo?: string | null;
-};
+  KnownTransaction,
+  'amountInPence' | 'cashbackType' | 'description' | 'location' | 'retailPartner' | 'status'
+> & { walletId: string };
 
 /** The header of a transaction: the merchant, the amount and the status. */
-export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transaction }: Props) {
-  const { description, location, status, cashbackType } = transaction;
+export function DetailsHeader({ walletId, amountInPence, ...transaction }: Props) {
+  const { description, location, retailPartner, status, cashbackType } = transaction;
+  const retailerLogo = retailPartner?.logo;
   const isWin = cashbackType === CbcCashbackType.Magic;
   const isMoneyIn = amountInPence > 0;
   // On iOS the status bar lies on the banner. On Android it lies above it, on the screen's own colour.
@@ -62,7 +60,7 @@ export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transa
             {retailerLogo ? (
               <Image source={{ uri: retailerLogo }} resizeMode="contain" style={styles.picture} alt="" />
             ) : (
-              <ShopIcon size={40} color={colors.purple800} />
+              location && <ShopIcon size={40} color={colors.purple800} />
             )}
           </View>
           <View style={styles.figures}>
@@ -87,7 +85,8 @@ export function DetailsHeader({ walletId, retailerLogo, amountInPence, ...transa
         >
           {description}
         </Typography>
-        <Typography style={styles.text}>{formatLocation(location)}</Typography>
+        {/* An empty line while the address is loading. */}
+        <Typography style={styles.text}>{location ? formatLocation(location) : '\u00a0'}</Typography>
       </View>
     </SafeAreaView>
   );

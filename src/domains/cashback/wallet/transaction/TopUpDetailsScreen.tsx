@@ -10,16 +10,16 @@ type Props = { transactionId: string; walletId: string };
 
 const LOADING = 'Loading your top-up details...';
 
-/** Loads a top-up at each visit. */
+/** Loads a top-up at each visit. Meanwhile it shows the cached one. */
 export function TopUpDetailsScreen({ transactionId, walletId }: Props) {
   const result = useCbcGetTopupDetailsQuery({
     variables: { id: transactionId },
     context: { withCastleToken: true },
-    fetchPolicy: 'network-only',
+    fetchPolicy: 'cache-and-network',
   });
   useRefreshOnFocus(result);
   const topUp = result.data?.transaction;
-  useTransactionFailure(result, transactionId, walletId, topUp === null);
+  useTransactionFailure(result, transactionId, walletId, topUp === null && !result.loading);
   return (
     <NavigationContainer title="Top-up Details">
       <ResponseHandler data={result} title={LOADING}>

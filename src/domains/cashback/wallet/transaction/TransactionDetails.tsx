@@ -4,13 +4,14 @@ import { CbcCashbackType, CbcTransactionStatus } from '@/core/graphql/schema.gen
 import { useNavigation } from '@/core/navigation';
 import { buildSettings } from '@/core/buildSettings';
 import { formatPenceToPounds, formatUkDate } from '@/components/formatters';
+import { Shimmer } from '@/components/loading';
 import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, surfaces, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { RewardsRoutes } from '../../rewards/routeNames';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { useTrackCashbackTransactionDetailsYouWonMagicButtonClicked } from '../analytics';
-import type { WalletTransactionDetailType } from '../types';
+import type { KnownTransaction } from '../types';
 import { Alert } from './Alert';
 import { DetailsHeader } from './DetailsHeader';
 import {
@@ -31,12 +32,13 @@ export const TransactionDetailsTest = {
   MAGIC_ALERT: 'transaction-detail-magic-alert',
 };
 
-type Props = { transaction: WalletTransactionDetailType; walletId: string };
+type Props = { transaction: KnownTransaction; walletId: string };
 
 export function TransactionDetails({ transaction, walletId }: Props) {
   const styles = useStyles();
-  const { status, cardHolderName, cashbackEarnedInPence, cashbackType, location, retailPartner } =
+  const { status, cardHolderName, cashbackEarnedInPence, cashbackType, location, transactionDate } =
     transaction;
+  const isLoading = !transactionDate;
   const declined = getDeclinedDetails(transaction.declineReason);
   const percentage = calculateCashbackPercentage(transaction);
   const win =
@@ -47,9 +49,9 @@ export function TransactionDetails({ transaction, walletId }: Props) {
   return (
     <View testID={TransactionDetailsTest.SCREEN} style={styles.screen}>
       <ScrollView testID={TransactionDetailsTest.SCROLLABLE}>
-        <DetailsHeader {...transaction} walletId={walletId} retailerLogo={retailPartner?.logo} />
+        <DetailsHeader {...transaction} walletId={walletId} />
         <View style={styles.page}>
-          {status === CbcTransactionStatus.Declined && (
+          {status === CbcTransactionStatus.Declined && !isLoading && (
             <Alert
               testID={TransactionDetailsTest.DECLINED}
               title={declined.title}
@@ -73,13 +75,15 @@ export function TransactionDetails({ transaction, walletId }: Props) {
                 </Typography>
               </Row>
             )}
-            <Row label="Date">{formatUkDate(transaction.transactionDate, 'ddd, D MMMM YYYY HH:mma')}</Row>
-            {cardHolderName && (
+            <Row label="Date">
+              {transactionDate && formatUkDate(transactionDate, 'ddd, D MMMM YYYY HH:mma')}
+            </Row>
+            {(cardHolderName || isLoading) && (
               <Row label="Cardholder" testID={TransactionDetailsTest.CARDHOLDER_NAME}>
                 {cardHolderName}
               </Row>
             )}
-            {method && <Row label="Method">{method}</Row>}
+            {(method || isLoading) && <Row label="Method">{method}</Row>}
           </View>
           {win && (
             <Alert
@@ -91,7 +95,7 @@ export function TransactionDetails({ transaction, walletId }: Props) {
             />
           )}
           <Typography textAlign="center" style={styles.muted}>
-            {location.name}
+            {location?.name}
           </Typography>
         </View>
       </ScrollView>
@@ -114,6 +118,7 @@ type RowProps = {
   /** Below the label. */
   hint?: string;
   testID?: string;
+  /** Missing while the value is loading. */
   children: ReactNode;
 };
 
@@ -125,9 +130,17 @@ function Row({ label, labelTestID, hint, testID, children }: RowProps) {
         <Typography testID={labelTestID}>{label}</Typography>
         {hint && <Typography variant="small">{hint}</Typography>}
       </View>
-      <Typography variant="bodyHighlight" textAlign="right" testID={testID} style={styles.value}>
-        {children}
-      </Typography>
+      {children ? (
+        <Typography variant="bodyHighlight" textAlign="right" testID={testID} style={styles.value}>
+          {children}
+        </Typography>
+      ) : (
+        <View style={styles.awaited}>
+          <Shimmer>
+            <View style={styles.placeholder} />
+          </Shimmer>
+        </View>
+      )}
     </View>
   );
 }
@@ -154,6 +167,8 @@ const useStyles = makeDynamicStyles((theme) => ({
     borderTopColor: DynamicValue(colors.grey100, colorsDark.grey300),
   },
   value: { flexGrow: 1 },
+  awaited: { marginLeft: 'auto' },
+  placeholder: { width: 120, height: 12, borderRadius: 6, backgroundColor: surfaces.card },
   cashback: { color: DynamicValue(colors.green600, colorsDark.green600) },
   muted: { color: DynamicValue(colors.grey700, colorsDark.grey600) },
 }));

@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import type { Transaction } from '@sandbox/cashback/history';
 import { book } from '@sandbox/cashback/payments';
@@ -114,6 +114,21 @@ test.each<[string, Partial<Transaction>, string, Partial<Transaction>, string | 
     await screen.findByText(after);
   },
 );
+
+test('a payment opened from its wallet shows at once what the wallet’s list says of it', async () => {
+  const { id } = spend({ status: 'PENDING', cashbackAmount: 60 });
+  await app.open({ customer: 'Grace' });
+  await app.go(WalletRoutes.WalletDetails, { walletId: 'w-1005' });
+  await screen.findAllByText('Marlow Books');
+
+  const release = sandbox.faults.hold('CbcGetTransactionDetails');
+  await app.go(WalletRoutes.Transaction, { transactionId: id, type: 'AUTHORIZATION', walletId: 'w-1005' });
+  const details = within(screen.getByTestId('transaction-detail-screen'));
+  for (const text of ['Marlow Books', '£20.00', 'Pending', '+ £0.60']) details.getByText(text);
+  expect(details.queryByText('Contactless')).toBeNull();
+  release();
+  await details.findByText('Contactless');
+});
 
 test('each of several old links shows that its transaction can’t be loaded', async () => {
   await app.open({ customer: 'Grace' });

@@ -1,6 +1,6 @@
 import { CbcDeclinedReason, CbcMdesWalletType, CbcTransactionStatus } from '@/core/graphql/schema.generated';
 import { colors, colorsDark } from '@/design-system/tokens';
-import type { WalletTransactionDetailType } from '../types';
+import type { KnownTransaction, WalletTransactionDetailType } from '../types';
 
 type Status = CbcTransactionStatus | null | undefined;
 
@@ -29,14 +29,14 @@ const phoneWallets: Partial<Record<string, string>> = {
   [CbcMdesWalletType.Google]: 'Google Pay - ',
 };
 
-export const getCardUsageTypePrefix = (wallet: WalletTransactionDetailType['mdesWalletType']) =>
+export const getCardUsageTypePrefix = (wallet: KnownTransaction['mdesWalletType']) =>
   phoneWallets[wallet ?? ''] ?? '';
 
 /** How the card was used. */
-export const getMethod = ({ mdesWalletType, cardUsageType }: WalletTransactionDetailType) =>
+export const getMethod = ({ mdesWalletType, cardUsageType }: KnownTransaction) =>
   cardUsageType && getCardUsageTypePrefix(mdesWalletType) + (CardUsageTypesLabel[cardUsageType] ?? 'Other');
 
-export const getDeclinedDetails = (reason: WalletTransactionDetailType['declineReason']) =>
+export const getDeclinedDetails = (reason: KnownTransaction['declineReason']) =>
   reason === CbcDeclinedReason.InsufficientFunds
     ? {
         title: 'Insufficient funds',
@@ -51,7 +51,7 @@ const WITH_CASHBACK: readonly Status[] = [Pending, Approved, Settled];
 export const shouldShowCashback = ({ status }: Pick<WalletTransactionDetailType, 'status'>) =>
   WITH_CASHBACK.includes(status);
 
-export function getCashbackLabel({ status, cashbackEarnedInPence }: WalletTransactionDetailType) {
+export function getCashbackLabel({ status, cashbackEarnedInPence }: KnownTransaction) {
   if (cashbackEarnedInPence < 0) return 'Cashback reversed';
   return status === Settled ? 'Cashback earned' : 'Estimated cashback';
 }
