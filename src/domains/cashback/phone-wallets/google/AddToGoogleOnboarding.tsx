@@ -1,4 +1,5 @@
-import { Typography } from '@/design-system/first';
+import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { Button, Typography } from '@/design-system/first';
 import { WalletIntroduction } from '../WalletIntroduction';
 import { AddToGoogleWalletButton } from './AddToGoogleWalletButton';
 import { useGoogleOnboarding } from './useGoogleOnboarding';
@@ -11,12 +12,20 @@ export const TEST = {
 
 /** Offers to add the card to Google Wallet. */
 export function AddToGoogleOnboarding() {
-  const { hasCard, isAdding, add, close } = useGoogleOnboarding();
+  const { hasCard, isAdding, add, showCards, close } = useGoogleOnboarding();
+  const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
   return (
     <WalletIntroduction
       testIDs={{ screen: TEST.SCREEN, close: TEST.CLOSE }}
       onClose={close}
-      action={hasCard && <AddToGoogleWalletButton testID={TEST.ADD} loading={isAdding} onPress={add} />}
+      action={
+        hasCard ? (
+          <AddToGoogleWalletButton testID={TEST.ADD} loading={isAdding} onPress={add} />
+        ) : (
+          // A link names no card. The screen with the cards adds the one that the customer chooses.
+          isOffered && <Button onPress={showCards}>Choose a card</Button>
+        )
+      }
     >
       <Typography variant="h3" role="heading" textAlign="center">
         Google Pay

@@ -98,12 +98,17 @@ test("without Google Wallet the phone's store opens, and no card is added", asyn
   await app.pressText('Ok');
 });
 
-test('the offer adds no card if a link has opened it, or if there are several cards', async () => {
+test('the offer leads to the cards if a link has opened it, or if there are several cards', async () => {
   const walletId = alexWallet().id;
   await app.open();
-  await app.follow(`qv://wallet/${walletId}/add-to-wallet/google/onboarding`);
+  const link = `qv://wallet/${walletId}/add-to-wallet/google/onboarding`;
+  await app.follow(link);
   await app.press(TEST.CLOSE);
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
+  await app.follow(link);
+  await app.pressText('Choose a card');
+  expect(app.route()).toBe(CardsRoutes.WalletCards);
+
   await app.go(PhoneWalletsRoutes.AddToGoogleOnboarding, { walletId, card: alexCard(), isSingleCard: false });
   await app.press(TEST.ADD);
   expect(app.route()).toBe(CardsRoutes.WalletCards);

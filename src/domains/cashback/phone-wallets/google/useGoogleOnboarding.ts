@@ -38,19 +38,21 @@ export function useGoogleOnboarding() {
     // If the customer has left the screen meanwhile, nothing opens.
     if (isOpen.current) navigate(WalletRoutes.WalletDetails, { walletId });
   };
+  const showCards = () => navigate(CardsRoutes.WalletCards, { walletId });
   const check = useGoogleWalletTokenStatus();
   const [addToWallet, { loading }] = useAddToGoogleWallet({ onSuccess: showWallet });
   const [add, isPending] = usePromiseState(async () => {
     if (!card) return;
     trackAdd({}, about);
     if (isSingleCard) await addToWallet(card, await check(card));
-    else navigate(CardsRoutes.WalletCards, { walletId });
+    else showCards();
   });
 
   return {
     hasCard: card !== undefined,
     isAdding: loading || isPending,
     add: () => void add(),
+    showCards,
     close: () => {
       trackDismissed({}, about);
       showWallet();
