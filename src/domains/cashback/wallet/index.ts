@@ -1,3 +1,4 @@
+export { useGetCbcWalletsQuery } from './dashboard/wallets.generated';
 export { useGetCbcWalletQuery } from './details/details.generated';
 export { Missing } from './details/Missing';
 export { WalletMissing } from './details/WalletMissing';

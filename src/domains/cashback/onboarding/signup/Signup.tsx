@@ -1,5 +1,6 @@
 import { ResponseHandler } from '@/components/response-handler';
-import { ComingSoon, Incomplete, Ineligible, NoAnswer } from './results/results';
+import { NotOrderable } from './results/NotOrderable';
+import { ComingSoon, Incomplete, NoAnswer } from './results/results';
 import { Success } from './results/Success';
 import { Onboarding } from './slides/Onboarding';
 import { AdditionalCardHolder } from './steps/AdditionalCardHolder';
@@ -26,7 +27,7 @@ function Step({ signup }: { signup: ReturnType<typeof useSignup> }) {
     case 'PROCESSING':
       return <Success isProcessing />;
     case 'INELIGIBLE':
-      return <Ineligible />;
+      return <NotOrderable />;
     case 'INCOMPLETE':
       return <Incomplete />;
     case 'ONBOARDING':

@@ -6,6 +6,7 @@ import { contactData } from '@sandbox/identity/contact';
 import { client } from '@/core/graphql/client';
 import { buildSettings } from '@/core/buildSettings';
 import { GetCbcAccountForIdVerificationDocument } from '../identity/identity.generated';
+import { WalletRoutes } from '../../wallet/routeNames';
 import { OnboardingRoutes } from '../routeNames';
 
 const app = testApp();
@@ -218,7 +219,6 @@ test('If the server doesn’t answer, the sign-up shows an error and nothing abo
 
 test.each([
   ['Leo', {}, /must not have outstanding debt/],
-  ['Alex', {}, /must not have outstanding debt/],
   ['Priya', {}, /must not have outstanding debt/],
   ['Omar', {}, /3-5 working days after ordering your card/],
   ['Sam', { cashback_signup: false }, /is coming/],
@@ -226,6 +226,15 @@ test.each([
   await open(customer, flags);
   await screen.findByText(text);
   // Going back leads to the Home tab, and not to the sign-up again.
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe('Dashboard'));
+});
+
+test('A customer who has a card already is led from the sign-up’s link to their wallet', async () => {
+  await app.open({ customer: 'Alex' });
+  await app.follow('qv://cashback/signup');
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
+  expect(screen.queryByText(/must not have outstanding debt/)).toBeNull();
   await app.goBack();
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
 });
