@@ -20,14 +20,14 @@ export function billPdf(customer: Customer, bill: Bill, readings: readonly strin
   const day = bill.issuedAt.toLocaleDateString('en-GB', { ...inUk, dateStyle: 'long' });
   const name = `${customer.firstName} ${customer.lastName}`;
   const charges = bill.charges.flatMap(({ name: service, pence }, index): Mark[] => {
-    const y = 330 + 34 * index;
+    const y = 344 + 36 * index;
     return [
-      { text: service, x: MARGIN, y, size: 13 },
-      { text: pounds(pence), x: RIGHT, y, size: 13, isRight: true },
+      { text: service, x: MARGIN, y, size: 16 },
+      { text: pounds(pence), x: RIGHT, y, size: 16, isRight: true },
       { x: MARGIN, y: y + 12, width: RIGHT - MARGIN, height: 0.5, color: GREY },
     ];
   });
-  const end = 330 + 34 * bill.charges.length;
+  const end = 344 + 36 * bill.charges.length;
   return writePdf(`${month} bill`, [
     { x: 0, y: 0, width: PAGE.width, height: 112, color: bill.isNewDesign ? PURPLE : GREY },
     { text: 'QV', x: MARGIN, y: 72, size: 40, font: 'bold', color: WHITE },
@@ -40,21 +40,21 @@ export function billPdf(customer: Customer, bill: Bill, readings: readonly strin
       font: 'bold',
       color: PURPLE,
     },
-    { text: name, x: MARGIN, y: 206, size: 13 },
-    { text: `Account number ${customer.accountNumber}`, x: MARGIN, y: 226, size: 13 },
-    { text: `Issued on ${day}`, x: MARGIN, y: 246, size: 13 },
+    { text: name, x: MARGIN, y: 204, size: 16 },
+    { text: `Account number ${customer.accountNumber}`, x: MARGIN, y: 228, size: 16 },
+    { text: `Issued on ${day}`, x: MARGIN, y: 252, size: 16 },
     {
       text: bill.leftHome ? `For ${bill.leftHome}, and your other services` : 'What you have used',
       x: MARGIN,
-      y: 296,
-      size: 16,
+      y: 304,
+      size: 18,
       font: 'bold',
     },
     ...charges,
     { x: MARGIN - 12, y: end - 2, width: RIGHT - MARGIN + 24, height: 48, color: PALE },
-    { text: totalOf(bill) < 0 ? 'In credit' : 'Total', x: MARGIN, y: end + 28, size: 16, font: 'bold' },
-    { text: pounds(totalOf(bill)), x: RIGHT, y: end + 28, size: 16, font: 'bold', isRight: true },
-    { text: 'All prices include VAT.', x: MARGIN, y: end + 76, color: GREY },
-    ...readings.map((text, place) => ({ text, x: MARGIN, y: end + 100 + 18 * place, color: GREY })),
+    { text: totalOf(bill) < 0 ? 'In credit' : 'Total', x: MARGIN, y: end + 28, size: 18, font: 'bold' },
+    { text: pounds(totalOf(bill)), x: RIGHT, y: end + 28, size: 18, font: 'bold', isRight: true },
+    { text: 'All prices include VAT.', x: MARGIN, y: end + 76, size: 13, color: GREY },
+    ...readings.map((text, place) => ({ text, x: MARGIN, y: end + 102 + 20 * place, size: 13, color: GREY })),
   ]);
 }

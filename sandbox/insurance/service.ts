@@ -122,15 +122,15 @@ function document({ world, params }: Call) {
       const file = writePdf(found.name, [
         { x: 0, y: 0, width: 595, height: 96, color: [0.33, 0, 0.57] },
         { text: found.name, x: 48, y: 60, size: 24, font: 'bold', color: [1, 1, 1] },
-        { text: `Policy ${policy.reference}`, x: 48, y: 140, size: 14 },
-        { text: name, x: 48, y: 164, size: 14 },
+        { text: `Policy ${policy.reference}`, x: 48, y: 144, size: 18 },
+        { text: name, x: 48, y: 172, size: 18 },
         {
           text: policy.address ? `${policy.address.line1}, ${policy.address.line2}` : '',
           x: 48,
-          y: 188,
-          size: 14,
+          y: 200,
+          size: 18,
         },
-        { text: 'If you need to make a claim, call us at any hour.', x: 48, y: 240, size: 12 },
+        { text: 'If you need to make a claim, call us at any hour.', x: 48, y: 252, size: 16 },
       ]);
       return new Response(file, {
         headers: { 'content-type': 'application/pdf', 'cache-control': 'no-store' },

@@ -65,8 +65,8 @@ const TERMS = [
 const terms = () =>
   new Response(
     writePdf('Cashback Card terms and conditions', [
-      { text: 'Cashback Card terms and conditions', x: 48, y: 80, size: 22, font: 'bold' },
-      ...TERMS.map((text, place) => ({ text, x: 48, y: 130 + place * 26, size: 13 })),
+      { text: 'Cashback Card terms and conditions', x: 48, y: 80, size: 26, font: 'bold' },
+      ...TERMS.map((text, place) => ({ text, x: 48, y: 136 + place * 34, size: 18 })),
     ]),
     { headers: { 'content-type': 'application/pdf' } },
   );
