@@ -73,7 +73,16 @@ export const others: Category[] = [
         part: 'If something’s wrong',
         intent: 'report_lost_stolen_cashback_card',
         isSuggested: true,
-        html: `<h3>Freeze it now</h3><p>Freeze your card in the app. Nobody can pay with it from that moment, and if it turns up you can use it again.</p><bubblelink data-screen="Cashback">Open your card</bubblelink><h3>It’s gone for good</h3><p>Call us, and we’ll send a new one. It takes five working days. Your money stays where it is.</p>`,
+        html: `<h3>Block your card now</h3>
+<p>It takes three steps, and you can undo it if your card turns up:</p>
+<ol><li>Open your card with the button below.</li><li>Press <strong>Cards</strong>.</li><li>Switch on <strong>Block card</strong>.</li></ol>
+<bubblelink data-screen="Cashback">Open your card</bubblelink>
+<p>From then on, nobody can use the card itself. Your money stays where it is.</p>
+<h3>Is your phone gone too?</h3>
+<p>Blocking the card doesn’t stop payments by phone or watch, such as with Google Pay or Apple Pay. Call us, and we’ll stop those as well.</p>
+<ctaoutlinebutton title="Call us" href="tel:08000000000"></ctaoutlinebutton>
+<h3>It’s gone for good</h3>
+<p>Call us, and we’ll send you a new one. It takes five working days.</p>`,
       },
       {
         id: '4cAsHbAcKhOwItWoRkS7nm',
