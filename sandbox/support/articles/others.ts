@@ -74,15 +74,13 @@ export const others: Category[] = [
         intent: 'report_lost_stolen_cashback_card',
         isSuggested: true,
         html: `<h3>Block your card now</h3>
-<p>It takes three steps, and you can undo it if your card turns up:</p>
-<ol><li>Open your card with the button below.</li><li>Press <strong>Cards</strong>.</li><li>Switch on <strong>Block card</strong>.</li></ol>
+<p>Open your card, press <strong>Cards</strong> and switch on <strong>Block card</strong>. From that moment, nobody can use the card itself. If it turns up, switch it off again.</p>
 <bubblelink data-screen="Cashback">Open your card</bubblelink>
-<p>From then on, nobody can use the card itself. Your money stays where it is.</p>
 <h3>Is your phone gone too?</h3>
-<p>Blocking the card doesn’t stop payments by phone or watch, such as with Google Pay or Apple Pay. Call us, and we’ll stop those as well.</p>
+<p>If your card is on your phone or watch, it can still pay there while the card is blocked. Call us, and we’ll stop that as well.</p>
 <ctaoutlinebutton title="Call us" href="tel:08000000000"></ctaoutlinebutton>
 <h3>It’s gone for good</h3>
-<p>Call us, and we’ll send you a new one. It takes five working days.</p>`,
+<p>Call us, and we’ll send you a new one. It takes five working days. Your money stays where it is.</p>`,
       },
       {
         id: '4cAsHbAcKhOwItWoRkS7nm',
