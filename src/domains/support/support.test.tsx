@@ -265,7 +265,8 @@ describe('an e-mail', () => {
     await write('Energy', 'My energy meter (faults or relocations)');
     await pick(photo);
     await pick();
-    expect(screen.getByText('meter.png')).toBeTruthy();
+    const row = screen.getByRole('button', { name: 'Remove meter.png' });
+    expect(row.querySelector('img')?.src).toMatch(/^blob:/);
 
     sandbox.faults.add({ path: '/UploadAttachments', kind: 'error', times: 1 });
     await send();

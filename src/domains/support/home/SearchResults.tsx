@@ -53,7 +53,7 @@ export function SearchResults({ searchText, onSupportArticlePress }: Props) {
     );
   }
   return (
-    <BubbleKit.Container.Spaced title={title}>
+    <BubbleKit.Container.Spaced title={title} mb="$2">
       {articles.map((article) => (
         <BubbleKit.Row.Navigate
           key={article.id}
