@@ -3,11 +3,7 @@ import type { PickedFile } from './types';
 
 /** The address under which a picked picture can be shown. It is valid while the component is there. */
 export function usePreview({ content }: PickedFile): string | undefined {
-  const [address, setAddress] = useState<string>();
-  useEffect(() => {
-    const created = URL.createObjectURL(content);
-    setAddress(created);
-    return () => URL.revokeObjectURL(created);
-  }, [content]);
+  const [address] = useState(() => URL.createObjectURL(content));
+  useEffect(() => () => URL.revokeObjectURL(address), [address]);
   return address;
 }

@@ -62,7 +62,7 @@ const ArticleError = ({ onTryAgain }: { onTryAgain?: () => void }) => (
   />
 );
 
-const { Root, ...tabs } = TabRoutes;
+const { Root: _, ...tabs } = TabRoutes;
 
 /**
  * Opens a tab or screen that an article names. Articles can only open the screens that links can open, with the
