@@ -63,8 +63,8 @@ function OneBlock({ block }: { block: Block }) {
   if ('options' in block) return <Options {...block} />;
   const { picture: Picture, caption, note } = block;
   return (
-    <View style={[styles.picture, { maxWidth: room }]}>
-      <Picture />
+    <View style={styles.picture}>
+      <Picture style={{ maxWidth: room }} />
       {caption && <Typography variant="bodyHighlight">{caption}</Typography>}
       {note && <Typography variant="small">{note}</Typography>}
     </View>
