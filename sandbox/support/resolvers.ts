@@ -10,9 +10,9 @@ const summary = ({ id, title, part }: Article) => ({
 });
 
 /** Pictures are on the public website, which has another origin than the API. */
-function withPictures(html: string, { request }: GraphQLContext) {
+function withPictures(html: string, theme: string, { request }: GraphQLContext) {
   const site = new URL(request.url).origin.replace('localhost', '127.0.0.1');
-  return html.replaceAll('picture:', `${site}/help-pictures/`);
+  return html.replaceAll('picture:', `${site}/help-pictures/${theme.toLowerCase()}/`);
 }
 
 type Asked = { searchText?: string; suggested?: boolean; faqCategoryID?: string };
@@ -42,7 +42,7 @@ export const supportResolvers: Resolvers = {
         : (category?.articles ?? articles.filter(({ isSuggested }) => isSuggested || !suggested));
       return found.map(summary);
     },
-    supportArticleWithMetaData: (_, { articleId }: { articleId: string }, context) => {
+    supportArticleWithMetaData: (_, { articleId, theme }: { articleId: string; theme: string }, context) => {
       const category = categories.find((one) => one.articles.some(({ id }) => id === articleId));
       const article = category?.articles.find(({ id }) => id === articleId);
       if (!article) throw new ApiError('There is no such article', 'NOT_FOUND');
@@ -52,7 +52,7 @@ export const supportResolvers: Resolvers = {
         intent: article.intent,
         hideFeedback: article.hasNoFeedback ?? false,
         content: {
-          html: `<h2>${article.title}</h2>${withPictures(article.html, context)}`,
+          html: `<h2>${article.title}</h2>${withPictures(article.html, theme, context)}`,
           faqCategory: { name: category!.name },
         },
       };

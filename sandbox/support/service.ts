@@ -79,9 +79,9 @@ export const supportService: Service = {
     { path: '/vimeo/video/:id', handle: player },
     { path: '/youtube/embed/:id', handle: player },
     {
-      path: '/help-pictures/:name',
+      path: '/help-pictures/:mode/:name',
       handle: ({ params }) => {
-        const image = picture(params.name!);
+        const image = picture(params.name!, params.mode!);
         if (!image) return new Response('There is no such picture', { status: 404 });
         return new Response(new Uint8Array(image), {
           headers: { 'content-type': 'image/png', 'access-control-allow-origin': '*' },

@@ -14,7 +14,7 @@ export const billing: Category = {
       html: `<p>Your bill covers one calendar month and comes out on the <strong>first day of the next month</strong>. We’ll let you know by e-mail and in the app.</p>
 <h3>It’s the first, and there’s no bill</h3>
 <p>Now and then we need a little longer, for example when we’re waiting for a meter reading. It’s usually there within three working days.</p>
-<ctabutton title="See your bills" href="qv://home/bills"></ctabutton>`,
+<ctabutton title="See your bills" href="qv://bills"></ctabutton>`,
     },
     {
       id: '7ERkD112cPr81RZ2mK0kCK',
@@ -59,9 +59,9 @@ export const billing: Category = {
       intent: 'pay_bill_vague',
       isSuggested: true,
       html: `<p>You can pay your bill in the app with any debit or credit card.</p>
-<ol><li>Open <strong>Bills</strong> from Home.</li><li>Press <strong>Make a payment</strong> and choose how much.</li><li>Choose a card, or add one.</li><li>Your bank may ask you to confirm it.</li></ol>
+<ol><li>Open <strong>Payments</strong> from Home.</li><li>Press <strong>Make a payment</strong> and choose how much.</li><li>Choose a card, or add one.</li><li>Your bank may ask you to confirm it.</li></ol>
 <p>It’s on your account at once, and you’ll get a confirmation by e-mail.</p>
-<ctabutton title="Make a payment" href="qv://home/bills"></ctabutton>`,
+<ctabutton title="Make a payment" href="qv://bill-payment-form"></ctabutton>`,
     },
     {
       id: 'eaXhtavWE1Duf1GfWLDZP',
@@ -69,7 +69,7 @@ export const billing: Category = {
       part: 'Understanding your bill',
       intent: 'request_bill_copy',
       html: `<p>Every bill is in the app for as long as you’re with us. Open the bill, then press the download mark at the top to keep it as a PDF.</p>
-<ctaoutlinebutton title="See your bills" href="qv://home/bills"></ctaoutlinebutton>
+<ctaoutlinebutton title="See your bills" href="qv://bills"></ctaoutlinebutton>
 <p>For a bill on paper, choose so in your billing preferences. There’s a small charge for each one.</p>`,
     },
     {

@@ -73,7 +73,14 @@ export const others: Category[] = [
         part: 'If something’s wrong',
         intent: 'report_lost_stolen_cashback_card',
         isSuggested: true,
-        html: `<h3>Freeze it now</h3><p>Freeze your card in the app. Nobody can pay with it from that moment, and if it turns up you can use it again.</p><bubblelink data-screen="Cashback">Open your card</bubblelink><h3>It’s gone for good</h3><p>Call us, and we’ll send a new one. It takes five working days. Your money stays where it is.</p>`,
+        html: `<h3>Block your card now</h3>
+<p>Open your card, press <strong>Cards</strong> and switch on <strong>Block card</strong>. From that moment, nobody can use the card itself. If it turns up, switch it off again.</p>
+<bubblelink data-screen="Cashback">Open your card</bubblelink>
+<h3>Is your phone gone too?</h3>
+<p>If your card is on your phone or watch, it can still pay there while the card is blocked. Call us, and we’ll stop that as well.</p>
+<ctaoutlinebutton title="Call us" href="tel:08000000000"></ctaoutlinebutton>
+<h3>It’s gone for good</h3>
+<p>Call us, and we’ll send you a new one. It takes five working days. Your money stays where it is.</p>`,
       },
       {
         id: '4cAsHbAcKhOwItWoRkS7nm',

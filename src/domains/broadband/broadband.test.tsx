@@ -150,6 +150,16 @@ test('the questions lead to every page except the two for links, and never in ci
   expect(missed).toEqual(['BroadbandUnactivated', 'Router']);
 });
 
+test('answers about a light of the router can be told apart by their pictures', () => {
+  const questions = Object.values(pages)
+    .flatMap(({ blocks }) => blocks)
+    .flatMap((block) => ('as' in block && block.as === 'lights' ? [block.options] : []));
+  expect(questions).toHaveLength(3);
+  for (const options of questions) {
+    expect(new Set(options.map(({ picture }) => picture)).size).toBe(options.length);
+  }
+});
+
 test('a guide goes forward and back page by page, and ends with the next question', async () => {
   await app.open();
   await app.go('StandardSocket');

@@ -127,6 +127,31 @@ test('an article that fails has a retry, and its links call numbers and open scr
   await waitFor(() => expect(app.route()).toBe('SupportCallUs'));
 });
 
+test('an article’s button for a screen that this version doesn’t have says so', async () => {
+  rewrite('5NUqieVlqXHMzFOlStmmRu', '<bubblelink data-screen="HeatPumps">See your heat pump</bubblelink>');
+  await openArticle('5NUqieVlqXHMzFOlStmmRu');
+  await app.pressText('See your heat pump');
+  await screen.findByText(/make sure you're using the latest version/);
+});
+
+/** The links and buttons of all articles: the article's id, and the text to press. */
+const waysOn = articles.flatMap(({ id, html }) =>
+  [...html.matchAll(/<(a|bubblelink|ctabutton|ctaoutlinebutton)\b([^>]*)>(.*?)<\/\1>/gs)].map(
+    ([, , attributes, text]) => [/\btitle="([^"]*)"/.exec(attributes!)?.[1] ?? text!, id] as const,
+  ),
+);
+
+test.each(waysOn)('“%s” in the article %s leads somewhere', async (text, articleId) => {
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  await openArticle(articleId);
+  await app.pressText(text);
+  const { lastDialled, opened } = phone.state;
+  if (!lastDialled && opened.length === 0) {
+    await waitFor(() => expect(app.route()).not.toBe('SupportArticle'));
+    expect(app.route()).not.toBe('NotFound');
+  }
+});
+
 test('a picture without a size is shown with its name, also after it has failed once', async () => {
   const article = articles.find(({ id }) => id === 'rYawS8KGjhgjlkRrg7Zrl')!;
   jest.replaceProperty(article, 'html', article.html.replace(/ width="\d+" height="\d+"/, ''));
@@ -240,7 +265,8 @@ describe('an e-mail', () => {
     await write('Energy', 'My energy meter (faults or relocations)');
     await pick(photo);
     await pick();
-    expect(screen.getByText('meter.png')).toBeTruthy();
+    const row = screen.getByRole('button', { name: 'Remove meter.png' });
+    expect(row.querySelector('img')?.src).toMatch(/^blob:/);
 
     sandbox.faults.add({ path: '/UploadAttachments', kind: 'error', times: 1 });
     await send();

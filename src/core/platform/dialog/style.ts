@@ -10,6 +10,7 @@ export const STYLE = `
 .phone-dialog h2 { margin: 0; font-size: 18px; line-height: 1.35; font-weight: 600; overflow-wrap: anywhere; }
 .phone-dialog p { margin: 8px 0 0; white-space: pre-line; overflow-wrap: anywhere; color: light-dark(#5b5368, #c5bdd3); }
 .phone-dialog div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin: 20px -8px 0; }
+.phone-dialog div:has(button:nth-child(3)) { flex-direction: column; align-items: flex-end; gap: 0; }
 .phone-dialog button {
   min-height: 44px; padding: 0 16px; border: 0; border-radius: 22px; background: transparent; cursor: pointer;
   font: inherit; font-weight: 600; color: light-dark(#5a2d91, #cbb2ee);

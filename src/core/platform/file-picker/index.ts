@@ -3,6 +3,7 @@ import { File } from 'expo-file-system';
 import type { PickFiles } from './types';
 
 export type { PickedFile } from './types';
+export { usePreview } from './usePreview';
 
 export const pickFiles: PickFiles = async (types) => {
   const { assets } = await getDocumentAsync({ type: types, multiple: true });

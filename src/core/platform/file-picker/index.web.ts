@@ -2,6 +2,7 @@ import { phone } from '../phone-panel/phone';
 import type { PickFiles } from './types';
 
 export type { PickedFile } from './types';
+export { usePreview } from './usePreview';
 
 let picked = 0;
 

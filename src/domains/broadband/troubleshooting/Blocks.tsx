@@ -63,8 +63,8 @@ function OneBlock({ block }: { block: Block }) {
   if ('options' in block) return <Options {...block} />;
   const { picture: Picture, caption, note } = block;
   return (
-    <View style={[styles.picture, { maxWidth: room }]}>
-      <Picture />
+    <View style={styles.picture}>
+      <Picture style={{ maxWidth: room }} />
       {caption && <Typography variant="bodyHighlight">{caption}</Typography>}
       {note && <Typography variant="small">{note}</Typography>}
     </View>
@@ -104,7 +104,7 @@ function Tile({ label, to, picture: Picture }: Option) {
   const styles = useStyles();
   return (
     <Pressable role="button" style={styles.tile} onPress={follow(to)}>
-      <View style={styles.frame}>{Picture && <Picture height={118} />}</View>
+      <View style={[styles.frame, styles.ground]}>{Picture && <Picture height={118} />}</View>
       <Typography variant="bodyHighlight" textAlign="center">
         {label}
       </Typography>
@@ -138,5 +138,7 @@ const useStyles = makeDynamicStyles(({ spacing }) => ({
     borderColor: DynamicValue(colors.purple75, colorsDark.grey300),
     overflow: 'hidden',
   },
+  // The colour behind the pictures of the sockets, so that they fill their tiles.
+  ground: { backgroundColor: DynamicValue(colors.purple75, colorsDark.purple100) },
   light: { flexDirection: 'row', gap: spacing(2) },
 }));

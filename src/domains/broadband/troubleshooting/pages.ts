@@ -1,20 +1,24 @@
 import { BroadbandRoutes } from '../routeNames';
 import type { Block, Option, Page, Target } from './page';
 import {
+  FlashingLightIllustration,
+  GreenLightIllustration,
+  LightOffIllustration,
+  OrangeLightIllustration,
+  RedLightIllustration,
+} from './lights';
+import {
   EeroAppIllustration,
   EerosIllustration,
   EthernetCableIllustration,
   FibreSocketIllustration,
   FilteredCablesIllustration,
-  GreenLightIllustration,
-  LightOffIllustration,
+  FilteredSetupIllustration,
   MicrofilterIllustration,
-  OrangeLightIllustration,
   PackageIllustration,
   PowerIllustration,
+  PrefilteredSetupIllustration,
   PrefilteredSocketIllustration,
-  RedLightIllustration,
-  SetupIllustration,
   SocketCableIllustration,
   SocketCablesIllustration,
   StandardSocketIllustration,
@@ -244,7 +248,7 @@ export const pages: Readonly<Record<string, Page>> = {
             picture: GreenLightIllustration,
           }),
           option("It's green and flashing", BroadbandRoutes.TelephoneSocket, {
-            picture: GreenLightIllustration,
+            picture: FlashingLightIllustration,
           }),
           option("It's off", BroadbandRoutes.TelephoneSocket, { picture: LightOffIllustration }),
         ],
@@ -333,7 +337,7 @@ export const pages: Readonly<Record<string, Page>> = {
           {
             text: 'Connect the other end of your DSL cable into the grey port labelled ‘DSL’ on the back of your router. Your setup should now match the image below.',
           },
-          { picture: SetupIllustration },
+          { picture: FilteredSetupIllustration },
           { feedback: eeros },
         ],
       ],
@@ -355,7 +359,7 @@ export const pages: Readonly<Record<string, Page>> = {
             text: "Connect the other end of your DSL cable into the grey port labelled 'DSL', on the back of your router. Your setup should now match the image below.",
           },
           { text: NO_HANDSET },
-          { picture: SetupIllustration },
+          { picture: PrefilteredSetupIllustration },
           { feedback: eeros },
         ],
       ],

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
+import { EmptyPage } from '@/components/empty-page';
 import { formatShortDate } from '@/components/formatters';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
@@ -75,25 +76,17 @@ export function MeterHistory({ meter }: { meter: EnergyMRMeter }) {
 }
 
 function OpeningReading({ meter }: { meter: EnergyMRMeter }) {
-  const styles = useStyles();
   const { navigate } = useNavigation();
   const startReading = useStartReading();
   const start = () => {
     startReading(meter);
     navigate(EnergyRoutes.EnterReading);
   };
-  if (!takesReadings(meter)) {
-    return (
-      <View style={styles.end}>
-        <Typography textAlign="center">There are no readings of this meter.</Typography>
-      </View>
-    );
-  }
+  if (!takesReadings(meter)) return <EmptyPage>There are no readings of this meter.</EmptyPage>;
   return (
-    <View style={styles.end}>
-      <Typography textAlign="center">Please provide an opening reading</Typography>
-      <Button onPress={start}>Submit {getMeterTypeText(meter, true)} reading</Button>
-    </View>
+    <EmptyPage action={<Button onPress={start}>Submit {getMeterTypeText(meter, true)} reading</Button>}>
+      Please provide an opening reading
+    </EmptyPage>
   );
 }
 

@@ -1,6 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { SupportArticleContentTheme } from '@/core/graphql/schema.generated';
-import { isLinked, OWN_PARAMS, RootNavigation, useRouteParams } from '@/core/navigation';
+import {
+  GlobalModalRoutes,
+  isLinked,
+  OWN_PARAMS,
+  RootNavigation,
+  TabRoutes,
+  useRouteParams,
+} from '@/core/navigation';
 import { openURL } from '@/components/calling';
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -55,6 +62,20 @@ const ArticleError = ({ onTryAgain }: { onTryAgain?: () => void }) => (
   />
 );
 
+const { Root: _, ...tabs } = TabRoutes;
+
+/**
+ * Opens a tab or screen that an article names. Articles can only open the screens that links can open, with the
+ * parameters that links can set. An article for a later version of the app may name an unknown screen.
+ */
+function openScreen(name: string, params: Record<string, string>) {
+  const tab = Object.values(tabs).find((candidate) => candidate === name);
+  const allowed = Object.entries(params).filter(([param]) => !OWN_PARAMS.includes(param));
+  if (tab) RootNavigation.openTabAtStart(tab);
+  else if (isLinked(name)) RootNavigation.open(name, Object.fromEntries(allowed));
+  else RootNavigation.navigateToPath(GlobalModalRoutes.NotFound, undefined, name);
+}
+
 /** Tags of links, buttons and videos. */
 const INTERACTIONS = ['<ctabutton', '<vimeo', '<a'];
 
@@ -92,11 +113,7 @@ function ArticleBody({ article }: { article: Article }) {
         onLinkPress={follow('Hyperlink')}
         onCTAButtonPress={follow('CallToAction')}
         onVideoPlay={(url) => report('Video', url)}
-        navigateTo={(screen, params) => {
-          // Articles can only open the screens that links can open, with the parameters that links can set.
-          const allowed = Object.entries(params).filter(([name]) => !OWN_PARAMS.includes(name));
-          if (isLinked(screen)) RootNavigation.open(screen, Object.fromEntries(allowed));
-        }}
+        navigateTo={openScreen}
       />
       {hideFeedback === false && <Feedback article={article} />}
     </>

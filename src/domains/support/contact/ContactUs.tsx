@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { Typography } from '@/design-system/first';
 import { useGetAvailableChannelsQuery, useSupportLiveChatQuery } from './contact.generated';
@@ -13,7 +14,7 @@ export function ContactUs({ title, ...actions }: ContactActions & { title?: stri
   });
   useRefreshOnFocus(liveChat, channels);
   return (
-    <>
+    <View>
       {title && (
         <Typography role="heading" gutterBottom>
           {title}
@@ -25,6 +26,6 @@ export function ContactUs({ title, ...actions }: ContactActions & { title?: stri
         isLiveChatAvailable={liveChat.data?.contactChannels?.chatAvailability?.mobile}
         availableChannels={channels.data?.availableContactChannels}
       />
-    </>
+    </View>
   );
 }

@@ -2,6 +2,7 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { Button, TextInput, Typography } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
+import { AttachmentPicture } from './AttachmentPicture';
 import type { EmailSubject, EmailTopic } from './emailTopics';
 import { useSendEmail } from './useSendEmail';
 
@@ -44,11 +45,12 @@ export function MessageForm({ topic, subject }: { topic: EmailTopic; subject: Em
       )}
       {attachments.length > 0 && (
         <BubbleKit.Container.Spaced testID={TEST.ATTACHMENTS_LIST}>
-          {attachments.map(({ uri, name }, place) => (
+          {attachments.map((file, place) => (
             <BubbleKit.Row.Navigate
-              key={uri}
-              title={name}
-              aria-label={`Remove ${name}`}
+              key={file.uri}
+              left={<AttachmentPicture file={file} />}
+              title={file.name}
+              aria-label={`Remove ${file.name}`}
               chevron={CloseMediumIcon}
               disabled={isSubmitting}
               onPress={() => email.removeAttachment(place)}

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { RowLoader } from '@/components/rows';
@@ -52,7 +53,7 @@ export function FAQCategories() {
     trackClicked({ category: name });
   };
   return (
-    <>
+    <View>
       <BubbleKit.Container.Grouped title="Browse our FAQs">
         {loading && categories.length === 0 && <RowLoader />}
         {categories.map(({ id, name }) => (
@@ -66,12 +67,14 @@ export function FAQCategories() {
       </BubbleKit.Container.Grouped>
       {error && !loading && (
         <>
-          <Typography role="alert">We couldn’t load our FAQs.</Typography>
+          <Typography role="alert" gutterBottom>
+            We couldn’t load our FAQs.
+          </Typography>
           <Button mode="outlined" onPress={() => void refetch().catch(() => {})}>
             Try again
           </Button>
         </>
       )}
-    </>
+    </View>
   );
 }

@@ -2,9 +2,10 @@ import { View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Accordion } from '@/components/accordion';
 import { BubbleKit } from '@/components/bubble-kit';
+import { EmptyPage } from '@/components/empty-page';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { makeStyles, Typography } from '@/design-system/first';
+import { makeStyles } from '@/design-system/first';
 import { SupportRoutes } from '../routeNames';
 import { useSupportArticleFaqCategoriesQuery, useSupportArticlesQuery } from './home.generated';
 
@@ -31,7 +32,7 @@ export function FAQCategoryScreen() {
     <NavigationContainer title={faqCategoryName}>
       <ResponseHandler data={[categories, articles]}>
         <View style={styles.column}>
-          {parts.length === 0 && <Typography>There are no articles here yet.</Typography>}
+          {parts.length === 0 && <EmptyPage>There are no articles here yet.</EmptyPage>}
           <BubbleKit.Container.Spaced>
             {parts.map(
               ({ name }, place) =>
@@ -61,4 +62,4 @@ export function FAQCategoryScreen() {
   );
 }
 
-const useStyles = makeStyles(({ spacing }) => ({ column: { padding: spacing(2) } }));
+const useStyles = makeStyles(({ spacing }) => ({ column: { flexGrow: 1, padding: spacing(2) } }));

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { SearchEngine } from '@/core/graphql/schema.generated';
 import { BubbleKit } from '@/components/bubble-kit';
+import { EmptyPage } from '@/components/empty-page';
 import { Button, Loader, Typography } from '@/design-system/first';
 import { useAnnouncement } from '@/design-system/LiveText';
 import { useTrackHelpSearched } from '../analytics';
@@ -46,14 +47,13 @@ export function SearchResults({ searchText, onSupportArticlePress }: Props) {
   }
   if (articles.length === 0) {
     return (
-      <Typography aria-live="polite">
-        Sorry, we can&apos;t find any results for “{searchText}”. Try searching for something else or browsing
-        our FAQs.
-      </Typography>
+      <EmptyPage aria-live="polite">
+        {`Sorry, we can't find any results for “${searchText}”. Try searching for something else or browsing our FAQs.`}
+      </EmptyPage>
     );
   }
   return (
-    <BubbleKit.Container.Spaced title={title}>
+    <BubbleKit.Container.Spaced title={title} mb="$2">
       {articles.map((article) => (
         <BubbleKit.Row.Navigate
           key={article.id}

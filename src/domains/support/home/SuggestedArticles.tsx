@@ -19,7 +19,7 @@ export function SuggestedArticles({ onSupportArticlePress }: { onSupportArticleP
   });
   const articles = data?.digitalSupport?.supportArticles ?? [];
   return (
-    <BubbleKit.Container.Spaced title="Suggested for you">
+    <BubbleKit.Container.Spaced title="Suggested for you" mb="$2">
       {loading && (
         <Shimmer>
           <BubbleKit.Row.Navigate title="Loading your suggested articles" />

@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
+import { EmptyPage } from '@/components/empty-page';
 import { TextLink } from '@/components/display';
 import { useNavigateOnPress } from '@/components/hooks';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { CashbackCardMediumIcon } from '@/design-system/icons';
+import { SuccessIllustration } from '@/design-system/illustrations';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
 import { ActivationPicture } from './ActivationPicture';
@@ -37,9 +39,7 @@ function NothingToActivate() {
   const styles = useStyles();
   return (
     <View testID={TEST.SCREEN} style={styles.page}>
-      <Typography textAlign="center" style={styles.body}>
-        All of your cards have been activated.
-      </Typography>
+      <EmptyPage picture={SuccessIllustration}>All of your cards have been activated.</EmptyPage>
       <Button onPress={useNavigateOnPress(WalletRoutes.Dashboard)}>Go to your Cashback Card</Button>
     </View>
   );

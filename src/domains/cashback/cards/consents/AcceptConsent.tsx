@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { EmptyPage } from '@/components/empty-page';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { Button, makeStyles, Typography } from '@/design-system/first';
+import { Button, makeStyles } from '@/design-system/first';
+import { NotFoundIllustration } from '@/design-system/illustrations';
 import { AcceptConsentForm } from './AcceptConsentForm';
 import { useConsentSession } from './useConsentSession';
 
@@ -28,9 +30,9 @@ export function AcceptConsent() {
           <PageLoader title="Submitting consent..." />
         ) : (
           <View style={styles.page}>
-            <Typography style={styles.text}>
+            <EmptyPage picture={NotFoundIllustration}>
               Your open banking consent could not be found and cannot be approved at this time.
-            </Typography>
+            </EmptyPage>
             <Button onPress={decision.leave}>Back to my wallet</Button>
           </View>
         )}
@@ -41,5 +43,4 @@ export function AcceptConsent() {
 
 const useStyles = makeStyles((theme) => ({
   page: { flexGrow: 1, gap: theme.spacing(3), padding: theme.spacing(2) },
-  text: { flexGrow: 1 },
 }));

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { EmptyPage } from '@/components/empty-page';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -32,9 +33,7 @@ export function OpenBankingConsents() {
     <NavigationContainer title="Open banking consents">
       <ResponseHandler data={response} title={LOADING}>
         {consents.length === 0 ? (
-          <Typography testID={TEST.EMPTY} textAlign="center" style={styles.page}>
-            You have no active open banking consents.
-          </Typography>
+          <EmptyPage testID={TEST.EMPTY}>You have no active open banking consents.</EmptyPage>
         ) : (
           <View testID={TEST.SCREEN} style={styles.page}>
             <Typography>

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
+import { EmptyPage } from '@/components/empty-page';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, makeStyles, Typography } from '@/design-system/first';
+import { NotFoundIllustration } from '@/design-system/illustrations';
 import { useRevokeConsent } from './useRevokeConsent';
 
 export const TEST = {
@@ -36,9 +38,9 @@ export function RevokeConsent() {
             </Button>
           </View>
         ) : (
-          <Typography style={styles.page}>
+          <EmptyPage picture={NotFoundIllustration}>
             Your open banking consent could not be found and cannot be revoked at this time.
-          </Typography>
+          </EmptyPage>
         )}
       </ResponseHandler>
     </NavigationContainer>

@@ -1,7 +1,9 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
+import { EmptyPage } from '@/components/empty-page';
 import { useColumnWidth } from '@/design-system/column';
-import { DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles, Pressable } from '@/design-system/first';
+import { NoCardIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { Carousel, Pagination, type CarouselHandle } from '../../shared/components/carousel';
 import { Card } from '../face/Card';
@@ -23,9 +25,9 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
   const { cards, activeSlideIndex, focusedCard, isMoving } = screen;
   if (!focusedCard) {
     return (
-      <Typography testID={TEST.SCREEN} textAlign="center" style={styles.empty}>
+      <EmptyPage testID={TEST.SCREEN} picture={NoCardIllustration}>
         There are no cards in this wallet.
-      </Typography>
+      </EmptyPage>
     );
   }
   return (
@@ -74,7 +76,6 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
 
 const useStyles = makeDynamicStyles((theme) => ({
   page: { paddingVertical: theme.spacing(2) },
-  empty: { padding: theme.spacing(4) },
   dots: { marginTop: theme.spacing(2) },
   dot: {
     borderWidth: 0,
