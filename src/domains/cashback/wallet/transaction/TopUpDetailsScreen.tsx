@@ -10,16 +10,16 @@ type Props = { transactionId: string; walletId: string };
 
 const LOADING = 'Loading your top-up details...';
 
-/** Loads a top-up at each visit. Meanwhile it shows the cached one. */
+/** Loads a top-up at each visit. */
 export function TopUpDetailsScreen({ transactionId, walletId }: Props) {
   const result = useCbcGetTopupDetailsQuery({
     variables: { id: transactionId },
     context: { withCastleToken: true },
-    fetchPolicy: 'cache-and-network',
+    fetchPolicy: 'network-only',
   });
   useRefreshOnFocus(result);
   const topUp = result.data?.transaction;
-  useTransactionFailure(result, transactionId, walletId, topUp === null && !result.loading);
+  useTransactionFailure(result, transactionId, walletId, topUp === null);
   return (
     <NavigationContainer title="Top-up Details">
       <ResponseHandler data={result} title={LOADING}>

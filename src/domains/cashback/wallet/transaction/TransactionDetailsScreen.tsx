@@ -14,13 +14,13 @@ type Props = { transactionId: string; walletId: string };
 
 const LOADING = 'Loading your transaction details...';
 
-/** Loads a card payment at each visit. Meanwhile it shows what the cache has of the payment. */
+/** Loads a card payment at each visit. Meanwhile it shows what the wallet’s list says of the payment. */
 export function TransactionDetailsScreen({ transactionId, walletId }: Props) {
   const { setParams } = useNavigation();
   const result = useCbcGetTransactionDetailsQuery({
     variables: { id: transactionId },
     context: { withCastleToken: true },
-    fetchPolicy: 'cache-and-network',
+    fetchPolicy: 'network-only',
   });
   useRefreshOnFocus(result);
   const transaction = result.data?.transaction;
