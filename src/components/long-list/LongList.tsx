@@ -1,6 +1,13 @@
 import { LegendList, type LegendListProps, type LegendListRef } from '@legendapp/list/react-native';
-import type { ReactNode, Ref } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useImperativeHandle, useRef, type ReactNode, type Ref, type RefObject } from 'react';
+import {
+  Platform,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { RefreshControl } from '@/components/navigation-container/RefreshControl';
 
 type Props<Item> = Pick<
@@ -27,20 +34,39 @@ type Props<Item> = Pick<
   testID?: string;
 };
 
+/**
+ * In browsers a hidden screen has no height, and the list measures its rows as empty. Once the screen shows again, the
+ * list has to measure them anew. Otherwise the last sticky row would lie over the first one.
+ */
+function useMeasureWhenShown(list: RefObject<LegendListRef | null>) {
+  const wasHidden = useRef(false);
+  return ({ nativeEvent }: LayoutChangeEvent) => {
+    const isHidden = nativeEvent.layout.height === 0;
+    // By the next frame, the list has placed its rows.
+    if (wasHidden.current && !isHidden) requestAnimationFrame(() => list.current?.clearCaches());
+    wasHidden.current = isHidden;
+  };
+}
+
 /** A list for thousands of rows, which renders only those near the screen. It fills its parent and scrolls. */
 export function LongList<Item>({
   onRefresh,
   refreshing = false,
+  ref,
   scrollEnabled = true,
   style,
   testID,
   ...others
 }: Props<Item>) {
+  const list = useRef<LegendListRef>(null);
+  useImperativeHandle(ref, () => list.current!);
+  const measureWhenShown = useMeasureWhenShown(list);
   const refresh = onRefresh && { refreshing, onRefresh };
   // On phones the refresh control is a prop of the scroll view, in browsers it wraps the list.
   const isInBrowser = Platform.OS === 'web';
-  const list = (
+  const content = (
     <LegendList
+      ref={list}
       estimatedItemSize={72}
       {...others}
       // Rows may have state, which mustn't appear in another row.
@@ -57,8 +83,8 @@ export function LongList<Item>({
     />
   );
   return (
-    <View testID={testID} style={[styles.fill, style]}>
-      {refresh && isInBrowser ? <RefreshControl {...refresh}>{list}</RefreshControl> : list}
+    <View testID={testID} style={[styles.fill, style]} onLayout={isInBrowser ? measureWhenShown : undefined}>
+      {refresh && isInBrowser ? <RefreshControl {...refresh}>{content}</RefreshControl> : content}
     </View>
   );
 }
