@@ -1,5 +1,6 @@
 import { LoggedOutRoutes } from '@/core/session/routeNames';
 import { LoggedOutAuthNavigation } from '../loggedOutRoutes';
+import { movingStack } from './entrance';
 import { createStack, screensOf, useContentStyle } from './stack';
 
 const Stack = createStack();
@@ -7,6 +8,7 @@ const Stack = createStack();
 export function AuthNavigator() {
   return (
     <Stack.Navigator
+      layout={movingStack}
       initialRouteName={LoggedOutRoutes.Authenticate}
       screenOptions={{ contentStyle: useContentStyle() }}
     >

@@ -4,6 +4,7 @@ import { deepLinkAtom, GlobalModalRoutes, TabRoutes } from '@/core/navigation';
 import { useNoInternetConnectionHandler } from '@/components/hooks';
 import { routes } from '../routes';
 import { useOpenDeepLinkAfterLogin } from '../linking/useOpenDeepLinkAfterLogin';
+import { Entrance, movingStack } from './entrance';
 import { createStack, screensOf, useContentStyle } from './stack';
 import { TabNavigator } from './TabNavigator';
 
@@ -16,10 +17,15 @@ export function RootNavigator() {
   useNoInternetConnectionHandler();
   return (
     <Stack.Navigator
+      layout={movingStack}
       initialRouteName={initialRoute}
       screenOptions={{ headerShown: false, animation: 'slide_from_bottom', contentStyle: useContentStyle() }}
     >
-      <Stack.Screen name={TabRoutes.Root} component={TabNavigator} />
+      <Stack.Screen
+        name={TabRoutes.Root}
+        component={TabNavigator}
+        layout={({ children }) => <Entrance>{children}</Entrance>}
+      />
       <Stack.Group screenOptions={{ presentation: 'modal' }}>{screensOf(Stack, routes.Root)}</Stack.Group>
     </Stack.Navigator>
   );

@@ -13,7 +13,6 @@ import {
   ServicesTabIcon,
   SupportTabIcon,
 } from '@/design-system/icons';
-import { tabEntrance } from './entrance';
 import { Tab } from './Tab';
 import {
   CashbackNavigator,
@@ -64,7 +63,7 @@ export function TabNavigator() {
         screenListeners={endVisit}
         screenOptions={({ navigation, route }) => ({
           headerShown: false,
-          sceneStyle: isInFront(navigation.getState(), route.key) ? tabEntrance : BEHIND,
+          sceneStyle: isInFront(navigation.getState(), route.key) ? undefined : BEHIND,
           tabBarStyle: { height, marginBottom },
           // The label contains the icon.
           tabBarIcon: () => null,

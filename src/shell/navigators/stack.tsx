@@ -2,12 +2,12 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { Suspense, useState, type ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
 import { SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteEntry } from '@/core/navigation';
 import { deviceInfo } from '@/core/platform/device';
 import { SheetStatusBar } from '@/design-system/mode';
-import { entranceOf } from './entrance';
+import { Entrance } from './entrance';
 
 export const createStack = () => createNativeStackNavigator<Record<string, object | undefined>>();
 
@@ -22,14 +22,12 @@ export function useContentStyle(): NativeStackNavigationOptions['contentStyle'] 
 }
 
 /** Measures the safe area again inside the padding, so that screens don't leave space for the bars twice. */
-function ScreenFrame({ animation, children }: { animation?: string; children: ReactNode }) {
-  // Kept from the first render: the animation must not run again when the screen beneath closes.
-  const [entrance] = useState(() => entranceOf(animation));
+function ScreenFrame({ children }: { children: ReactNode }) {
   const frame = useSafeAreaFrame();
   const around = useSafeAreaInsets();
   const insets = deviceInfo.os === 'android' ? NO_INSETS : around;
   return (
-    <SafeAreaProvider initialMetrics={{ frame, insets }} style={entrance}>
+    <SafeAreaProvider initialMetrics={{ frame, insets }}>
       <Suspense fallback={null}>{children}</Suspense>
     </SafeAreaProvider>
   );
@@ -44,9 +42,11 @@ type LayoutProps = {
 
 /** Wraps each screen. The first screen of a stack has no animation. */
 const inFrame = ({ route, navigation, options, children }: LayoutProps) => (
-  <ScreenFrame animation={navigation.getState().routes[0]?.key === route.key ? undefined : options.animation}>
-    {options.presentation && <SheetStatusBar isWholePage={options.presentation !== 'modal'} />}
-    {children}
+  <ScreenFrame>
+    <Entrance options={navigation.getState().routes[0]?.key === route.key ? undefined : options}>
+      {options.presentation && <SheetStatusBar isWholePage={options.presentation !== 'modal'} />}
+      {children}
+    </Entrance>
   </ScreenFrame>
 );
 
