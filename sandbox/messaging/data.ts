@@ -1,4 +1,5 @@
 import type { Customer } from '../customers';
+import { billing, type Billing } from '../bills/data';
 import { customerData } from '../core/world';
 
 /** A message. The service adds its id and the full addresses of pictures. */
@@ -12,12 +13,27 @@ type Message = {
   extras?: Record<string, string>;
 };
 
+/** The newest bill, until it is paid. */
+function billDue({ bills, balancePence }: Billing): Message | undefined {
+  if (balancePence <= 0) return undefined;
+  const month = bills
+    .at(-1)!
+    .issuedAt.toLocaleDateString('en-GB', { month: 'long', timeZone: 'Europe/London' });
+  const amount = (balancePence / 100).toLocaleString('en-GB', { style: 'currency', currency: 'GBP' });
+  return {
+    type: 'notification',
+    title: `${amount} is due`,
+    text: `See and pay your ${month} bill`,
+    link: 'qv://bills',
+    extras: { status: 'INFO' },
+  };
+}
 const readingDue: Message = {
   type: 'notification',
   title: 'Time for a meter reading',
-  text: 'Send us one this week, and your next bill shows exactly what you used.',
+  text: 'Send it now for an exact bill',
   link: 'qv://services/energy/submit-a-reading',
-  extras: { status: 'INFO' },
+  extras: { status: 'NONE' },
 };
 const referral: Message = {
   type: 'suggested-action',
@@ -60,8 +76,8 @@ const news: Message[] = [
 ];
 
 /** Messages by customer id. Other customers get none. */
-const messages: Partial<Record<string, Message[]>> = {
-  'acc-1001': [readingDue, referral, card, ...news],
+const messages: Partial<Record<string, (Message | typeof billDue)[]>> = {
+  'acc-1001': [billDue, readingDue, referral, card, ...news],
   'acc-1005': [
     {
       type: 'pop-up',
@@ -97,11 +113,12 @@ const messages: Partial<Record<string, Message[]>> = {
 };
 
 /** A customer's messages, and the events that the app has sent about them. */
-export const customerMessages = customerData((customer: Customer) => ({
-  messages: (messages[customer.id] ?? []).map((message, index) => ({
-    ...message,
-    id: `${customer.id}-${index + 1}`,
-  })),
+export const customerMessages = customerData((customer: Customer, world) => ({
+  messages: () =>
+    (messages[customer.id] ?? []).flatMap((entry, index) => {
+      const message = typeof entry === 'function' ? entry(billing(world, customer)) : entry;
+      return message ? [{ ...message, id: `${customer.id}-${index + 1}` }] : [];
+    }),
   impressions: new Set<string>(),
   clicks: [] as string[],
   dismissals: new Set<string>(),

@@ -18,7 +18,8 @@ function cards(call: Call) {
   if (!known) return unknownCustomer();
   const address = (picture: string) => `${call.url.origin}/messaging/pictures/${picture}.png`;
   return json(
-    known.messages
+    known
+      .messages()
       .filter(({ id }) => !known.dismissals.has(id))
       .map(({ id, type, title, text, link, picture, extras }, index) => ({
         id,

@@ -38,7 +38,8 @@ journey('A message further down counts as seen when the customer scrolls to it',
   const before = await seen();
   await app.text('Shop with your Cashback Card').scrollIntoViewIfNeeded();
   const after = await seen();
-  if (before !== 'acc-1001-1' || !after.endsWith('acc-1001-3')) throw new Error(`${before}, then ${after}`);
+  if (before !== 'acc-1001-1,acc-1001-2' || !after.endsWith('acc-1001-4'))
+    throw new Error(`${before}, then ${after}`);
 });
 
 journey("A double press on the bell opens the messages and doesn't close them again", async (app) => {

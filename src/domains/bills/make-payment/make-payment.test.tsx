@@ -122,7 +122,7 @@ test.each([
   else expect(screen.queryByText(/Total due/)).toBeNull();
 });
 
-test('a payment lowers the balance, and ends at Home with a thank-you', async () => {
+test('a payment lowers the balance, and ends at Home with a thank-you and the rest that is due', async () => {
   const before = account().balancePence;
   await openBankPage({ navigateToHomeOnSuccess: true });
   expect(requests()[0]!.body).toMatchObject({
@@ -132,6 +132,7 @@ test('a payment lowers the balance, and ends at Home with a thank-you', async ()
   await screen.findByText(/^Thank you for your successful payment/);
   expect(app.route()).toBe(DashboardRoutes.Root);
   expect(account().balancePence).toBe(before - 2050);
+  await screen.findByText(`${formatPenceToPounds(before - 2050)} is due`);
   await waitFor(() => expect(billPaymentRecord.isLastUnconfirmed()).toBe(false));
 });
 

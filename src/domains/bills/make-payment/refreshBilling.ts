@@ -1,11 +1,14 @@
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
+import { balanceChangesAtom } from '@/core/state/balanceChanges';
+import { store } from '@/core/state/store';
 import { GetCashbackPaymentMethodsDocument } from './pay.generated';
 
 const report = (error: unknown) => captureException(error, { tags: { namespace: 'billing' } });
 
 /** Removes the billing data from the cache. Open screens load it again, and show the old data meanwhile. */
 export function refreshBilling() {
+  store.set(balanceChangesAtom, (changes) => changes + 1);
   client
     .refetchQueries({
       updateCache(cache) {

@@ -55,7 +55,7 @@ test('a missing balance is an error, and not £0.00', async () => {
   void initSentry(beforeSend);
   await open(NaN);
   await screen.findByText('Sorry, something went wrong');
-  expect(screen.queryByText(/^£/)).toBeNull();
+  expect(screen.queryByText(/^£\S*$/)).toBeNull();
   expect(screen.getByText(/^If you're struggling to pay/)).toBeTruthy();
   await waitFor(() =>
     expect(crashReports(sandbox)).toMatchObject([

@@ -11,6 +11,7 @@ import {
 import { onRecovery } from '@/core/recovery';
 import { customerStore } from '@/core/platform/storage/customerStore';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
+import { balanceChangesAtom } from '@/core/state/balanceChanges';
 import { store } from '@/core/state/store';
 import { onLogout } from '@/core/session/onLogout';
 import { accountAtom } from '@/core/session/state/account';
@@ -62,6 +63,9 @@ export async function fetchContentCards() {
 onRecovery(() => {
   if (store.get(contentCardsAtom).hasError) void fetchContentCards();
 });
+
+// A message can name the balance.
+store.sub(balanceChangesAtom, () => void fetchContentCards());
 
 /** Removes a card for good. */
 export function dismissCard(id: string) {

@@ -1,12 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { billing } from '@sandbox/bills/data';
 import { customerMessages } from '@sandbox/messaging/data';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { secureAccessAtom } from '@/core/session/state/preferences';
+import { formatPenceToPounds } from '@/components/formatters';
+import { BillsRoutes } from '@/domains/bills/routeNames';
 
 const { sandbox, open, press, go, goBack, route } = testApp();
 const [alex, , sam, , grace] = sandbox.world.customers;
@@ -24,7 +27,11 @@ afterEach(jest.restoreAllMocks);
 
 test('cards are shown in their places, by priority', async () => {
   await open();
-  await screen.findByText('Time for a meter reading');
+  const notifications = await screen.findAllByTestId(/^notification-acc/);
+  expect(notifications.map(({ textContent }) => textContent)).toEqual([
+    expect.stringContaining(`${formatPenceToPounds(billing(sandbox.world, alex!).balancePence)} is due`),
+    expect.stringContaining('Time for a meter reading'),
+  ]);
   expect(screen.getByText('Bring a friend')).toBeTruthy();
   expect(screen.queryByText('Your latest bill is ready')).toBeNull();
   expect(screen.getByRole('button', { name: 'Notifications, 3' })).toBeTruthy();
@@ -41,7 +48,7 @@ test('a card is reported as seen once, when it comes into view, even after anoth
   await open();
   await screen.findByText('Time for a meter reading');
   await look();
-  await waitFor(() => expect(received().impressions.size).toBe(3));
+  await waitFor(() => expect(received().impressions.size).toBe(4));
   await press('notification-bell');
   await goBack();
   await look();
@@ -56,7 +63,7 @@ test('a card is reported as seen once, when it comes into view, even after anoth
   expect(
     impressions.filter(({ card, event }) => card === 'acc-1001-1' && event === 'impression'),
   ).toHaveLength(1);
-  expect(route()).toBe('SubmitAReading');
+  expect(route()).toBe(BillsRoutes.Bills);
 });
 
 test('pop-ups open one after another, and never again', async () => {

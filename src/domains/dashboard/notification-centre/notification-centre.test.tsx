@@ -17,14 +17,14 @@ test('a press on a card opens its address, and is reported even without one', as
     expect.stringContaining('Is it really us?'),
     expect.stringContaining('Moving soon?'),
   ]);
-  await press('notification-centre-acc-1001-5');
+  await press('notification-centre-acc-1001-6');
   expect(route()).toBe('NotificationCenter');
-  await press('notification-centre-acc-1001-4');
+  await press('notification-centre-acc-1001-5');
   expect(route()).toBe('List');
   await waitFor(() =>
     expect(customerMessages(sandbox.world, sandbox.world.customers[0]!).clicks).toEqual([
+      'acc-1001-6',
       'acc-1001-5',
-      'acc-1001-4',
     ]),
   );
 });
