@@ -1,2 +1,2 @@
-export { MagicArt } from './prize-draw/MagicArt';
+export { MagicArt, MagicStars } from './prize-draw/MagicArt';
 export { useMagicTransactionVisibility } from './prize-draw/useMagicTransactionVisibility';

@@ -42,7 +42,7 @@ export function ProcessingMobileUpdate() {
         <IconButton icon={CloseMediumIcon} label="Close" onPress={close} />
       </View>
       <View style={styles.middle} role="status">
-        <View style={styles.picture}>{isLoading ? <LoadingAnimation /> : <DrawnTick />}</View>
+        <View style={styles.picture}>{isLoading ? <LoadingAnimation /> : <DrawnTick size={120} />}</View>
         <Heading size="h3" textAlign="center" testID={TEST.STATUS}>
           {status}
         </Heading>

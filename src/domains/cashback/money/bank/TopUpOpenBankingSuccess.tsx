@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAction } from '@/components/actions';
 import { BubbleKit } from '@/components/bubble-kit';
+import { DrawnTick } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, Typography } from '@/design-system/first';
-import { CardSavingsIllustration, SuccessIllustration } from '@/design-system/illustrations';
+import { CardSavingsIllustration } from '@/design-system/illustrations';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSuccessPageViewed } from '../analytics';
@@ -45,7 +46,7 @@ export function TopUpOpenBankingSuccess() {
         }
       >
         {isShown ? (
-          <Outcome picture={<SuccessIllustration width={180} height={180} />} title="Top-up successful!">
+          <Outcome picture={<DrawnTick />} title="Top-up successful!">
             <Typography textAlign="center">Your balance will be updated shortly.</Typography>
           </Outcome>
         ) : (

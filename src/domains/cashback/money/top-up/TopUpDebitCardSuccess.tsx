@@ -38,7 +38,7 @@ export function TopUpDebitCardSuccess() {
         }
       >
         <Outcome picture={<DrawnTick />} title="Top up successful!" />
-        <BubbleKit.Container.Grouped>
+        <BubbleKit.Container.Grouped style={styles.facts}>
           <Fact name="From">
             {`•••• ${paymentMethod.last4Digits}  - Expiry ${dayjs(paymentMethod.expiryDate).format('MM/YY')}`}
           </Fact>
@@ -50,4 +50,7 @@ export function TopUpDebitCardSuccess() {
   );
 }
 
-const useStyles = makeDynamicStyles(() => ({ screen: { flex: 1, backgroundColor: surfaces.page } }));
+const useStyles = makeDynamicStyles(() => ({
+  screen: { flex: 1, backgroundColor: surfaces.page },
+  facts: { backgroundColor: surfaces.raised },
+}));

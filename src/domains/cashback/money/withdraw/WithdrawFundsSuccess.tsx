@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useRouteParams } from '@/core/navigation';
 import { vibrate } from '@/core/platform/haptics';
 import { BubbleKit } from '@/components/bubble-kit';
+import { DrawnTick } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Alert, Typography } from '@/design-system/first';
-import { SuccessIllustration } from '@/design-system/illustrations';
 import { Fact } from '../components/Fact';
 import { MoneyRoutes } from '../routeNames';
 import { WithdrawalOutcome } from './WithdrawalOutcome';
@@ -20,7 +20,7 @@ export function WithdrawFundsSuccess() {
   return (
     <WithdrawalOutcome
       walletId={walletId}
-      picture={<SuccessIllustration width={180} height={180} />}
+      picture={<DrawnTick />}
       title="Withdrawal successful!"
       text={<Typography textAlign="center">Your balance will be updated shortly.</Typography>}
       button="Finish"

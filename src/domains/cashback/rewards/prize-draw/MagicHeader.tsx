@@ -10,7 +10,7 @@ import {
 import { colors, colorsDark } from '@/design-system/tokens';
 import { CardResponse } from '../CardResponse';
 import { TotalsDateRange } from './dates';
-import { MagicArt } from './MagicArt';
+import { MagicArt, MagicStars } from './MagicArt';
 import { Ticker } from './Ticker';
 import type { useMagic } from './useMagic';
 
@@ -35,6 +35,7 @@ export function MagicHeader({ result, range, onSetRange }: Props) {
       <View style={styles.art}>
         <MagicArt />
       </View>
+      <MagicStars />
       <Typography variant="h3" role="heading" textAlign="center">
         Be part of the magic
       </Typography>
@@ -59,7 +60,7 @@ export function MagicHeader({ result, range, onSetRange }: Props) {
 
 const useStyles = makeDynamicStyles((theme) => ({
   header: { alignItems: 'center', gap: theme.spacing(1), overflow: 'hidden', padding: theme.spacing(3) },
-  art: StyleSheet.absoluteFill,
+  art: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   total: { justifyContent: 'center', minHeight: 40 },
   faint: { opacity: 0.4 },
   green: { color: DynamicValue(colors.green600, colorsDark.green600) },

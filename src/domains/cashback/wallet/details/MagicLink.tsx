@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { buildSettings } from '@/core/buildSettings';
 import { Card, makeStyles, palette, Typography } from '@/design-system/first';
 import { ChevronRightMediumIcon } from '@/design-system/icons';
-import { MagicArt } from '../../rewards';
+import { MagicArt, MagicStars } from '../../rewards';
 
 export const TEST = { LINK: 'magic-link' };
 
@@ -15,7 +15,10 @@ export function MagicLink({ onPress }: { onPress: () => void }) {
         <MagicArt />
       </View>
       <View style={styles.text}>
-        <Typography variant="h5">Introducing {buildSettings.prizeDrawName}</Typography>
+        <View style={styles.title}>
+          <Typography variant="h5">Introducing {buildSettings.prizeDrawName}</Typography>
+          <MagicStars />
+        </View>
         <Typography variant="small">
           Shop at our Retail Partners with your Cashback Card and you'll automatically be entered into our
           daily {buildSettings.prizeDrawName} draw.
@@ -36,4 +39,5 @@ const useStyles = makeStyles((theme) => ({
   },
   art: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   text: { flex: 1, gap: theme.spacing(0.5) },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.spacing(1) },
 }));
