@@ -26,6 +26,22 @@ journey('The keyboard reaches the controls of the open tab only', async (app) =>
   assert.ok(!reached.has('service-tile-energy'));
 });
 
+journey('After the way back, the keyboard goes on from the control that led away', async (app) => {
+  const { keyboard } = app.page;
+  await app.logIn();
+  await app.element('quick-link-moving-home').focus();
+  await keyboard.press('Tab');
+  await keyboard.press('Enter');
+  await app.see('Share your link');
+  await app.settled();
+  await keyboard.press('Shift+Tab');
+  await keyboard.press('Enter');
+  await app.element('quick-link-moving-home').waitFor();
+  await app.settled();
+  const focused = await app.page.evaluate(() => document.activeElement!.getAttribute('data-testid'));
+  assert.equal(focused, 'quick-link-refer-a-friend');
+});
+
 journey("The content of Home doesn't move when a customer returns to it", async (app) => {
   await app.logIn();
   await app.tap('quick-link-refer-a-friend');

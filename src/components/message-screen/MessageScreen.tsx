@@ -4,9 +4,9 @@ import { column } from '@/design-system/column';
 import { makeStyles, Typography } from '@/design-system/first';
 import { useAnnouncement } from '@/design-system/LiveText';
 import { Heading, Text } from '@/design-system/second';
-import { AnimatedScrollView } from '../display/AnimatedScrollView';
 import { ResponsiveImage } from '../display/ResponsiveImage';
 import { SafePage } from '../navigation-container/SafePage';
+import { ScrollView } from '../navigation-container/ScrollView';
 
 type Image = ComponentProps<typeof ResponsiveImage>;
 
@@ -49,7 +49,7 @@ export function MessageScreen({
   useAnnouncement(typeof text === 'string' ? `${title}. ${text}` : title);
   return (
     <SafePage testID={testID} style={styles.screen}>
-      <AnimatedScrollView
+      <ScrollView
         role={isAlert ? 'alert' : undefined}
         alwaysBounceVertical={false}
         contentContainerStyle={styles.message}
@@ -61,7 +61,7 @@ export function MessageScreen({
           <Heading size="h3" {...heading} />
         )}
         {typeof text === 'string' ? <Body style={styles.text}>{text}</Body> : text}
-      </AnimatedScrollView>
+      </ScrollView>
       {children && <View style={styles.actions}>{children}</View>}
     </SafePage>
   );

@@ -1,8 +1,21 @@
 import { useImperativeHandle, useMemo, useRef, type Ref } from 'react';
-import { ScrollView as NativeScrollView, type ScrollViewInstance, type ScrollViewProps } from 'react-native';
+import {
+  Platform,
+  ScrollView as NativeScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+} from 'react-native';
 import { ScrollAreaContext } from './scrollArea';
 
 type Props = ScrollViewProps & { ref?: Ref<ScrollViewInstance> };
+
+/** Lets the Tab key reach a long text without controls, so that the arrow keys scroll it. Not all browsers do that. */
+function reachByKey(scrollView: ScrollViewInstance) {
+  const area = scrollView.getScrollableNode() as unknown as HTMLElement;
+  const isLong = area.scrollHeight > area.clientHeight;
+  if (isLong && !area.querySelector('a, button, input, [tabindex="0"]')) area.tabIndex = 0;
+  else area.removeAttribute('tabindex');
+}
 
 /** A scroll view that lets each `InView` inside it know when it scrolls. */
 export function ScrollView({ ref, onScroll, onLayout, onContentSizeChange, ...others }: Props) {
@@ -37,6 +50,7 @@ export function ScrollView({ ref, onScroll, onLayout, onContentSizeChange, ...ot
         }}
         onContentSizeChange={(width, height) => {
           area.hasMoved();
+          if (Platform.OS === 'web') reachByKey(scrollView.current!);
           onContentSizeChange?.(width, height);
         }}
       />

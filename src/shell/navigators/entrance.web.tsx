@@ -1,6 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { createContext, useContext, useMemo, useState, type ReactElement, type ReactNode } from 'react';
+import {
+  createContext,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReducedMotion } from '@/components/display';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
@@ -39,6 +48,7 @@ export function Entrance({ options, children }: Props) {
   const { key } = useRoute();
   const top = useContext(TopScreen);
   const isInFront = useIsScreenInFront();
+  const rememberFocus = useFocusReturn(isInFront);
   const isStill = useReducedMotion();
   const [move, setMove] = useState<string | undefined>(options && animationOf(options));
   // The browser plays an animation whenever it shows an element again, so a hidden screen already gets its next one.
@@ -46,10 +56,27 @@ export function Entrance({ options, children }: Props) {
   const next = top?.key !== key && top?.animation === 'slide_from_right' ? 'slide_from_left' : undefined;
   if (!isInFront && move !== next) setMove(next);
   return (
-    <View style={styles.frame}>
+    <View style={styles.frame} onFocus={rememberFocus}>
       <View style={[styles.screen, !isStill && moves[move ?? '']]}>{children}</View>
     </View>
   );
+}
+
+/**
+ * Returns the focus to the control that led away from a screen, when the customer comes back. Text fields don't get it,
+ * since a phone may open its keyboard for them. The result is the screen's `onFocus`.
+ */
+function useFocusReturn(isInFront: boolean) {
+  const last = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const { activeElement, body } = document;
+    const isLost = activeElement === body || activeElement?.checkVisibility?.() === false;
+    if (isInFront && isLost) last.current?.focus({ preventScroll: true });
+  }, [isInFront]);
+  return ({ target }: { target: unknown }) => {
+    const control = target as HTMLElement;
+    last.current = control.matches('input, textarea') ? null : control;
+  };
 }
 
 const slide = (from: string): ViewStyle =>

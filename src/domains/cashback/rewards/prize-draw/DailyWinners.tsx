@@ -94,7 +94,7 @@ function Winners({
         onSnapToItem={settle}
         renderItem={({ item }) => (
           <View style={styles.slide}>
-            <Typography variant="h5" textAlign="center" numberOfLines={1}>
+            <Typography variant="h5" textAlign="center" numberOfLines={1} maxFontSizeMultiplier={1.3}>
               {formatWinner(item)}
             </Typography>
             <Typography>Won</Typography>

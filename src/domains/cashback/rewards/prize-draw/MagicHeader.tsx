@@ -64,5 +64,5 @@ const useStyles = makeDynamicStyles((theme) => ({
   total: { justifyContent: 'center', minHeight: 40 },
   faint: { opacity: 0.4 },
   green: { color: DynamicValue(colors.green600, colorsDark.green600) },
-  ranges: { width: 260 },
+  ranges: { width: '100%', maxWidth: 320 },
 }));

@@ -37,7 +37,7 @@ export function RetailerItem({ partner, walletId }: Props) {
           <Typography variant="bodyHighlight">{percentage}%</Typography>
         </View>
         <RetailerLogo logo={logo} iconSize={40} style={styles.logo} />
-        <Typography textAlign="center" numberOfLines={1}>
+        <Typography variant="small" textAlign="center" numberOfLines={1}>
           {name}
         </Typography>
       </Pressable>
