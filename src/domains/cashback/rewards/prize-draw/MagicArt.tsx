@@ -3,22 +3,25 @@ import { useDynamicValue } from '@/design-system/first';
 import { Circle, Path, Svg } from '@/design-system/svg';
 import { colors, colorsDark } from '@/design-system/tokens';
 
-const LIGHT = { hill: colors.purple100, near: colors.pink100 };
-const DARK = { hill: colorsDark.purple200, near: colorsDark.pink100 };
+const LIGHT = { purple: colors.purple100, pink: colors.pink100 };
+const DARK = { purple: colorsDark.purple200, pink: colorsDark.pink100 };
 
 /** The background picture of the prize draw's cards and screens. Texts can stand on it. */
 export function MagicArt() {
-  const { hill, near } = useDynamicValue(LIGHT, DARK);
+  const { purple, pink } = useDynamicValue(LIGHT, DARK);
   return (
     <Svg
-      viewBox="0 0 360 120"
+      viewBox="0 0 360 360"
       width={0}
       height={0}
       style={styles.fill}
-      {...{ preserveAspectRatio: 'xMaxYMax slice' }}
+      {...{ preserveAspectRatio: 'xMinYMin slice' }}
     >
-      <Path d="M150 120c20-52 70-78 120-70s80-12 90-36v106z" fill={hill} />
-      <Path d="M230 120c14-30 48-44 78-38s44-6 52-16v54z" fill={near} />
+      <Circle cx={330} cy={-4} r={84} fill={purple} />
+      <Circle cx={364} cy={66} r={46} fill={pink} />
+      <Circle cx={-8} cy={150} r={60} fill={purple} />
+      <Circle cx={44} cy={196} r={20} fill={pink} />
+      <Circle cx={250} cy={340} r={70} fill={purple} />
     </Svg>
   );
 }

@@ -56,10 +56,10 @@ export function MagicWinnersModal({ transaction, walletId }: Props) {
           </Typography>
         )}
         <View style={styles.middle}>
-          <View style={StyleSheet.absoluteFill}>
+          <View style={styles.art}>
             <MagicArt />
           </View>
-          <WinIllustration />
+          <WinIllustration style={styles.picture} />
           <Card onPress={openCashback} style={styles.card}>
             <RetailerLogo logo={retailPartner?.logo} style={styles.logo} />
             <View style={styles.columns}>
@@ -130,6 +130,9 @@ const useStyles = makeDynamicStyles((theme) => ({
     marginHorizontal: -theme.spacing(2),
     padding: theme.spacing(2),
   },
+  art: { ...StyleSheet.absoluteFill, opacity: 0.5 },
+  // In front of the background, also in browsers.
+  picture: { position: 'relative' },
   card: {
     flexDirection: 'row',
     alignItems: 'center',
