@@ -23,7 +23,7 @@ function billDue({ bills, balancePence }: Billing): Message | undefined {
   return {
     type: 'notification',
     title: `${amount} is due`,
-    text: `See and pay your ${month} bill`,
+    text: `See your ${month} bill`,
     link: 'qv://bills',
     extras: { status: 'INFO' },
   };
@@ -31,7 +31,7 @@ function billDue({ bills, balancePence }: Billing): Message | undefined {
 const readingDue: Message = {
   type: 'notification',
   title: 'Time for a meter reading',
-  text: 'Send it now for an exact bill',
+  text: 'Send it for an exact bill',
   link: 'qv://services/energy/submit-a-reading',
   extras: { status: 'NONE' },
 };

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { buildSettings } from '@/core/buildSettings';
 import { Card, makeStyles, palette, Typography } from '@/design-system/first';
 import { ChevronRightMediumIcon } from '@/design-system/icons';
@@ -9,6 +9,7 @@ export const TEST = { LINK: 'magic-link' };
 /** Introduces the daily prize draw. */
 export function MagicLink({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
+  const { width, fontScale } = useWindowDimensions();
   return (
     <Card testID={TEST.LINK} onPress={onPress} style={styles.card}>
       <View style={styles.art}>
@@ -17,7 +18,7 @@ export function MagicLink({ onPress }: { onPress: () => void }) {
       <View style={styles.text}>
         <View style={styles.title}>
           <Typography variant="h5">Introducing {buildSettings.prizeDrawName}</Typography>
-          <MagicStars />
+          {width / fontScale >= 360 && <MagicStars />}
         </View>
         <Typography variant="small">
           Shop at our Retail Partners with your Cashback Card and you'll automatically be entered into our
@@ -39,5 +40,5 @@ const useStyles = makeStyles((theme) => ({
   },
   art: { ...StyleSheet.absoluteFill, opacity: 0.5 },
   text: { flex: 1, gap: theme.spacing(0.5) },
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: theme.spacing(1) },
+  title: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
 }));
