@@ -13,7 +13,7 @@ type Props = ScrollViewProps & { ref?: Ref<ScrollViewInstance> };
 function reachByKey(scrollView: ScrollViewInstance) {
   const area = scrollView.getScrollableNode() as unknown as HTMLElement;
   const isLong = area.scrollHeight > area.clientHeight;
-  if (isLong && !area.querySelector('a, button, input, [tabindex="0"]')) area.tabIndex = 0;
+  if (isLong && !area.querySelector('a, button, input, textarea, [tabindex="0"]')) area.tabIndex = 0;
   else area.removeAttribute('tabindex');
 }
 
