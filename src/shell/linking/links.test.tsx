@@ -31,7 +31,7 @@ const start = () => act(async () => void render(<App />));
 test.each([
   ['qv://bills', 'Settings', 'List'],
   ['QV://bills?from=letter', 'Settings', 'List'],
-  ['larkspire://cashback/signup', 'CashbackDashboard', 'CashbackSignup'],
+  ['larkspire://cashback/id-verification', 'CashbackDashboard', 'CashbackIDVerification'],
   ['https://app.qv.example/services/broadband', 'ServicesList', 'BroadbandServices'],
   ['applinks://app.qv.example/support/home', 'HelpAndSupport'],
   ['qv://cashback/wallet/1/retailers/search', 'CashbackDashboard', 'CashbackRetailersSearch'],
