@@ -1,7 +1,7 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { MessageScreen } from '@/components/message-screen';
 import { Button, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CardsRoutes } from '../routeNames';
 
 export const TEST = { LATER: 'cashback-card-activation-view-pin-later-button' };

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { useRouteParams } from '@/core/navigation';
 import { vibrate } from '@/core/platform/haptics';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CardsRoutes } from '../routeNames';
 import { useWayOut } from './useWayOut';
 

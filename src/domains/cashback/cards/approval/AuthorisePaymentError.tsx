@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/core/navigation';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CardsRoutes } from '../routeNames';
 import { getErrorDetails } from './errorDetails';
 import { useWayOut } from './useWayOut';

@@ -1,6 +1,6 @@
+import { MessageScreen } from '@/components/message-screen';
 import { Button, Typography } from '@/design-system/first';
 import { SecurityIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import type { Challenge } from './useChallenge';
 
 export const ChallengeTest = {

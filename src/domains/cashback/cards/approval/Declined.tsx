@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/core/navigation';
+import { MessageScreen } from '@/components/message-screen';
 import { Button, Typography } from '@/design-system/first';
 import { DeclinedPaymentIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CardsRoutes } from '../routeNames';
 import { FraudNotice } from './FraudNotice';
 import { useWayOut } from './useWayOut';

@@ -1,6 +1,6 @@
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { RelaxIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 
 export const NotRequiredTest = {
   screen: 'TRANSACTION_CHALLENGE_NOT_REQUIRED',

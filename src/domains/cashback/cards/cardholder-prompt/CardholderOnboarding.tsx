@@ -1,9 +1,9 @@
 import { View } from 'react-native';
+import { MessageScreen } from '@/components/message-screen';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { TickSmallIcon } from '@/design-system/icons';
 import { CodeIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 
 export const Test = {
   screen: 'cashback-google-pay-onboarding-screen',

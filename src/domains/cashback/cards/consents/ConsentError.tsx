@@ -1,8 +1,8 @@
 import { useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
 import { useConsentsOffered } from './useConsentsOffered';

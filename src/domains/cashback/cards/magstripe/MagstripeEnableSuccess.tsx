@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useRouteParams } from '@/core/navigation';
 import { vibrate } from '@/core/platform/haptics';
 import { useNavigateOnPress } from '@/components/hooks';
+import { MessageScreen } from '@/components/message-screen';
 import { Button, Card, makeStyles, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
 

@@ -1,8 +1,8 @@
 import { useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { CardsInThePostIllustration, ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CardsRoutes } from '../routeNames';
 
 export const TEST = {

@@ -1,12 +1,12 @@
 import { TextLink } from '@/components/display';
 import { BubbleKit } from '@/components/bubble-kit';
+import { MessageScreen } from '@/components/message-screen';
 import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
 import {
   AddressIllustration,
   CardsInThePostIllustration,
   ComingSoonIllustration,
 } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CardAnimation } from './CardAnimation';
 
 export const TEST = {

@@ -1,7 +1,7 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration, PaymentFailedIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { MoneyRoutes } from '../routeNames';
 import { ErrorType } from './kinds';
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { MessageScreen } from '@/components/message-screen';
 import { Button, Typography } from '@/design-system/first';
 import { PaymentFailedIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { MoneyRoutes } from '../routeNames';
 import { getErrorDetails } from './topUpErrors';
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { PasswordVerification } from '@/auth/password/PasswordVerification';
+import { MessageScreen } from '@/components/message-screen';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration, ThankYouIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { Missing } from '../../wallet';
 import { MainCardHolderNotice } from './MainCardHolderNotice';
 import type { ContactChange } from './useContactChange';

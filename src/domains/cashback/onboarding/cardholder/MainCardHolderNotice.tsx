@@ -1,8 +1,8 @@
 import { useNavigation } from '@/core/navigation';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { IdentityIllustration } from '@/design-system/illustrations';
 import { SettingsRoutes } from '@/domains/settings/routeNames';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 
 /** Shown when a link leads to a change of the main cardholder's details, which belongs in the account settings. */
 export function MainCardHolderNotice({ what }: { what: string }) {

@@ -1,4 +1,5 @@
 import { openURL } from '@/components/calling';
+import { MessageScreen } from '@/components/message-screen';
 import { Alert, Button, TextLink, Typography } from '@/design-system/first';
 import {
   CameraIllustration,
@@ -8,7 +9,6 @@ import {
   NoCardIllustration,
   SuccessIllustration,
 } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CONTACT_URL } from '../../shared/constants';
 
 export const TEST = {

@@ -1,7 +1,7 @@
 import { openAddress } from '@/core/navigation';
+import { MessageScreen } from '@/components/message-screen';
 import { Alert, Button, Typography } from '@/design-system/first';
 import { NoPayByPhoneIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CONTACT_URL } from '../../shared/constants';
 
 const SIZES = { 0: { width: 112, height: 100 }, 641: { width: 168, height: 150 } };

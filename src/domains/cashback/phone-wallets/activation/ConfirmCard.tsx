@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { MessageScreen } from '@/components/message-screen';
 import { Alert, Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { InformationMediumContainedIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { CardTile } from '../CardTile';
 import type { PhoneWalletCard } from '../types';
 

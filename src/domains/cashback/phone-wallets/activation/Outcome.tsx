@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 
 type Props = Omit<ComponentProps<typeof MessageScreen>, 'testID' | 'children'> & {
   /** The label of the button. */

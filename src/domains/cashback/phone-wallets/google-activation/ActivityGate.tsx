@@ -1,9 +1,9 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useAndroidBackButton } from '@/components/hooks';
 import { PageLoader } from '@/components/loading';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { EmptyIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { AddToGoogleWallet } from './AddToGoogleWallet';
 import { sendUserToGoogleWallet, useGoogleWalletActivity } from './useGoogleWalletActivity';
 

@@ -1,7 +1,7 @@
 import { useNavigateOnPress } from '@/components/hooks';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { WalletRoutes } from '../routeNames';
 
 /** Shown when an old link leads to a card or payment that no longer exists. */

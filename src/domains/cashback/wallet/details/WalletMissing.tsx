@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { WalletRoutes } from '../routeNames';
 
 export const TEST = { SCREEN: 'wallet-missing' };

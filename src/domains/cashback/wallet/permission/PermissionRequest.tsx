@@ -1,6 +1,6 @@
+import { MessageScreen } from '@/components/message-screen';
 import { Alert, Button, Typography } from '@/design-system/first';
 import { NotificationsIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { usePermissionRequest } from './usePermissionRequest';
 
 export const TEST = { SCREEN: 'PUSH_NOTIFICATIONS_TEST', SUBMIT: 'PUSH_NOTIFICATIONS_SUBMIT' };

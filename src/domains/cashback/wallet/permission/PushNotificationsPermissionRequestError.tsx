@@ -1,7 +1,7 @@
 import { useGoBack } from '@/components/hooks';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 
 export const TEST = { SCREEN: 'push-notification-error-screen' };
 

@@ -1,8 +1,8 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAndroidBackButton } from '@/components/hooks';
+import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../shared/components/MessageScreen';
 import { WalletRoutes } from '../routeNames';
 
 export const TEST = { SCREEN: 'transaction-error-screen' };

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { openURL } from '@/components/calling';
 import { useGoBack } from '@/components/hooks';
+import { MessageScreen } from '@/components/message-screen';
 import { Button, TextLink, Typography } from '@/design-system/first';
 import { ComingSoonIllustration, ErrorIllustration, NoCardIllustration } from '@/design-system/illustrations';
-import { MessageScreen } from '../../../shared/components/MessageScreen';
 import { CONTACT_URL } from '../../../shared/constants';
 import { useTrackCashbackNewServiceNotEligiblePageViewed } from '../../analytics';
 

@@ -1,1 +1,0 @@
-export { MessageScreen } from '@/components/message-screen';
