@@ -42,12 +42,13 @@ export function Success({ onFinish }: { onFinish: () => void }) {
 }
 
 const useStyles = makeDynamicStyles(({ colors: theme, spacing }) => ({
-  marks: { flexDirection: 'row', gap: spacing(2), marginTop: spacing(2) },
+  marks: { flexDirection: 'row', justifyContent: 'center', gap: spacing(2), marginTop: spacing(2) },
   mark: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 104,
-    height: 56,
+    minWidth: 104,
+    minHeight: 56,
+    paddingHorizontal: spacing(1),
     borderWidth: 2,
     borderRadius: spacing(1),
     borderColor: DynamicValue(colors.grey500, colorsDark.grey500),
