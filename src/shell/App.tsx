@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { captureException } from '@/core/crash';
 import { deleteDownloads } from '@/core/platform/files';
 import { clearWebStorage } from '@/core/platform/web-storage';
@@ -7,15 +7,10 @@ import { LoggedOutFeatureFlagsProvider } from '@/shell/flags/LoggedOutFeatureFla
 import { onLogout } from '@/core/session/onLogout';
 import { isLoggedInAtom } from '@/core/session/state/auth';
 import { PageLoader } from '@/components/loading/PageLoader';
+import { useLaunchLink } from './linking/incomingLinks';
+import { LoggedInPart } from './LoggedInPart';
 import { AuthNavigator } from './navigators/AuthNavigator';
 import { RootApp } from './RootApp';
-
-// Split into a bundle of its own, so that the first screen doesn't wait for it.
-const LoggedInApp = lazy(async () => {
-  const [app, { publishRoutes }] = await Promise.all([import('./LoggedInApp'), import('./publishRoutes')]);
-  publishRoutes();
-  return app;
-});
 
 // Deletes downloaded bills and other documents, also those of earlier runs of the app.
 onLogout(() => void deleteDownloads().catch((error) => captureException(error)));
@@ -23,11 +18,14 @@ onLogout(() => void clearWebStorage().catch((error) => captureException(error)))
 
 export function App() {
   const isLoggedIn = useAtomValue(isLoggedInAtom);
+  // Where the logged-in app starts depends on the link. Until then the phone's launch screen covers the app.
+  const canOpen = useLaunchLink({ isAwaited: isLoggedIn });
+  if (!canOpen) return null;
   return (
     <RootApp>
       {isLoggedIn ? (
         <Suspense fallback={<PageLoader title="Loading features..." />}>
-          <LoggedInApp />
+          <LoggedInPart />
         </Suspense>
       ) : (
         <LoggedOutFeatureFlagsProvider>

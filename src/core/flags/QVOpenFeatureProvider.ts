@@ -30,27 +30,30 @@ export class QVOpenFeatureProvider implements Provider {
   private readonly api: QVFeatureFlagsApiClient;
   private readonly isAwaited: boolean;
 
-  constructor(api: QVFeatureFlagsApiClient, isAwaited: boolean) {
+  constructor(api: QVFeatureFlagsApiClient, isAwaited: boolean, context: EvaluationContext) {
     this.api = api;
     this.isAwaited = isAwaited;
+    const lastFlags = isAwaited && api.recall(context);
+    if (!lastFlags) return;
+    this.flags = lastFlags;
+    // OpenFeature takes a provider without this method as ready.
+    this.initialize = undefined;
+    // The request waits until the screen with the stored flags has been drawn.
+    void Promise.resolve()
+      .then(() => this.ask(context))
+      .then(this.showLate, ({ message }) => this.events.emit(ProviderEvents.Error, { message }));
   }
 
-  async initialize(context: EvaluationContext = {}) {
+  initialize?: Provider['initialize'] = async (context = {}) => {
     const answer = this.ask(context);
     if (!this.isAwaited) return answer;
-    const lastFlags = this.api.recall(context);
-    if (lastFlags) {
-      this.flags = lastFlags;
-      answer.then(this.showLate, ({ message }) => this.events.emit(ProviderEvents.Error, { message }));
-      return undefined;
-    }
     try {
       return await inTime(answer);
     } catch (error) {
       answer.then(this.showLate, () => {});
       throw error;
     }
-  }
+  };
 
   async onClose() {
     this.closing.abort();

@@ -1,4 +1,4 @@
-import { OpenFeature, ProviderEvents } from '@openfeature/web-sdk';
+import { OpenFeature, ProviderEvents, type EvaluationContext } from '@openfeature/web-sdk';
 import { captureMessage } from '@/core/crash';
 import { refreshNetworkState } from '@/core/platform/network';
 import { buildSettings } from '@/core/buildSettings';
@@ -16,12 +16,10 @@ const DOMAINS: Record<FlagDomain, [application: string, isAwaited: boolean]> = {
   alertBanner: ['alert-banner-app', true],
 };
 
-export function createFlagProvider(domain: FlagDomain) {
+export function createFlagProvider(domain: FlagDomain, context: EvaluationContext = {}) {
   const [application, isAwaited] = DOMAINS[domain];
-  return new QVOpenFeatureProvider(
-    new QVFeatureFlagsApiClient(buildSettings.flagsUrl, application),
-    isAwaited,
-  );
+  const api = new QVFeatureFlagsApiClient(buildSettings.flagsUrl, application);
+  return new QVOpenFeatureProvider(api, isAwaited, context);
 }
 
 export const reportFlagFailure = (reporter: string, text: string, stage: string) =>

@@ -8,20 +8,23 @@ type Places = {
   firstScreenOf: Readonly<Record<TabName, string>>;
 };
 
-let places: Places | undefined;
+let findPlaces: (() => Places) | undefined;
+let found: Places | undefined;
 
-/** The shell has all route lists, and tells here where each route lives. */
-export const setPlaces = (known: Places) => {
-  places = known;
+/** The shell has all route lists, and tells here how to find where each route lives. The first move asks for it. */
+export const setPlaces = (find: () => Places) => {
+  findPlaces = find;
 };
+
+const places = () => (found ??= findPlaces?.());
 
 /** The tab that shows a route, preferably the current one. Undefined for a route in front of the tabs. */
 export function tabOf(route: string, current?: string): TabName | undefined {
-  const stacks = places?.stacksOf.get(route) ?? [];
+  const stacks = places()?.stacksOf.get(route) ?? [];
   const stack = stacks.find((candidate) => candidate === current) ?? stacks[0];
   return stack === undefined || stack === TabRoutes.Root ? undefined : stack;
 }
 
-export const firstScreenOf = (tab: TabName) => places!.firstScreenOf[tab];
+export const firstScreenOf = (tab: TabName) => places()!.firstScreenOf[tab];
 
-export const isLinked = (route: string) => places?.linked.has(route) ?? false;
+export const isLinked = (route: string) => places()?.linked.has(route) ?? false;

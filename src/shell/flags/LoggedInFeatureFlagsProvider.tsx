@@ -1,6 +1,6 @@
 import { NOOP_PROVIDER, OpenFeature } from '@openfeature/web-sdk';
-import { useAtom, type PrimitiveAtom } from 'jotai';
-import { useEffect, type ReactNode } from 'react';
+import { useSetAtom, type PrimitiveAtom } from 'jotai';
+import { useEffect, useState, type ReactNode } from 'react';
 import { isFeatureFlagsReadyAtom } from '@/core/navigation';
 import { deviceInfo, useClientVersion } from '@/core/platform/device';
 import { useAccount } from '@/core/session/state/account';
@@ -23,20 +23,17 @@ type Props = {
 };
 
 /** Shows its children once the customer's flags have loaded, or failed to. */
-export function LoggedInFeatureFlagsProvider({
-  domain = 'logged-in',
-  readyAtom = isFeatureFlagsReadyAtom,
-  children,
-}: Props) {
+export function LoggedInFeatureFlagsProvider(props: Props) {
+  const { accountId, accountNumber } = useAccount();
+  if (accountId === '' || accountNumber === '') return <UnknownAccount />;
+  return <CustomerFlags key={accountId} {...props} />;
+}
+
+function CustomerFlags({ domain = 'logged-in', readyAtom = isFeatureFlagsReadyAtom, children }: Props) {
   const { accountId, accountNumber } = useAccount();
   const appVersion = useClientVersion();
-  const [isReady, setReady] = useAtom(readyAtom);
-  const isKnown = accountId !== '' && accountNumber !== '';
-
-  useEffect(() => {
-    if (!isKnown) return;
-    let stopReporting = () => {};
-    let isOver = false;
+  // Set up while rendering, so that with stored flags the first drawing already shows the children.
+  const [{ provider, outcome }] = useState(() => {
     const context = {
       'customer.id': accountId,
       'customer.account.number': accountNumber,
@@ -45,24 +42,33 @@ export function LoggedInFeatureFlagsProvider({
       mobileOS: deviceInfo.os,
       targetingKey: accountNumber,
     };
-    const setUp = async () => {
-      try {
-        await OpenFeature.setProviderAndWait(domain, createFlagProvider(domain), context);
-        if (!isOver) stopReporting = reportFlagErrors(domain, NAME);
-      } catch (error) {
-        if (!isOver) reportFlagFailure(NAME, String(error), 'setProviderAndWait');
-      }
-      if (!isOver) setReady(true);
-    };
-    void setUp();
+    const provider = createFlagProvider(domain, context);
+    const isSet = OpenFeature.setProviderAndWait(domain, provider, context);
+    return { provider, outcome: isSet.then(() => undefined, String) };
+  });
+  const [isReady, setReady] = useState(!provider.initialize);
+  const publishReady = useSetAtom(readyAtom);
+
+  useEffect(() => {
+    let stopReporting = () => {};
+    let isOver = false;
+    void outcome.then((failure) => {
+      if (isOver) return;
+      if (failure === undefined) stopReporting = reportFlagErrors(domain, NAME);
+      else reportFlagFailure(NAME, failure, 'setProviderAndWait');
+      setReady(true);
+    });
     return () => {
       isOver = true;
       stopReporting();
-      setReady(false);
-      OpenFeature.setProvider(domain, NOOP_PROVIDER, {});
+      // The next customer's provider may already be there.
+      if (OpenFeature.getProvider(domain) === provider) OpenFeature.setProvider(domain, NOOP_PROVIDER, {});
     };
-  }, [isKnown, accountId, accountNumber, appVersion, domain, setReady]);
+  }, [domain, provider, outcome]);
+  useEffect(() => {
+    publishReady(isReady);
+    return () => publishReady(false);
+  }, [isReady, publishReady]);
 
-  if (!isKnown) return <UnknownAccount />;
   return <FlagDomainContext value={domain}>{isReady ? children : <FeaturesLoader />}</FlagDomainContext>;
 }

@@ -135,7 +135,7 @@ it('opens at once with the same customer’s stored flags, and reports a failed 
 
   breakService('drop');
   start();
-  await screen.findByText('breakdown 10,20,50 a');
+  expect(shown()).toBe('breakdown 10,20,50 a ');
   await waitFor(() => expect(reports()).toHaveLength(1));
   expect(reports()[0]![1]).toBe('LoggedInFeatureFlagsProvider -> onError');
 

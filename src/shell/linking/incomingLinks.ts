@@ -1,9 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { captureException } from '@/core/crash';
 import { tryOpenDeepLink } from '@/core/navigation';
 import { getInitialUrl, subscribeToUrls } from '@/core/platform/links';
 import { takeRestart } from '@/core/platform/restart';
 import { getNotificationFromQuitState } from '@/core/push';
+
+/** Milliseconds that the first screen waits for the phone to name the link. */
+const PATIENCE = 150;
 
 async function takeLaunchLink() {
   if (takeRestart()) return;
@@ -12,10 +15,18 @@ async function takeLaunchLink() {
   if (link) tryOpenDeepLink(link);
 }
 
-/** Receives all links, also while the app is locked or logged out. */
-export function useIncomingLinks() {
+/** Takes the link that started the app. Returns whether the first screen can open, which may have to wait for it. */
+export function useLaunchLink({ isAwaited }: { isAwaited: boolean }) {
+  const [isKnown, setKnown] = useState(!isAwaited);
   useEffect(() => {
-    takeLaunchLink().catch(captureException);
-    return subscribeToUrls(tryOpenDeepLink);
+    const show = () => setKnown(true);
+    takeLaunchLink().catch(captureException).finally(show);
+    // Some phones don't answer. A later link opens like any other.
+    const timer = setTimeout(show, PATIENCE);
+    return () => clearTimeout(timer);
   }, []);
+  return isKnown;
 }
+
+/** Receives the links that open the running app, also while it is locked or logged out. */
+export const useIncomingLinks = () => useEffect(() => subscribeToUrls(tryOpenDeepLink), []);
