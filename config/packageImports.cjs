@@ -11,6 +11,12 @@ const INDEXES = {
   '@apollo/client/link/http': '@apollo/client/link/http/index.js',
   '@apollo/client/react': '@apollo/client/react/index.js',
   '@apollo/client/utilities': '@apollo/client/utilities/index.js',
+  '@react-navigation/bottom-tabs': '@react-navigation/bottom-tabs/lib/module/index.js',
+  '@react-navigation/core': '@react-navigation/core/lib/module/index.js',
+  '@react-navigation/elements': '@react-navigation/elements/lib/module/index.js',
+  '@react-navigation/native': '@react-navigation/native/lib/module/index.js',
+  '@react-navigation/native-stack': '@react-navigation/native-stack/lib/module/index.js',
+  '@react-navigation/routers': '@react-navigation/routers/lib/module/index.js',
   '@sentry/browser': '@sentry/browser/build/npm/esm/prod/index.js',
   '@sentry/browser-utils': '@sentry/browser-utils/build/esm/index.js',
   '@sentry/conventions/attributes': '@sentry/conventions/dist/attributes.mjs',
@@ -49,6 +55,8 @@ function isFromPackage(source, filename) {
   return packages.has(owner);
 }
 
+const PLATFORMS = ['web', 'native', 'android', 'ios'];
+
 const isFile = (path) => existsSync(path) && statSync(path).isFile();
 
 /** The file behind an import: another file of the same package, or the index of a package above. */
@@ -57,7 +65,7 @@ function locate(source, from) {
   if (source.startsWith('.')) {
     const path = join(dirname(from), source);
     // The bundler chooses the file for each platform.
-    if (isFile(`${path}.web.js`)) return undefined;
+    if (PLATFORMS.some((name) => isFile(`${path}.${name}.js`))) return undefined;
     return [path, `${path}.js`, `${path}.mjs`, join(path, 'index.js')].find(isFile);
   }
   if (!Object.hasOwn(INDEXES, source)) return undefined;
