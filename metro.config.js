@@ -1,3 +1,4 @@
+const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { refuseUnsafeRelease, settingsVersion } = require('./config/environment.cjs');
 const defineOnDemand = require('./config/defineOnDemand.cjs');
@@ -30,6 +31,9 @@ const UNUSED_PARTS = {
   'react-native-blob-util': ['./polyfill', './json-stream'],
 };
 
+/** Lets customers press single lines of a drawing. The app's own buttons stand around their drawings. */
+const TOUCHES = /\/(SvgTouchableMixin|extractResponder)$/;
+
 const isUnused = (name, from) =>
   Object.entries(UNUSED_PARTS).some(
     ([owner, parts]) => parts.includes(name) && from.includes(`/node_modules/${owner}/`),
@@ -37,6 +41,9 @@ const isUnused = (name, from) =>
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (isUnused(name, context.originModulePath)) return { type: 'empty' };
+  if (TOUCHES.test(name) && context.originModulePath.includes('/node_modules/react-native-svg/')) {
+    return { type: 'sourceFile', filePath: join(__dirname, 'config/unusedTouches.js') };
+  }
   // Otherwise the app gets them twice: once for those who import them, and once for those who require them.
   const isESMImport = context.isESMImport || ['react-hook-form', 'tslib'].includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);

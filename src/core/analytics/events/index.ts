@@ -1,6 +1,6 @@
 import type { TrackingEntity, TrackingEvent, TrackingOptions } from '../types';
 import { useTracking, useTrackOnce } from '../useTracking';
-import { camel, pascal, type Pascal } from './names';
+import { pascal, uncapitalize, type Pascal } from './names';
 
 type Version = `${number}-${number}-${number}`;
 
@@ -61,10 +61,11 @@ export function events<const V extends Versions>(vendor: string, versions: V) {
       const trackOnce = useTrackOnce();
       return (...given: Parameters<typeof event>) => trackOnce(event(...given));
     };
+    const title = pascal(name);
     return [
-      [`${camel(name)}Event`, event],
-      [`useTrack${pascal(name)}`, useTrack],
-      [`useTrack${pascal(name)}Once`, useTrackFirst],
+      [`${uncapitalize(title)}Event`, event],
+      [`useTrack${title}`, useTrack],
+      [`useTrack${title}Once`, useTrackFirst],
     ];
   });
   return Object.fromEntries(all) as Events<V>;
@@ -80,7 +81,7 @@ export function entities<const V extends Versions>(vendor: string, versions: V) 
       data: entityData,
       snowplow,
     });
-    return [`${camel(name)}Entity`, entity];
+    return [`${uncapitalize(pascal(name))}Entity`, entity];
   });
   return Object.fromEntries(all) as Entities<V>;
 }

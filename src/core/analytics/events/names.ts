@@ -4,6 +4,9 @@ export type Pascal<Name extends string> = Name extends `${infer Word}_${infer Re
   : Capitalize<Name>;
 
 export const pascal = (name: string) =>
-  name.replace(/(?:^|_)([a-z0-9])/g, (_, letter: string) => letter.toUpperCase());
+  name
+    .split('_')
+    .map((word) => word[0]!.toUpperCase() + word.slice(1))
+    .join('');
 
-export const camel = (name: string) => name[0] + pascal(name).slice(1);
+export const uncapitalize = (text: string) => text[0]!.toLowerCase() + text.slice(1);
