@@ -25,18 +25,17 @@ export function onRetriableError() {
  */
 const isExpiryExplained = () => RootNavigation.getCurrentRoute()?.name === SessionExpiredRoutes.Expired;
 
+/** Refreshes the session for operations that wait for it. */
+export function refreshSession() {
+  addDebugBreadcrumb('GraphQL: refreshing the session');
+  return refreshTokens({ maxRetries: 5, retryDelay: 1000, throwErrors: true, onRetriableError });
+}
+
 async function freshAccessToken(refused?: string) {
   const current = store.get(accessTokenAtom);
   // Another operation has refreshed the token since this request was sent.
   if (bearer(current) !== refused) return current;
-  addDebugBreadcrumb('GraphQL: refreshing the session');
-  const tokens = await refreshTokens({
-    maxRetries: 5,
-    retryDelay: 1000,
-    throwErrors: true,
-    onRetriableError,
-  });
-  return tokens?.accessToken;
+  return (await refreshSession())?.accessToken;
 }
 
 /** On an UNAUTHENTICATED error, refreshes the session and sends the operation once more. */

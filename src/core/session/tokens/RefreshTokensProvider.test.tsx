@@ -1,5 +1,6 @@
-import { act, render } from '@testing-library/react';
+import { act, cleanup, render } from '@testing-library/react';
 import { logIn, testSandbox } from '@tests/support/sandbox';
+import { sessions } from '@sandbox/identity/sessions';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
@@ -38,6 +39,22 @@ it('refreshes the tokens each time that half of their validity has passed', asyn
   await passMinutes(5.1);
   expect(count('/token')).toBe(2);
   expect(count('WhoAmI')).toBe(3);
+});
+
+it('after a long absence, refreshes the tokens beside the first operation', async () => {
+  await start();
+  cleanup();
+  jest.setSystemTime(Date.now() + 60 * 60_000);
+  sessions(sandbox.world).expireAll();
+  const letGo = sandbox.faults.hold('WhoAmI');
+  render(<RefreshTokensProvider>The app</RefreshTokensProvider>);
+  await passMinutes(0.01);
+  expect(count('/token')).toBe(1);
+  letGo();
+  await passMinutes(0.01);
+  expect(count('/token')).toBe(1);
+  // The first run asked once, and this one again with the new token.
+  expect(count('WhoAmI')).toBeGreaterThan(2);
 });
 
 it('waits while the phone is offline', async () => {

@@ -1,7 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { addDebugBreadcrumb } from '@/core/crash';
 import { client } from '@/core/graphql/client';
+import { refreshSession } from '@/core/graphql/links/tokenRefreshLink';
 import { useConnection } from '@/core/platform/network';
+import { customerStore } from '@/core/platform/storage/customerStore';
+import { getSession } from '@/core/session/onLogout';
 import { setAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
 import { WhoAmIDocument } from '@/core/session/account/whoAmI.generated';
 import { useAccessToken } from '@/core/session/state/auth';
@@ -12,17 +15,32 @@ import { refreshTokens } from './refreshTokens';
 const LONGEST_TIMER = 2 ** 31 - 1;
 const LONGEST_RETRY = 60_000;
 
+/** The stored expiry of the access token, for the next start of the app. */
+const EXPIRY = 'tokenExpiry';
+
+/**
+ * After a long absence the API refuses the first operations. The refresh runs beside them, so that the customer waits
+ * for two answers in a row instead of three.
+ */
+function refreshExpired() {
+  const isExpired = Date.now() >= Number(customerStore().read(EXPIRY) ?? Infinity);
+  // Each operation that waits for the tokens handles a failure itself.
+  if (isExpired) refreshSession().catch(() => {});
+}
+
 // Breadcrumbs spell "tokens" like this because the crash service blanks texts that look like secrets.
 const note = (text: string) => addDebugBreadcrumb(`|useRefreshT(o)k(e)ns| ${text}`);
 
 /** Refreshes the tokens when half of their validity has passed. */
 export function useRefreshTokens() {
   const accessToken = useAccessToken();
+  const [firstToken] = useState(accessToken);
   const { isConnected, isReachable } = useConnection();
   const isOnline = isConnected === true && isReachable === true;
 
   useEffect(() => {
     if (!accessToken || !isOnline) return undefined;
+    const session = getSession();
     let isOver = false;
     let timer: ReturnType<typeof setTimeout> | undefined;
     const after = (delay: number, step: () => void) => {
@@ -35,6 +53,7 @@ export function useRefreshTokens() {
         // The login may have failed to fetch the account.
         setAccountDetails(data);
         const expiry = Date.parse(data?.whoAmI.token.expiresAt ?? '');
+        if (expiry && session === getSession()) customerStore().write(EXPIRY, `${expiry}`);
         const delay = (expiry - Date.now()) / 2;
         // An expired token is refreshed by the first operation that fails with it.
         if (delay >= 0) after(delay, () => renew(expiry));
@@ -52,10 +71,11 @@ export function useRefreshTokens() {
       if (!tokens) await plan();
     };
 
+    if (accessToken === firstToken) refreshExpired();
     void plan();
     return () => {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [accessToken, isOnline]);
+  }, [accessToken, firstToken, isOnline]);
 }
