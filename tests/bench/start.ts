@@ -1,5 +1,5 @@
 // How long a first visit waits for the landing screen, and how much JavaScript it loads before that,
-// next to an empty app of the same stack.
+// next to an empty app of the same stack. The same for phones, and how long a start with a session waits for Home.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -11,7 +11,7 @@ import { createSandbox } from '../../sandbox/core/sandbox';
 import { run } from '../../scripts/run';
 import { buildWeb, webFolder } from '../../scripts/webBuild';
 import { findChromium } from '../journeys/support/chromium';
-import { measureOnPhone } from './phones';
+import { compareOnPhone } from './phones';
 
 const VISITS = 11;
 
@@ -96,8 +96,7 @@ async function compare() {
     empty.push(await visit(emptyFolder, 'Empty'));
     app.push(await visit(webFolder, 'Log in with password'));
   }
-  const emptyPhone = await measureOnPhone('tests/bench/emptyApp.tsx', 'Empty', temporary);
-  const phone = await measureOnPhone('index.ts', 'Log in with password', temporary);
+  const { modules, bytes, times } = await compareOnPhone(temporary);
 
   // Chromium's child processes still write to the folder when the browser has ended.
   process.on('exit', () => rmSync(temporary, { recursive: true, force: true }));
@@ -111,8 +110,12 @@ async function compare() {
   );
   row('Landing screen shows after', median(empty, 'ms'), median(app, 'ms'), 'ms');
   row('JavaScript loaded before that', median(empty, 'bytes') / 1000, median(app, 'bytes') / 1000, 'kB');
-  row('On phones: modules before it', emptyPhone.modules, phone.modules, '');
-  row('On phones: bytecode', emptyPhone.bytes / 1000, phone.bytes / 1000, 'kB');
+  if (times) {
+    row('On phones: landing screen after', times.empty, times.login, 'ms');
+    row('On phones: Home, with a session', times.empty, times.home, 'ms');
+  } else console.log('On phones: no times, since ../shared/phone/hermes.gz is missing');
+  row('On phones: modules before landing', modules.empty, modules.app, '');
+  row('On phones: bytecode', bytes.empty / 1000, bytes.app / 1000, 'kB');
   process.exit();
 }
 

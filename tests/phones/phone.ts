@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { createContext, runInContext } from 'node:vm';
 import type { Sandbox } from '../../sandbox/core/sandbox';
+import { createRounds } from './rounds';
 
 /** A view as the renderer hands it to the phone. */
 type View = { tag: number; viewName: string; props: Record<string, unknown>; children: View[] };
@@ -16,6 +17,7 @@ type Native = {
   tellExpo: (module: string, event: string, detail: object) => void;
   /** The key-value stores, each with the key that encrypts it. */
   disk: Map<string, { key?: string; entries: Map<string, string> }>;
+  keychain: Map<string, string>;
   /** The options with which the app has started the native crash reporter. */
   crashOptions?: Record<string, unknown>;
 };
@@ -27,7 +29,7 @@ const SECOND_ROOT = 11;
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
 /** A sheet's own window, as Android and as iOS call it. */
 const WINDOWS = ['RCTModalHostView', 'ModalHostView'];
-const NATIVE_SIDE = ['engine', 'storage', 'modules', 'expo', 'renderer'];
+export const NATIVE_SIDE = ['engine', 'storage', 'modules', 'expo', 'renderer'];
 /** Removes what Node has and the phones' engine lacks. */
 const LACKING = `
   delete Array.prototype.toSorted; delete Array.fromAsync; delete Object.groupBy; delete Map.groupBy;
@@ -38,10 +40,29 @@ const QUIET = ['module', 'call', 'command', 'trace', 'info', 'warn', 'splash', '
 
 export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
+/**
+ * What the app does before a text appears: the modules that it loads, how often it draws, and how many answers it waits
+ * for, one after the other.
+ */
+export type Needs = { modules: number; drawings: number; answers: number };
+
+/** Stored data, which survives a restart of the app. */
+export type Storage = Pick<Native, 'disk' | 'keychain'>;
+
+type Start = Partial<Storage> & {
+  /** The link that starts the app. */
+  launchLink?: string;
+};
+
 /** Runs a phone's production bundle with React Native's real renderer. The native modules are simulated. */
-export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
+export function startPhone(bundle: string, os: Os, sandbox: Sandbox, start: Start = {}) {
   const problems: string[] = [];
-  const phone = {} as Native;
+  const phone = { ...start } as Native;
+  const rounds = createRounds();
+  let modules = 0;
+  let drawings = 0;
+  const count = (): Needs => ({ modules, drawings, answers: rounds.count() });
+  const firstSeen = new Map<string, Needs>();
   const laidOut = new Set<number>();
 
   const views = () => {
@@ -53,6 +74,9 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     for (const root of phone.roots?.values() ?? []) root.forEach(walk);
     return list;
   };
+
+  const texts = () =>
+    views().flatMap(({ viewName, props }) => (viewName === 'RCTRawText' ? [`${props.text}`] : []));
 
   /** Reports the size of new views, as a phone does after measuring them. */
   const layOut = () => {
@@ -83,10 +107,6 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     };
   };
 
-  const timer =
-    (start: typeof setTimeout | typeof setInterval) =>
-    (run: () => void, ms: number, ...given: []) =>
-      Number(start(run, ms, ...given));
   const host = {
     os,
     scriptUrl: 'file:///bundle.hbc',
@@ -102,10 +122,14 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       if (text.includes('Could not access feature flag')) return;
       if (!QUIET.includes(kind)) problems.push(`${kind}: ${text.slice(0, 1500)}`);
     },
-    committed: () => void setTimeout(layOut, 1),
-    setTimeout: timer(setTimeout),
-    clearTimeout: (id: number) => clearTimeout(id),
-    setInterval: timer(setInterval),
+    committed() {
+      drawings += 1;
+      for (const text of texts()) if (!firstSeen.has(text)) firstSeen.set(text, count());
+      setTimeout(layOut, 1);
+    },
+    setTimeout: rounds.setTimeout,
+    clearTimeout: rounds.clearTimeout,
+    setInterval: (run: () => void, ms: number) => Number(setInterval(run, ms)),
     clearInterval: (id: number) => clearInterval(id),
     requestAnimationFrame: (run: (now: number) => void) =>
       Number(setTimeout(() => run(performance.now()), 16)),
@@ -121,7 +145,7 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
       done: (answer: unknown, error?: string) => void,
     ) {
       try {
-        done(await answer(url, init, body));
+        done(await rounds.answer(answer(url, init, body)));
       } catch (error) {
         done(null, String(error));
       }
@@ -137,7 +161,6 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
     runInContext(source, world, { filename: file })(global, host, phone);
   }
   // `__d` defines a module of the bundle, which happens when the module is first required.
-  let modules = 0;
   let define: (...module: unknown[]) => void;
   Object.defineProperty(global, '__d', {
     get: () => define,
@@ -155,8 +178,6 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
   const changeAppState = (state: 'active' | 'background') =>
     phone.call('RCTDeviceEventEmitter', 'emit', 'appStateDidChange', { app_state: state });
 
-  const texts = () =>
-    views().flatMap(({ viewName, props }) => (viewName === 'RCTRawText' ? [`${props.text}`] : []));
   const contains = (view: View, text: string): boolean =>
     view.props.text === text || view.children.some((child) => contains(child, text));
   const find = (target: string) =>
@@ -165,8 +186,8 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox) {
 
   return {
     problems,
-    /** The number of modules loaded so far. */
-    countModules: () => modules,
+    storage: { disk: phone.disk, keychain: phone.keychain },
+    needsOf: (text: string) => firstSeen.get(text),
     crashOptions: () => phone.crashOptions,
     /** The encryption keys of the stores that contain a text. */
     keysOf: (text: string) =>

@@ -1,11 +1,20 @@
 // Runs a phone's production bundle: npx tsx tests/phones/run.ts android BUNDLE [LINK ...]
 import { readFileSync } from 'node:fs';
 import { createSandbox } from '../../sandbox/core/sandbox';
+import { sessions } from '../../sandbox/identity/sessions';
 import { findLinks } from './links';
-import { type Os, type Phone, startPhone, wait } from './phone';
+import { logIn } from './logIn';
+import { type Needs, type Os, type Phone, startPhone, type Storage, wait } from './phone';
 
-/** The most modules that may load before the first screen. An empty app has 112, and 690 take 4 times as long. */
-const MOST_MODULES = 750;
+/** A service on Home. It needs the server's answer, unlike the rows below it. */
+const TILE = 'Submit a reading';
+
+/** The most that the app may need for its first texts: a tenth more modules than in December 2026. */
+const MOST = {
+  login: { modules: 640, drawings: 2, answers: 0 },
+  home: { modules: 1060, drawings: 3, answers: 0 },
+  tiles: { modules: 1250, drawings: 8, answers: 1 },
+};
 
 const TABS = ['Services', 'Cashback', 'Support', 'More', 'Home'];
 
@@ -23,23 +32,37 @@ function takeChanges() {
   return changes.map(({ name }) => name).filter((name) => name !== REGISTRATION);
 }
 
-/** Web views load no pages here. The test sends the login form itself, and plays the redirect to the app. */
-async function logIn(phone: Phone) {
-  await phone.see('Log in with password');
-  const modules = phone.countModules();
-  console.log(`The first screen needs ${modules} modules`);
-  if (modules > MOST_MODULES) {
-    throw new Error(`That is more than ${MOST_MODULES}, and slows each start. Look for a new import.`);
+/** Fails if the app needed more than these for a text. Each module, drawing and answer delays it. */
+function checkNeeds(phone: Phone, text: string, most: Needs) {
+  const needs = phone.needsOf(text);
+  if (!needs) throw new Error(`"${text}" never came`);
+  console.log(`Until "${text}":`, needs);
+  const tooMany = (Object.keys(most) as (keyof Needs)[]).filter((name) => needs[name] > most[name]);
+  if (tooMany.length > 0) {
+    throw new Error(
+      `The start has become slower: more than ${tooMany.map((name) => `${most[name]} ${name}`)}`,
+    );
   }
-  await phone.press('Log in with password');
-  await phone.see('Log in');
-  const view = phone.views().find(({ viewName }) => viewName === 'RNCWebView')!;
-  const { uri } = (view.props.newSource ?? view.props.source) as { uri: string };
-  const { email, password } = sandbox.world.customers[0]!;
-  const body = new URLSearchParams({ email, password });
-  const response = await sandbox.handle(new Request(uri, { method: 'POST', body }));
-  phone.failToLoad(view, response!.headers.get('location')!);
-  await phone.see('Payments');
+}
+
+/** Starts the app again with the session of the last run, at once and after a long absence. */
+async function restart(os: Os, bundle: string, storage: Storage) {
+  const next = startPhone(bundle, os, sandbox, storage);
+  await next.see(TILE);
+  checkNeeds(next, 'Payments', MOST.home);
+  checkNeeds(next, TILE, MOST.tiles);
+  await wait(150);
+
+  sessions(sandbox.world).expireAll();
+  for (const { entries } of storage.disk.values())
+    if (entries.has('tokenExpiry')) entries.set('tokenExpiry', '0');
+  const later = startPhone(bundle, os, sandbox, storage);
+  await later.see(TILE);
+  checkNeeds(later, TILE, { ...MOST.tiles, answers: 2 });
+
+  const linked = startPhone(bundle, os, sandbox, { ...storage, launchLink: 'qv://settings/app' });
+  await linked.see('Dark mode');
+  if (linked.needsOf('Refer a friend')) throw new Error('A link that starts the app opens Home first');
 }
 
 /** The key that encrypts the session must not be in the bundle, where anybody can read it. */
@@ -92,7 +115,9 @@ async function main() {
     if (problems.length > 0) broken.push(`${name}\n  ${[...new Set(problems)].slice(0, 3).join('\n  ')}`);
   };
 
-  await step('the login', () => logIn(phone));
+  await phone.see('Log in with password');
+  checkNeeds(phone, 'Log in with password', MOST.login);
+  await step('the login', () => logIn(phone, sandbox));
   checkKeys(phone, bundle!);
   for (const tab of TABS) await step(`the tab ${tab}`, () => phone.press(`navigation-tab-${tab}`));
   await step('a sheet', async () => {
@@ -116,6 +141,7 @@ async function main() {
     if (wanted.length > 0) console.log(`${link}: ${phone.texts().join(' | ')}`);
   }
   checkReporter(phone);
+  if (wanted.length === 0) await restart(os as Os, bundle!, phone.storage);
   if (broken.length > 0) console.log(broken.join('\n'));
   console.log(`${3 + TABS.length + links.length - broken.length} passed, ${broken.length} failed`);
   process.exit(broken.length > 0 ? 1 : 0);

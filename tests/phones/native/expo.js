@@ -86,7 +86,8 @@ module.exports = (global, host, phone) => {
     }
   }
   const voidModule = () => expoModule({});
-  const keychain = new Map();
+  phone.keychain ??= new Map();
+  const { keychain } = phone;
   global.expo = {
     EventEmitter,
     NativeModule,

@@ -91,7 +91,7 @@ module.exports = (global, host, phone) => {
       getCurrentVoiceOverState: (ok) => ok(false),
     },
     IntentAndroid: {
-      getInitialURL: async () => null,
+      getInitialURL: async () => phone.launchLink ?? null,
       canOpenURL: async () => true,
       openURL: async (url) => {
         record('openURL', url);
@@ -99,7 +99,7 @@ module.exports = (global, host, phone) => {
       },
     },
     LinkingManager: {
-      getInitialURL: async () => null,
+      getInitialURL: async () => phone.launchLink ?? null,
       canOpenURL: async () => true,
       openURL: async (url) => {
         record('openURL', url);

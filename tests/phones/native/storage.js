@@ -1,6 +1,6 @@
 /** The native half of the key-value stores. */
 module.exports = (global, host, phone) => {
-  phone.disk = new Map();
+  phone.disk ??= new Map();
   const nitro = {
     version: '0.37.2',
     buildType: 'release',
