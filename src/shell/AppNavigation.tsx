@@ -1,6 +1,5 @@
 import { NavigationContainer, type NavigationAction, type Theme } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
-import { useCallback, useMemo, useRef, useState, type ReactNode } from 'react';
+import { useCallback, useMemo, useRef, type ReactNode } from 'react';
 import { pageTypeMap } from '@/shell/pageTypes';
 import { useTrackPage } from '@/core/analytics/useTracking';
 import { captureException, getRoutingInstrumentation, setRouteName } from '@/core/crash';
@@ -9,7 +8,7 @@ import { useDefaultBack } from '@/core/platform/back-button';
 import { hideBootSplash } from '@/core/platform/boot-splash';
 import { customerNavigationEntity } from '@/auth/analytics';
 import { palette, useTheme } from '@/design-system/first';
-import { linkingAtom } from './linking/linkingAtom';
+import { useLinking } from './linking/useLinking';
 
 function useNavigationTheme(): Theme {
   const { dark, colors, fonts } = useTheme();
@@ -47,10 +46,7 @@ type Props = {
 
 /** A root's navigation container. It passes the current screen to crash reports and analytics. */
 export function AppNavigation({ handle = navigationRef, children }: Props) {
-  const linking = useAtomValue(linkingAtom);
-  // The container gets the linking configuration only once it is ready. Otherwise it would open the address itself as
-  // the first screen.
-  const [isReady, setReady] = useState(false);
+  const { linking, start: startLinking } = useLinking(handle);
   const theme = useNavigationTheme();
   const trackPage = useTrackPage();
   const routeName = useRef<string>(undefined);
@@ -71,7 +67,7 @@ export function AppNavigation({ handle = navigationRef, children }: Props) {
       if (first) setRouteName(first);
       getRoutingInstrumentation().registerNavigationContainer(handle);
     } finally {
-      setReady(true);
+      startLinking();
       hideBootSplash();
     }
   };
@@ -86,8 +82,7 @@ export function AppNavigation({ handle = navigationRef, children }: Props) {
   return (
     <NavigationContainer
       ref={handle}
-      // Links open only in the app's main root.
-      linking={isReady && handle === navigationRef ? linking : undefined}
+      linking={linking}
       theme={theme}
       // Keeps the title of the browser's tab, instead of the route's name.
       documentTitle={{ enabled: false }}

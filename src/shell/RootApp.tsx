@@ -16,13 +16,18 @@ import { InAppNotifications } from './push/InAppNotifications';
 import { PushNotificationsProvider } from './push/PushNotificationsProvider';
 import { useRecovery } from './useRecovery';
 
-/** The providers of both roots. Their order matters: each one uses those around it. */
-export function RootApp(props: ComponentProps<typeof AppNavigation>) {
+/** Watches what happens outside of the app. A component of its own, so that a change doesn't draw the app again. */
+function Watch() {
   useE2EDeepLinkHandler();
   useSetGroupAccount();
   useIncomingLinks();
   useRecovery();
-  return (
+  return null;
+}
+
+/** The providers of both roots. Their order matters: each one uses those around it. */
+export const RootApp = (props: ComponentProps<typeof AppNavigation>) => (
+  <>
     <NativeUIProvider>
       <SentryProvider>
         <TrackingProvider>
@@ -47,5 +52,6 @@ export function RootApp(props: ComponentProps<typeof AppNavigation>) {
         </TrackingProvider>
       </SentryProvider>
     </NativeUIProvider>
-  );
-}
+    <Watch />
+  </>
+);

@@ -7,7 +7,7 @@ type Linking = LinkingOptions<Record<string, object | undefined>>;
 const withoutPaths: Linking = {
   prefixes: [],
   getStateFromPath: () => undefined,
-  getPathFromState: () => (typeof location === 'undefined' ? '/' : location.pathname + location.search),
+  getPathFromState: () => location.pathname + location.search,
 };
 
 /** The linking configuration. The table of paths is set with the logged-in app, which is the first to need it. */

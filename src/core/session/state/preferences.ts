@@ -43,8 +43,15 @@ export const secureAccessAtomWithStorage = atomWithPersistence(
 
 export const secureAccessAtom = atom(
   (get) => get(secureAccessAtomWithStorage),
-  (_get, set, fields: Partial<SecureAccessState>) =>
-    set(secureAccessAtomWithStorage, (current) => ({ ...current, ...fields })),
+  (get, set, fields: Partial<SecureAccessState>) => {
+    const current = get(secureAccessAtomWithStorage);
+    const next = { ...current, ...fields };
+    const isChange = (Object.keys(fields) as (keyof SecureAccessState)[]).some(
+      (name) => next[name] !== current[name],
+    );
+    // The app reads the phone's lock at each start and return. Only a change may draw the screens again.
+    if (isChange) set(secureAccessAtomWithStorage, next);
+  },
 );
 
 export const darkModeAtomWithStorage = atomWithPersistence<DarkModeType>(

@@ -70,6 +70,16 @@ test('A restart keeps tokens, failed unlocks and preferences, and locks the app 
   expect(third.store.get(third.isBiometricsRequiredAtom)).toBe(false);
 });
 
+test('Reading the same screen lock again draws no screen again', () => {
+  const { store, secureAccessAtom, SecureAccessType } = start();
+  const draw = jest.fn();
+  store.sub(secureAccessAtom, draw);
+  for (const type of [SecureAccessType.PIN, SecureAccessType.PIN, SecureAccessType.FACE_ID]) {
+    store.set(secureAccessAtom, { configured: true, type });
+  }
+  expect(draw).toHaveBeenCalledTimes(2);
+});
+
 test.each(['null', '5', '[]', '{"accessToken":5,"refreshToken":"refresh"}', '{"accessToken":null}'])(
   'A stored session of %s counts as logged out, and the app starts',
   (stored) => {
