@@ -1,4 +1,3 @@
-const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { refuseUnsafeRelease, settingsVersion } = require('./config/environment.cjs');
 const defineOnDemand = require('./config/defineOnDemand.cjs');
@@ -40,10 +39,10 @@ const isUnused = (name, from) =>
   );
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (isUnused(name, context.originModulePath)) return { type: 'empty' };
   if (TOUCHES.test(name) && context.originModulePath.includes('/node_modules/react-native-svg/')) {
-    return { type: 'sourceFile', filePath: join(__dirname, 'config/unusedTouches.js') };
+    return { type: 'sourceFile', filePath: require.resolve('./config/unusedTouches.js') };
   }
+  if (isUnused(name, context.originModulePath)) return { type: 'empty' };
   // Otherwise the app gets them twice: once for those who import them, and once for those who require them.
   const isESMImport = context.isESMImport || ['react-hook-form', 'tslib'].includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
