@@ -38,17 +38,16 @@ const entries: RouteEntry[] = [
   ...BrowserModalsNavigation,
 ];
 
-const shownBy = (stack: TabRoutes) => entries.filter((entry) => (entry.stack ?? TabRoutes.Root) === stack);
-
 /** All routes of the logged-in app, by the stack that shows them. */
 export const routes: Record<TabRoutes, RouteEntry[]> = {
-  Root: shownBy(TabRoutes.Root),
-  Home: shownBy(TabRoutes.Home),
-  Services: shownBy(TabRoutes.Services),
-  Cashback: shownBy(TabRoutes.Cashback),
-  Support: shownBy(TabRoutes.Support),
-  More: shownBy(TabRoutes.More),
+  Root: [],
+  Home: [],
+  Services: [],
+  Cashback: [],
+  Support: [],
+  More: [],
 };
+for (const entry of entries) routes[entry.stack ?? TabRoutes.Root].push(entry);
 
 export const firstScreens: Record<TabName, string> = {
   Home: DashboardRoutes.Root,
