@@ -1,6 +1,6 @@
 /**
- * What `tests/phones/phone.ts` is in Node, for the phones' engine on its own: timers whose clock only moves from one to
- * the next, and no network. The program ends when the text is on the display.
+ * Plays the phone inside the phones' engine, as `tests/phones/phone.ts` does in Node. The clock jumps from one timer to
+ * the next, and there is no network. The program ends when the text is on the display.
  */
 /* global benchKept, benchPhone, benchStart, benchText, print, quit */
 globalThis.benchPhone = {

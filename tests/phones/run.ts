@@ -37,11 +37,11 @@ function checkNeeds(phone: Phone, text: string, most: Needs) {
   const needs = phone.needsOf(text);
   if (!needs) throw new Error(`"${text}" never came`);
   console.log(`Until "${text}":`, needs);
-  const tooMany = (Object.keys(most) as (keyof Needs)[]).filter((name) => needs[name] > most[name]);
+  const tooMany = (Object.keys(most) as (keyof Needs)[])
+    .filter((name) => needs[name] > most[name])
+    .map((name) => `${most[name]} ${name}`);
   if (tooMany.length > 0) {
-    throw new Error(
-      `The start has become slower: more than ${tooMany.map((name) => `${most[name]} ${name}`)}`,
-    );
+    throw new Error(`The start has become slower: more than ${tooMany.join(' and ')}`);
   }
 }
 
