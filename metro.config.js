@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { refuseUnsafeRelease, settingsVersion } = require('./config/environment.cjs');
+const deferStreams = require('./config/deferStreams.cjs');
 const defineOnDemand = require('./config/defineOnDemand.cjs');
 
 // With live bindings, each default and namespace import runs its module at once, and copies React's namespace into
@@ -51,9 +52,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // Phone bundles define a module when it is first required.
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (entry, preModules, graph, options) => {
-  const result = await serialize(entry, preModules, graph, options);
   const { platform, dev } = graph.transformOptions;
-  if (platform === 'web' || dev) return result;
+  if (platform === 'web' || dev) return serialize(entry, preModules, graph, options);
+  const result = await serialize(entry, deferStreams(preModules), graph, options);
   if (typeof result === 'string') return defineOnDemand(result);
   if (result.code) return { ...result, code: defineOnDemand(result.code) };
   for (const file of result.artifacts) if (file.type === 'js') file.source = defineOnDemand(file.source);

@@ -1,0 +1,42 @@
+/** The names of Expo's polyfill for streams. */
+const NAMES = [
+  'ReadableStream',
+  'ReadableStreamDefaultController',
+  'ReadableByteStreamController',
+  'ReadableStreamBYOBRequest',
+  'ReadableStreamDefaultReader',
+  'ReadableStreamBYOBReader',
+  'WritableStream',
+  'WritableStreamDefaultController',
+  'WritableStreamDefaultWriter',
+  'ByteLengthQueuingStrategy',
+  'CountQueuingStrategy',
+  'TransformStream',
+  'TransformStreamDefaultController',
+];
+
+const defer = (code) => `(function (global, names) {
+  function define(name, property) { property.configurable = true; Object.defineProperty(global, name, property); }
+  function load() { names.forEach(function (name) { delete global[name]; }); ${code} }
+  names.forEach(function (name) {
+    define(name, {
+      get: function () { load(); return global[name]; },
+      set: function (value) { define(name, { value: value, writable: true }); }
+    });
+  });
+})(globalThis, ${JSON.stringify(NAMES)});`;
+
+/**
+ * Runs Expo's polyfill for streams when the app first uses one, which is with its first request. The first screen needs
+ * none. Takes and returns Metro's modules that run before the app.
+ */
+module.exports = (preModules) =>
+  preModules.map((module) => {
+    if (!module.path.endsWith('/expo/virtual/streams.js')) return module;
+    const output = module.output.map((part) => {
+      // On one line, so that the source maps of the next lines stay right.
+      const code = defer(part.data.code.trim()).replaceAll(/\n\s*/g, ' ');
+      return { ...part, data: { ...part.data, code } };
+    });
+    return { ...module, output };
+  });
