@@ -17,9 +17,12 @@ function write(definitions) {
   visit(document, {
     enter(node) {
       if (!/Value$|^Directive$/.test(node.kind)) return;
-      throw new Error(
-        `Documents have neither values nor directives. Use a variable in place of ${print(node)}`,
+      const { value } = definitions[0].name;
+      // The code generator prints no error's text.
+      console.error(
+        `${value} contains ${print(node)}. Documents have variables, but neither values nor directives.`,
       );
+      throw new Error('A document that the app can’t read');
     },
   });
   return print(document)

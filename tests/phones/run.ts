@@ -74,7 +74,7 @@ function checkKeys(phone: Phone, bundle: string) {
     if (!key || app.includes(key)) throw new Error('The key of the session lies in the app');
 }
 
-/** The code generator has done this work for every document. GraphQL would do it again at each start. */
+/** Refuses GraphQL's parser and visitor in the app: the code generator has parsed and completed every document. */
 function checkDocuments(bundle: string) {
   const app = readFileSync(bundle, 'utf8');
   if (app.includes('parseSelectionSet')) {

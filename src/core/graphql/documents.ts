@@ -89,7 +89,7 @@ function readDefinitions(text: string) {
   return definitions as DefinitionNode[];
 }
 
-/** A document of the code generator. GraphQL's own parser would take ten times as long, at each start of the app. */
+/** A document of the code generator. GraphQL's own parser would make each start of the app a tenth longer. */
 export function operation<TData, TVariables extends OperationVariables>(text: string) {
   let definitions: DefinitionNode[] | undefined;
   return {

@@ -6,7 +6,7 @@ import { buildSettings } from '@/core/buildSettings';
 const send = new BaseHttpLink({
   uri: ({ operationName }) =>
     operationName ? `${buildSettings.graphqlUrl}?operationName=${operationName}` : buildSettings.graphqlUrl,
-  // Otherwise the client walks through the document for unused variables, which the code generator refuses.
+  // Otherwise the client looks through the document for variables that it doesn't use. No request has any.
   includeUnusedVariables: true,
 });
 
