@@ -39,11 +39,18 @@ const isUnused = (name, from) =>
     ([owner, parts]) => parts.includes(name) && from.includes(`/node_modules/${owner}/`),
   );
 
+/** Whether the GraphQL client asks for GraphQL's functions that walk through a document. */
+const isWalk = (name, from) =>
+  /\/graphql\/language\/(visitor|printer)\.mjs$/.test(name) && from.includes('/node_modules/@apollo/client/');
+
 config.resolver.resolveRequest = (context, name, platform) => {
   if (TOUCHES.test(name) && context.originModulePath.includes('/node_modules/react-native-svg/')) {
     return { type: 'sourceFile', filePath: require.resolve('./config/unusedTouches.js') };
   }
   if (isUnused(name, context.originModulePath)) return { type: 'empty' };
+  if (isWalk(name, context.originModulePath)) {
+    return { type: 'sourceFile', filePath: require.resolve('./config/documentWalks.js') };
+  }
   // Otherwise the app gets them twice: once for those who import them, and once for those who require them.
   const isESMImport = context.isESMImport || ['react-hook-form', 'tslib'].includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetObfuscatedCustomerMobileQueryVariables = Exact<{
   accountId: string;
 }>;
@@ -12,6 +13,5 @@ export type GetObfuscatedCustomerMobileQueryVariables = Exact<{
 
 export type GetObfuscatedCustomerMobileQuery = { accountPlatform: { obfuscatedCustomerAccount: { correspondenceDetails: { mobile: string | null } | null } | null } };
 
-export const GetObfuscatedCustomerMobileDocument = operation<GetObfuscatedCustomerMobileQuery, GetObfuscatedCustomerMobileQueryVariables>("query GetObfuscatedCustomerMobile($accountId: String!) {\n  accountPlatform {\n    obfuscatedCustomerAccount(accountId: $accountId) {\n      correspondenceDetails {\n        mobile\n      }\n    }\n  }\n}");
+export const GetObfuscatedCustomerMobileDocument = operation<GetObfuscatedCustomerMobileQuery, GetObfuscatedCustomerMobileQueryVariables>("query GetObfuscatedCustomerMobile ( $accountId: String! ) { accountPlatform { obfuscatedCustomerAccount ( accountId: $accountId ) { correspondenceDetails { mobile __typename } __typename } __typename } }");
 export const useGetObfuscatedCustomerMobileQuery = queryHook(GetObfuscatedCustomerMobileDocument);
-export const useGetObfuscatedCustomerMobileLazyQuery = lazyQueryHook(GetObfuscatedCustomerMobileDocument);

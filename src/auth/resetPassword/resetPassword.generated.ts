@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type ResetPasswordMutationVariables = Exact<{
   accountNumber: string;
   email: string;
@@ -13,5 +13,4 @@ export type ResetPasswordMutationVariables = Exact<{
 
 export type ResetPasswordMutation = { startPasswordReset: { status: Types.RequestStatus } };
 
-export const ResetPasswordDocument = operation<ResetPasswordMutation, ResetPasswordMutationVariables>("mutation ResetPassword($accountNumber: String!, $email: String!) {\n  startPasswordReset(accountNumber: $accountNumber, email: $email) {\n    status\n  }\n}");
-export const useResetPasswordMutation = mutationHook(ResetPasswordDocument);
+export const ResetPasswordDocument = operation<ResetPasswordMutation, ResetPasswordMutationVariables>("mutation ResetPassword ( $accountNumber: String! $email: String! ) { startPasswordReset ( accountNumber: $accountNumber email: $email ) { status __typename } }");

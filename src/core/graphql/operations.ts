@@ -1,12 +1,9 @@
-import { gql, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
-import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useLazyQuery, useQuery } from '@apollo/client/react';
 import { useEffect } from 'react';
 import { onRecovery } from '@/core/recovery';
 import { client } from './client';
 import { hasErrorText } from './errorText';
-
-export const operation = <TData, TVariables extends OperationVariables>(source: string) =>
-  gql(source) as TypedDocumentNode<TData, TVariables>;
 
 export type QueryResult<TData, TVariables extends OperationVariables = OperationVariables> = useQuery.Result<
   TData,
@@ -31,8 +28,8 @@ function useAskAgain({ error, refetch }: Pick<QueryResult<unknown>, 'error' | 'r
 }
 
 /**
- * These three functions make the generated hooks, one for each operation. They pass the client themselves, so that it
- * loads with the first screen that needs it, and without a provider.
+ * Makes the generated hook of a query. It passes the client itself, so that the client loads with the first screen that
+ * needs it, and without a provider.
  */
 export const queryHook =
   <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
@@ -42,14 +39,10 @@ export const queryHook =
     return result as never;
   };
 
+/** Makes a hook for a query that a screen sends by itself, and whose progress it shows. */
 export const lazyQueryHook =
   <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
   (
     options?: useLazyQuery.Options<TData, TVariables>,
   ): useLazyQuery.ResultTuple<TData, TVariables, 'complete' | 'empty'> =>
     useLazyQuery<TData, TVariables>(document, { client, ...options } as never) as never;
-
-export const mutationHook =
-  <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
-  (options?: useMutation.Options<TData, TVariables>): useMutation.ResultTuple<TData, TVariables> =>
-    useMutation<TData, TVariables>(document, { client, ...options } as never) as never;

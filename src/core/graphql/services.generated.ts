@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from './schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetDashboardServicesQueryVariables = Exact<{
   accountId: string;
 }>;
@@ -63,34 +64,26 @@ export type InsuranceAccountEligibilityQueryVariables = Exact<{
 
 export type InsuranceAccountEligibilityQuery = { insuranceAccount: { eligibility: { quoteProtector: { canQuote: boolean | null } | null } | null, ctaPrompts: { getHomeInsuranceQuote: boolean | null } | null } };
 
-export const GetDashboardServicesDocument = operation<GetDashboardServicesQuery, GetDashboardServicesQueryVariables>("query GetDashboardServices($accountId: ID!) {\n  getDashboardServices(accountId: $accountId) {\n    energy {\n      ...ServiceGroup\n    }\n    broadband {\n      ...ServiceGroup\n    }\n    mobile {\n      ...ServiceGroup\n    }\n    insurance {\n      ...ServiceGroup\n    }\n  }\n}\nfragment ServiceGroup on DashboardServiceGroup {\n  status\n  statusDescription\n  deeplink {\n    caption\n  }\n  services {\n    name\n    status\n    liveSince {\n      date\n    }\n  }\n}");
+export const GetDashboardServicesDocument = operation<GetDashboardServicesQuery, GetDashboardServicesQueryVariables>("query GetDashboardServices ( $accountId: ID! ) { getDashboardServices ( accountId: $accountId ) { energy { ...ServiceGroup __typename } broadband { ...ServiceGroup __typename } mobile { ...ServiceGroup __typename } insurance { ...ServiceGroup __typename } __typename } } fragment ServiceGroup on DashboardServiceGroup { status statusDescription deeplink { caption __typename } services { name status liveSince { date __typename } __typename } __typename }");
 export const useGetDashboardServicesQuery = queryHook(GetDashboardServicesDocument);
-export const useGetDashboardServicesLazyQuery = lazyQueryHook(GetDashboardServicesDocument);
 
-export const EnergyMrAccountServicesDocument = operation<EnergyMrAccountServicesQuery, EnergyMrAccountServicesQueryVariables>("query EnergyMRAccountServices {\n  energyMRAccountServices {\n    __typename\n    id\n    tariff {\n      prepay\n    }\n  }\n}");
+export const EnergyMrAccountServicesDocument = operation<EnergyMrAccountServicesQuery, EnergyMrAccountServicesQueryVariables>("query EnergyMRAccountServices { energyMRAccountServices { __typename id tariff { prepay __typename } } }");
 export const useEnergyMrAccountServicesQuery = queryHook(EnergyMrAccountServicesDocument);
-export const useEnergyMrAccountServicesLazyQuery = lazyQueryHook(EnergyMrAccountServicesDocument);
 
-export const GetAccountDocument = operation<GetAccountQuery, GetAccountQueryVariables>("query GetAccount {\n  account {\n    signUpDate\n  }\n}");
+export const GetAccountDocument = operation<GetAccountQuery, GetAccountQueryVariables>("query GetAccount { account { signUpDate __typename } }");
 export const useGetAccountQuery = queryHook(GetAccountDocument);
-export const useGetAccountLazyQuery = lazyQueryHook(GetAccountDocument);
 
-export const GetServiceGroupOverviewsDocument = operation<GetServiceGroupOverviewsQuery, GetServiceGroupOverviewsQueryVariables>("query GetServiceGroupOverviews($accountId: ID!, $serviceTypes: [ServiceType!]!) {\n  getServiceGroupOverviews(accountId: $accountId, serviceTypes: $serviceTypes) {\n    type\n    status\n  }\n}");
+export const GetServiceGroupOverviewsDocument = operation<GetServiceGroupOverviewsQuery, GetServiceGroupOverviewsQueryVariables>("query GetServiceGroupOverviews ( $accountId: ID! $serviceTypes: [ServiceType!]! ) { getServiceGroupOverviews ( accountId: $accountId serviceTypes: $serviceTypes ) { type status __typename } }");
 export const useGetServiceGroupOverviewsQuery = queryHook(GetServiceGroupOverviewsDocument);
-export const useGetServiceGroupOverviewsLazyQuery = lazyQueryHook(GetServiceGroupOverviewsDocument);
 
-export const OrdersDocument = operation<OrdersQuery, OrdersQueryVariables>("query Orders {\n  order {\n    services {\n      serviceType\n      product\n      serviceStatus\n      estimatedDate\n      fixedLineAppointment {\n        fixedLineAppointmentStatus\n        hasChanged\n        appointmentSlotFrom\n        appointmentSlotTo\n      }\n      subproducts {\n        name\n        subproductStatus\n      }\n      hasIntegrationIssues {\n        subProductStatusUpdates\n        appointmentStatusUpdates\n      }\n    }\n  }\n}");
+export const OrdersDocument = operation<OrdersQuery, OrdersQueryVariables>("query Orders { order { services { serviceType product serviceStatus estimatedDate fixedLineAppointment { fixedLineAppointmentStatus hasChanged appointmentSlotFrom appointmentSlotTo __typename } subproducts { name subproductStatus __typename } hasIntegrationIssues { subProductStatusUpdates appointmentStatusUpdates __typename } __typename } __typename } }");
 export const useOrdersQuery = queryHook(OrdersDocument);
-export const useOrdersLazyQuery = lazyQueryHook(OrdersDocument);
 
-export const FixedLineGetMyServicesDocument = operation<FixedLineGetMyServicesQuery, FixedLineGetMyServicesQueryVariables>("query FixedLineGetMyServices {\n  fixed_line_get_my_services {\n    services {\n      id\n      product_name\n      reference\n      status\n      type {\n        __typename\n      }\n    }\n  }\n}");
+export const FixedLineGetMyServicesDocument = operation<FixedLineGetMyServicesQuery, FixedLineGetMyServicesQueryVariables>("query FixedLineGetMyServices { fixed_line_get_my_services { services { id product_name reference status type { __typename } __typename } __typename } }");
 export const useFixedLineGetMyServicesQuery = queryHook(FixedLineGetMyServicesDocument);
-export const useFixedLineGetMyServicesLazyQuery = lazyQueryHook(FixedLineGetMyServicesDocument);
 
-export const InsurancePolicyCountDocument = operation<InsurancePolicyCountQuery, InsurancePolicyCountQueryVariables>("query InsurancePolicyCount($accountId: ID!) {\n  insuranceAccount(accountId: $accountId) {\n    policyCount {\n      home {\n        active\n        pending\n      }\n      boiler {\n        active\n        pending\n      }\n      ostrana {\n        active\n        pending\n      }\n      velmont {\n        active\n        pending\n      }\n    }\n  }\n}");
+export const InsurancePolicyCountDocument = operation<InsurancePolicyCountQuery, InsurancePolicyCountQueryVariables>("query InsurancePolicyCount ( $accountId: ID! ) { insuranceAccount ( accountId: $accountId ) { policyCount { home { active pending __typename } boiler { active pending __typename } ostrana { active pending __typename } velmont { active pending __typename } __typename } __typename } }");
 export const useInsurancePolicyCountQuery = queryHook(InsurancePolicyCountDocument);
-export const useInsurancePolicyCountLazyQuery = lazyQueryHook(InsurancePolicyCountDocument);
 
-export const InsuranceAccountEligibilityDocument = operation<InsuranceAccountEligibilityQuery, InsuranceAccountEligibilityQueryVariables>("query InsuranceAccountEligibility($accountId: ID!) {\n  insuranceAccount(accountId: $accountId) {\n    eligibility {\n      quoteProtector {\n        canQuote\n      }\n    }\n    ctaPrompts {\n      getHomeInsuranceQuote\n    }\n  }\n}");
+export const InsuranceAccountEligibilityDocument = operation<InsuranceAccountEligibilityQuery, InsuranceAccountEligibilityQueryVariables>("query InsuranceAccountEligibility ( $accountId: ID! ) { insuranceAccount ( accountId: $accountId ) { eligibility { quoteProtector { canQuote __typename } __typename } ctaPrompts { getHomeInsuranceQuote __typename } __typename } }");
 export const useInsuranceAccountEligibilityQuery = queryHook(InsuranceAccountEligibilityDocument);
-export const useInsuranceAccountEligibilityLazyQuery = lazyQueryHook(InsuranceAccountEligibilityDocument);

@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type RegisterPushNotificationsTokenMutationVariables = Exact<{
   token: string;
 }>;
@@ -22,11 +22,8 @@ export type DisableAccountPushNotificationsMutationVariables = Exact<{ [key: str
 
 export type DisableAccountPushNotificationsMutation = { disableAccountPushNotifications: { enabled: boolean } };
 
-export const RegisterPushNotificationsTokenDocument = operation<RegisterPushNotificationsTokenMutation, RegisterPushNotificationsTokenMutationVariables>("mutation RegisterPushNotificationsToken($token: String!) {\n  registerPushNotificationsToken(token: $token)\n}");
-export const useRegisterPushNotificationsTokenMutation = mutationHook(RegisterPushNotificationsTokenDocument);
+export const RegisterPushNotificationsTokenDocument = operation<RegisterPushNotificationsTokenMutation, RegisterPushNotificationsTokenMutationVariables>("mutation RegisterPushNotificationsToken ( $token: String! ) { registerPushNotificationsToken ( token: $token ) }");
 
-export const EnableAccountPushNotificationsDocument = operation<EnableAccountPushNotificationsMutation, EnableAccountPushNotificationsMutationVariables>("mutation EnableAccountPushNotifications {\n  enableAccountPushNotifications {\n    enabled\n  }\n}");
-export const useEnableAccountPushNotificationsMutation = mutationHook(EnableAccountPushNotificationsDocument);
+export const EnableAccountPushNotificationsDocument = operation<EnableAccountPushNotificationsMutation, EnableAccountPushNotificationsMutationVariables>("mutation EnableAccountPushNotifications { enableAccountPushNotifications { enabled __typename } }");
 
-export const DisableAccountPushNotificationsDocument = operation<DisableAccountPushNotificationsMutation, DisableAccountPushNotificationsMutationVariables>("mutation DisableAccountPushNotifications {\n  disableAccountPushNotifications {\n    enabled\n  }\n}");
-export const useDisableAccountPushNotificationsMutation = mutationHook(DisableAccountPushNotificationsDocument);
+export const DisableAccountPushNotificationsDocument = operation<DisableAccountPushNotificationsMutation, DisableAccountPushNotificationsMutationVariables>("mutation DisableAccountPushNotifications { disableAccountPushNotifications { enabled __typename } }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetDueBalanceQueryVariables = Exact<{
   id: string;
 }>;
@@ -17,10 +18,8 @@ export type GetPaymentMethodQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type GetPaymentMethodQuery = { customerBilling: { paymentDetails: { paymentMethod: Types.PaymentMethod | null } | null } | null };
 
-export const GetDueBalanceDocument = operation<GetDueBalanceQuery, GetDueBalanceQueryVariables>("query GetDueBalance($id: ID!) {\n  finance {\n    account(id: $id) {\n      dueBalance {\n        value\n      }\n    }\n  }\n}");
+export const GetDueBalanceDocument = operation<GetDueBalanceQuery, GetDueBalanceQueryVariables>("query GetDueBalance ( $id: ID! ) { finance { account ( id: $id ) { dueBalance { value __typename } __typename } __typename } }");
 export const useGetDueBalanceQuery = queryHook(GetDueBalanceDocument);
-export const useGetDueBalanceLazyQuery = lazyQueryHook(GetDueBalanceDocument);
 
-export const GetPaymentMethodDocument = operation<GetPaymentMethodQuery, GetPaymentMethodQueryVariables>("query GetPaymentMethod {\n  customerBilling {\n    paymentDetails {\n      paymentMethod\n    }\n  }\n}");
+export const GetPaymentMethodDocument = operation<GetPaymentMethodQuery, GetPaymentMethodQueryVariables>("query GetPaymentMethod { customerBilling { paymentDetails { paymentMethod __typename } __typename } }");
 export const useGetPaymentMethodQuery = queryHook(GetPaymentMethodDocument);
-export const useGetPaymentMethodLazyQuery = lazyQueryHook(GetPaymentMethodDocument);

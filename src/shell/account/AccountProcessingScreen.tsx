@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
+import { lazyQueryHook } from '@/core/graphql/operations';
 import { useRouteParams } from '@/core/navigation';
 import { useCloseWhen } from '@/components/hooks';
 import { AccountProcessing } from './AccountProcessing';
-import { useGetAccountDetailsLazyQuery } from './getAccountDetails.generated';
+import { GetAccountDetailsDocument } from './getAccountDetails.generated';
 import { hasAccountProcessing } from './hasAccountProcessing';
 import { AccountRoutes } from './routeNames';
+
+const useAccountDetails = lazyQueryHook(GetAccountDetailsDocument);
 
 /**
  * Stays open until a response contains the account. Links can open this screen at any time, so it first checks
@@ -12,7 +15,7 @@ import { AccountRoutes } from './routeNames';
  */
 export function AccountProcessingScreen() {
   const { isProcessing } = useRouteParams(AccountRoutes.Processing);
-  const [fetchAccount, { called, data, error, loading }] = useGetAccountDetailsLazyQuery({
+  const [fetchAccount, { called, data, error, loading }] = useAccountDetails({
     fetchPolicy: 'network-only',
     errorPolicy: 'none',
     notifyOnNetworkStatusChange: true,

@@ -4,12 +4,12 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetAccountDetailsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetAccountDetailsQuery = { account: { accountID: string, accountNumber: string } };
 
-export const GetAccountDetailsDocument = operation<GetAccountDetailsQuery, GetAccountDetailsQueryVariables>("query GetAccountDetails {\n  account {\n    accountID\n    accountNumber\n  }\n}");
+export const GetAccountDetailsDocument = operation<GetAccountDetailsQuery, GetAccountDetailsQueryVariables>("query GetAccountDetails { account { accountID accountNumber __typename } }");
 export const useGetAccountDetailsQuery = queryHook(GetAccountDetailsDocument);
-export const useGetAccountDetailsLazyQuery = lazyQueryHook(GetAccountDetailsDocument);

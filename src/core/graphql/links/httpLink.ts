@@ -6,6 +6,8 @@ import { buildSettings } from '@/core/buildSettings';
 const send = new BaseHttpLink({
   uri: ({ operationName }) =>
     operationName ? `${buildSettings.graphqlUrl}?operationName=${operationName}` : buildSettings.graphqlUrl,
+  // Otherwise the client looks through the document for variables that it doesn't use. No request has any.
+  includeUnusedVariables: true,
 });
 
 /** The GraphQL result in a response with a failed HTTP status, if it has one. */

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetBillPdfUrlQueryVariables = Exact<{
   month: number;
   year: number;
@@ -13,6 +14,5 @@ export type GetBillPdfUrlQueryVariables = Exact<{
 
 export type GetBillPdfUrlQuery = { customerBilling: { pdfUrl: string | null } | null };
 
-export const GetBillPdfUrlDocument = operation<GetBillPdfUrlQuery, GetBillPdfUrlQueryVariables>("query GetBillPdfUrl($month: Int!, $year: Int!) {\n  customerBilling {\n    pdfUrl(month: $month, year: $year)\n  }\n}");
+export const GetBillPdfUrlDocument = operation<GetBillPdfUrlQuery, GetBillPdfUrlQueryVariables>("query GetBillPdfUrl ( $month: Int! $year: Int! ) { customerBilling { pdfUrl ( month: $month year: $year ) __typename } }");
 export const useGetBillPdfUrlQuery = queryHook(GetBillPdfUrlDocument);
-export const useGetBillPdfUrlLazyQuery = lazyQueryHook(GetBillPdfUrlDocument);

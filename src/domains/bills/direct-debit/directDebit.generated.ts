@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetDirectDebitDetailsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -24,13 +25,10 @@ export type SetupDirectDebitMutationVariables = Exact<{
 
 export type SetupDirectDebitMutation = { setupDirectDebit: boolean | null };
 
-export const GetDirectDebitDetailsDocument = operation<GetDirectDebitDetailsQuery, GetDirectDebitDetailsQueryVariables>("query GetDirectDebitDetails {\n  account {\n    billingPreference {\n      paymentMethod\n      directDebit {\n        holder\n        sortCode\n        lastDigits\n      }\n    }\n  }\n}");
+export const GetDirectDebitDetailsDocument = operation<GetDirectDebitDetailsQuery, GetDirectDebitDetailsQueryVariables>("query GetDirectDebitDetails { account { billingPreference { paymentMethod directDebit { holder sortCode lastDigits __typename } __typename } __typename } }");
 export const useGetDirectDebitDetailsQuery = queryHook(GetDirectDebitDetailsDocument);
-export const useGetDirectDebitDetailsLazyQuery = lazyQueryHook(GetDirectDebitDetailsDocument);
 
-export const ValidateDirectDebitDocument = operation<ValidateDirectDebitQuery, ValidateDirectDebitQueryVariables>("query ValidateDirectDebit($input: DirectDebitInput!) {\n  validateDirectDebit(input: $input) {\n    valid\n    reason\n  }\n}");
+export const ValidateDirectDebitDocument = operation<ValidateDirectDebitQuery, ValidateDirectDebitQueryVariables>("query ValidateDirectDebit ( $input: DirectDebitInput! ) { validateDirectDebit ( input: $input ) { valid reason __typename } }");
 export const useValidateDirectDebitQuery = queryHook(ValidateDirectDebitDocument);
-export const useValidateDirectDebitLazyQuery = lazyQueryHook(ValidateDirectDebitDocument);
 
-export const SetupDirectDebitDocument = operation<SetupDirectDebitMutation, SetupDirectDebitMutationVariables>("mutation SetupDirectDebit($input: DirectDebitInput!) {\n  setupDirectDebit(input: $input)\n}");
-export const useSetupDirectDebitMutation = mutationHook(SetupDirectDebitDocument);
+export const SetupDirectDebitDocument = operation<SetupDirectDebitMutation, SetupDirectDebitMutationVariables>("mutation SetupDirectDebit ( $input: DirectDebitInput! ) { setupDirectDebit ( input: $input ) }");

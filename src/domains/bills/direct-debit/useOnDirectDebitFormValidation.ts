@@ -1,3 +1,4 @@
+import { client } from '@/core/graphql/client';
 import type { DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useNavigate } from '@/components/hooks';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
@@ -5,7 +6,7 @@ import {
   useTrackDirectDebitAccountValidationChecksCompleted,
   useTrackDirectDebitInitialDetailsSubmitted,
 } from '../analytics';
-import { useValidateDirectDebitLazyQuery } from './directDebit.generated';
+import { ValidateDirectDebitDocument } from './directDebit.generated';
 
 /** Reported if the bank check fails, or gives no reason. */
 export const UNKNOWN_ERROR = 'VALIDATE_DIRECT_DEBIT_RESULT_UNKNOWN_ERROR';
@@ -13,14 +14,12 @@ export const UNKNOWN_ERROR = 'VALIDATE_DIRECT_DEBIT_RESULT_UNKNOWN_ERROR';
 /** Opens the next step at once. The result of the bank check only goes to analytics. */
 export function useOnDirectDebitFormValidation() {
   const navigate = useNavigate();
-  const [validate] = useValidateDirectDebitLazyQuery({ fetchPolicy: 'network-only' });
   const trackChecksCompleted = useTrackDirectDebitAccountValidationChecksCompleted();
   const trackDetailsSubmitted = useTrackDirectDebitInitialDetailsSubmitted();
 
   const check = async (input: DirectDebitInput) => {
-    const answer = await validate({ variables: { input } })
-      // Keeps the request when the customer leaves the screen.
-      .retain()
+    const answer = await client
+      .query({ query: ValidateDirectDebitDocument, variables: { input }, fetchPolicy: 'network-only' })
       .then(
         ({ data }) => data?.validateDirectDebit,
         () => undefined,

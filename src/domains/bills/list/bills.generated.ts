@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetBillListQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -29,18 +30,14 @@ export type BillingGetCashbackWalletStatusQueryVariables = Exact<{ [key: string]
 
 export type BillingGetCashbackWalletStatusQuery = { cbcWallets: Array<{ id: string, status: Types.CbcWalletStatus }> | null };
 
-export const GetBillListDocument = operation<GetBillListQuery, GetBillListQueryVariables>("query GetBillList {\n  customerBilling {\n    accountBills {\n      billsList {\n        ...AccountBill\n      }\n    }\n  }\n}\nfragment AccountBill on AccountBill {\n  invoiceId\n  invoiceDate {\n    seconds\n  }\n  total {\n    value\n  }\n  url\n  bexBillAvailable\n}");
+export const GetBillListDocument = operation<GetBillListQuery, GetBillListQueryVariables>("query GetBillList { customerBilling { accountBills { billsList { ...AccountBill __typename } __typename } __typename } } fragment AccountBill on AccountBill { invoiceId invoiceDate { seconds __typename } total { value __typename } url bexBillAvailable __typename }");
 export const useGetBillListQuery = queryHook(GetBillListDocument);
-export const useGetBillListLazyQuery = lazyQueryHook(GetBillListDocument);
 
-export const GetBilledPaymentMethodDocument = operation<GetBilledPaymentMethodQuery, GetBilledPaymentMethodQueryVariables>("query GetBilledPaymentMethod {\n  customerBilling {\n    paymentDetails {\n      paymentMethod\n    }\n    billedPaymentDetails {\n      paymentMethod\n    }\n  }\n}");
+export const GetBilledPaymentMethodDocument = operation<GetBilledPaymentMethodQuery, GetBilledPaymentMethodQueryVariables>("query GetBilledPaymentMethod { customerBilling { paymentDetails { paymentMethod __typename } billedPaymentDetails { paymentMethod __typename } __typename } }");
 export const useGetBilledPaymentMethodQuery = queryHook(GetBilledPaymentMethodDocument);
-export const useGetBilledPaymentMethodLazyQuery = lazyQueryHook(GetBilledPaymentMethodDocument);
 
-export const GetBillBreakdownDocument = operation<GetBillBreakdownQuery, GetBillBreakdownQueryVariables>("query GetBillBreakdown($id: ID!) {\n  customerBilling {\n    billBreakdown(id: $id) {\n      changeReasons\n    }\n  }\n}");
+export const GetBillBreakdownDocument = operation<GetBillBreakdownQuery, GetBillBreakdownQueryVariables>("query GetBillBreakdown ( $id: ID! ) { customerBilling { billBreakdown ( id: $id ) { changeReasons __typename } __typename } }");
 export const useGetBillBreakdownQuery = queryHook(GetBillBreakdownDocument);
-export const useGetBillBreakdownLazyQuery = lazyQueryHook(GetBillBreakdownDocument);
 
-export const BillingGetCashbackWalletStatusDocument = operation<BillingGetCashbackWalletStatusQuery, BillingGetCashbackWalletStatusQueryVariables>("query BillingGetCashbackWalletStatus {\n  cbcWallets {\n    id\n    status\n  }\n}");
+export const BillingGetCashbackWalletStatusDocument = operation<BillingGetCashbackWalletStatusQuery, BillingGetCashbackWalletStatusQueryVariables>("query BillingGetCashbackWalletStatus { cbcWallets { id status __typename } }");
 export const useBillingGetCashbackWalletStatusQuery = queryHook(BillingGetCashbackWalletStatusDocument);
-export const useBillingGetCashbackWalletStatusLazyQuery = lazyQueryHook(BillingGetCashbackWalletStatusDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type MakePaymentQueryVariables = Exact<{
   paymentMethod: string;
   amount: Types.PenceInput;
@@ -37,18 +38,14 @@ export type GetCashbackPaymentMethodsQueryVariables = Exact<{ [key: string]: nev
 
 export type GetCashbackPaymentMethodsQuery = { cbcPaymentsMethods: { cards: Array<{ id: string, scheme: string, expiry: string, lastFourDigits: string }> | null } | null };
 
-export const MakePaymentDocument = operation<MakePaymentQuery, MakePaymentQueryVariables>("query MakePayment($paymentMethod: ID!, $amount: PenceInput!, $returnURL: String!) {\n  bills {\n    makePayment(\n      paymentMethod: $paymentMethod\n      amount: $amount\n      returnURL: $returnURL\n    )\n  }\n}");
+export const MakePaymentDocument = operation<MakePaymentQuery, MakePaymentQueryVariables>("query MakePayment ( $paymentMethod: ID! $amount: PenceInput! $returnURL: String! ) { bills { makePayment ( paymentMethod: $paymentMethod amount: $amount returnURL: $returnURL ) __typename } }");
 export const useMakePaymentQuery = queryHook(MakePaymentDocument);
-export const useMakePaymentLazyQuery = lazyQueryHook(MakePaymentDocument);
 
-export const MakePaymentAndStoreDocument = operation<MakePaymentAndStoreQuery, MakePaymentAndStoreQueryVariables>("query MakePaymentAndStore($externalPaymentMethod: String!, $amount: PenceInput!, $returnURL: String!) {\n  bills {\n    makePaymentAndStore(\n      externalPaymentMethod: $externalPaymentMethod\n      amount: $amount\n      returnURL: $returnURL\n    )\n  }\n}");
+export const MakePaymentAndStoreDocument = operation<MakePaymentAndStoreQuery, MakePaymentAndStoreQueryVariables>("query MakePaymentAndStore ( $externalPaymentMethod: String! $amount: PenceInput! $returnURL: String! ) { bills { makePaymentAndStore ( externalPaymentMethod: $externalPaymentMethod amount: $amount returnURL: $returnURL ) __typename } }");
 export const useMakePaymentAndStoreQuery = queryHook(MakePaymentAndStoreDocument);
-export const useMakePaymentAndStoreLazyQuery = lazyQueryHook(MakePaymentAndStoreDocument);
 
-export const TopUpOneOffDocument = operation<TopUpOneOffQuery, TopUpOneOffQueryVariables>("query TopUpOneOff($externalPaymentMethod: String!, $amount: PenceInput!, $returnURL: String!) {\n  bills {\n    makePaymentOneOff(\n      externalPaymentMethod: $externalPaymentMethod\n      amount: $amount\n      returnURL: $returnURL\n    )\n  }\n}");
+export const TopUpOneOffDocument = operation<TopUpOneOffQuery, TopUpOneOffQueryVariables>("query TopUpOneOff ( $externalPaymentMethod: String! $amount: PenceInput! $returnURL: String! ) { bills { makePaymentOneOff ( externalPaymentMethod: $externalPaymentMethod amount: $amount returnURL: $returnURL ) __typename } }");
 export const useTopUpOneOffQuery = queryHook(TopUpOneOffDocument);
-export const useTopUpOneOffLazyQuery = lazyQueryHook(TopUpOneOffDocument);
 
-export const GetCashbackPaymentMethodsDocument = operation<GetCashbackPaymentMethodsQuery, GetCashbackPaymentMethodsQueryVariables>("query GetCashbackPaymentMethods {\n  cbcPaymentsMethods {\n    cards {\n      expiry: expiryDate\n      id\n      lastFourDigits: last4Digits\n      scheme\n    }\n  }\n}");
+export const GetCashbackPaymentMethodsDocument = operation<GetCashbackPaymentMethodsQuery, GetCashbackPaymentMethodsQueryVariables>("query GetCashbackPaymentMethods { cbcPaymentsMethods { cards { expiry: expiryDate id lastFourDigits: last4Digits scheme __typename } __typename } }");
 export const useGetCashbackPaymentMethodsQuery = queryHook(GetCashbackPaymentMethodsDocument);
-export const useGetCashbackPaymentMethodsLazyQuery = lazyQueryHook(GetCashbackPaymentMethodsDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CbcCardQueryVariables = Exact<{
   cardId: string;
 }>;
@@ -12,6 +13,5 @@ export type CbcCardQueryVariables = Exact<{
 
 export type CbcCardQuery = { card: { id: string, type: Types.CbcCardType, status: Types.CbcCardStatus, last4Digits: string, expiryDate: string | null, isMainCardHolder: boolean, holderDetails: { id: string | null, firstName: string, lastName: string, email: string | null, mobile: string | null, optedInToMarketing: boolean | null } } | null };
 
-export const CbcCardDocument = operation<CbcCardQuery, CbcCardQueryVariables>("query CbcCard($cardId: ID!) {\n  card: cbcCard(cardId: $cardId) {\n    id\n    type\n    status\n    last4Digits\n    expiryDate\n    isMainCardHolder\n    holderDetails {\n      id\n      firstName\n      lastName\n      email\n      mobile\n      optedInToMarketing\n    }\n  }\n}");
+export const CbcCardDocument = operation<CbcCardQuery, CbcCardQueryVariables>("query CbcCard ( $cardId: ID! ) { card: cbcCard ( cardId: $cardId ) { id type status last4Digits expiryDate isMainCardHolder holderDetails { id firstName lastName email mobile optedInToMarketing __typename } __typename } }");
 export const useCbcCardQuery = queryHook(CbcCardDocument);
-export const useCbcCardLazyQuery = lazyQueryHook(CbcCardDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CbcGenerateTimeBasedSecretMutationVariables = Exact<{
   cardId: string;
 }>;
@@ -17,9 +18,7 @@ export type GetCbcWalletsForDigitalProviderQueryVariables = Exact<{ [key: string
 
 export type GetCbcWalletsForDigitalProviderQuery = { wallets: Array<{ id: string, cards: Array<{ id: string, last4Digits: string, providerId: string | null, holderDetails: { firstName: string, lastName: string } }> | null }> | null };
 
-export const CbcGenerateTimeBasedSecretDocument = operation<CbcGenerateTimeBasedSecretMutation, CbcGenerateTimeBasedSecretMutationVariables>("mutation CbcGenerateTimeBasedSecret($cardId: ID!) {\n  cbcGenerateTimeBasedSecret(cardId: $cardId)\n}");
-export const useCbcGenerateTimeBasedSecretMutation = mutationHook(CbcGenerateTimeBasedSecretDocument);
+export const CbcGenerateTimeBasedSecretDocument = operation<CbcGenerateTimeBasedSecretMutation, CbcGenerateTimeBasedSecretMutationVariables>("mutation CbcGenerateTimeBasedSecret ( $cardId: ID! ) { cbcGenerateTimeBasedSecret ( cardId: $cardId ) }");
 
-export const GetCbcWalletsForDigitalProviderDocument = operation<GetCbcWalletsForDigitalProviderQuery, GetCbcWalletsForDigitalProviderQueryVariables>("query GetCbcWalletsForDigitalProvider {\n  wallets: cbcWallets {\n    id\n    cards {\n      id\n      last4Digits\n      providerId\n      holderDetails {\n        firstName\n        lastName\n      }\n    }\n  }\n}");
+export const GetCbcWalletsForDigitalProviderDocument = operation<GetCbcWalletsForDigitalProviderQuery, GetCbcWalletsForDigitalProviderQueryVariables>("query GetCbcWalletsForDigitalProvider { wallets: cbcWallets { id cards { id last4Digits providerId holderDetails { firstName lastName __typename } __typename } __typename } }");
 export const useGetCbcWalletsForDigitalProviderQuery = queryHook(GetCbcWalletsForDigitalProviderDocument);
-export const useGetCbcWalletsForDigitalProviderLazyQuery = lazyQueryHook(GetCbcWalletsForDigitalProviderDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type TrackCustomerMutationVariables = Exact<{
   accountNumber: string;
   name: Types.TrackingEventName;
@@ -23,9 +24,7 @@ export type GetFirstCustomerTrackingQueryVariables = Exact<{
 
 export type GetFirstCustomerTrackingQuery = { getFirstCustomerTracking: { recodedAt: { date: string | null } | null } };
 
-export const TrackCustomerDocument = operation<TrackCustomerMutation, TrackCustomerMutationVariables>("mutation TrackCustomer($accountNumber: String!, $name: TrackingEventName!, $origin: TrackingEventOrigin!) {\n  trackCustomer(accountNumber: $accountNumber, name: $name, origin: $origin) {\n    recodedAt {\n      date\n    }\n  }\n}");
-export const useTrackCustomerMutation = mutationHook(TrackCustomerDocument);
+export const TrackCustomerDocument = operation<TrackCustomerMutation, TrackCustomerMutationVariables>("mutation TrackCustomer ( $accountNumber: String! $name: TrackingEventName! $origin: TrackingEventOrigin! ) { trackCustomer ( accountNumber: $accountNumber name: $name origin: $origin ) { recodedAt { date __typename } __typename } }");
 
-export const GetFirstCustomerTrackingDocument = operation<GetFirstCustomerTrackingQuery, GetFirstCustomerTrackingQueryVariables>("query GetFirstCustomerTracking($accountNumber: String!, $name: TrackingEventName!, $origin: TrackingEventOrigin!) {\n  getFirstCustomerTracking(\n    accountNumber: $accountNumber\n    name: $name\n    origin: $origin\n  ) {\n    recodedAt {\n      date\n    }\n  }\n}");
+export const GetFirstCustomerTrackingDocument = operation<GetFirstCustomerTrackingQuery, GetFirstCustomerTrackingQueryVariables>("query GetFirstCustomerTracking ( $accountNumber: String! $name: TrackingEventName! $origin: TrackingEventOrigin! ) { getFirstCustomerTracking ( accountNumber: $accountNumber name: $name origin: $origin ) { recodedAt { date __typename } __typename } }");
 export const useGetFirstCustomerTrackingQuery = queryHook(GetFirstCustomerTrackingDocument);
-export const useGetFirstCustomerTrackingLazyQuery = lazyQueryHook(GetFirstCustomerTrackingDocument);

@@ -1,9 +1,10 @@
 import { useSetAtom } from 'jotai';
 import { events, withData } from '@/core/analytics/events';
+import { client } from '@/core/graphql/client';
 import type { FeedbackSubmission } from '@/components/feedback-modal';
 import { useGoBack } from '@/components/hooks';
 import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom, lastPutOffAtom } from './atoms';
-import { useTrackCustomerMutation } from './tracking.generated';
+import { TrackCustomerDocument } from './tracking.generated';
 import { useSurveyTracking } from './useSurveyTracking';
 
 type Answer = { score: number; feedback_text: string; feedback_option?: string };
@@ -16,7 +17,6 @@ export function useDashboardFeedback() {
   const { handleGoBack } = useGoBack();
   const trackAnswer = useTrackDashboardFeedbackSubmitted();
   const variables = useSurveyTracking();
-  const [trackCustomer] = useTrackCustomerMutation();
   const setAvailable = useSetAtom(isDashboardFeedbackModalEnabledAtom);
   const setPutOff = useSetAtom(isMaybeLaterSelectedAtom);
   const setLastPutOff = useSetAtom(lastPutOffAtom);
@@ -30,7 +30,7 @@ export function useDashboardFeedback() {
     putOff() {
       close();
       // The client reports a failure. The customer can't do anything about it.
-      trackCustomer({ variables }).catch(() => {});
+      client.mutate({ mutation: TrackCustomerDocument, variables }).catch(() => {});
       setPutOff(true);
       setLastPutOff(new Date().toISOString());
     },

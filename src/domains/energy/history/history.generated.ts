@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type EnergyMrMeterReadHistoryQueryVariables = Exact<{
   input: Types.EnergyMrMeterReadHistoryInput;
 }>;
@@ -12,6 +13,5 @@ export type EnergyMrMeterReadHistoryQueryVariables = Exact<{
 
 export type EnergyMrMeterReadHistoryQuery = { energyMRMeterReadHistory: { readsHistory: Array<{ readId: string, readDate: string, source: Types.EnergyMrMeterReadSource, isEstimated: boolean, isSuppressed: boolean, state: string, registerReading: Array<{ registerId: string, value: string }> } | null> | null, pagination: { nextToken: string | null } | null } | null };
 
-export const EnergyMrMeterReadHistoryDocument = operation<EnergyMrMeterReadHistoryQuery, EnergyMrMeterReadHistoryQueryVariables>("query EnergyMrMeterReadHistory($input: EnergyMRMeterReadHistoryInput!) {\n  energyMRMeterReadHistory(input: $input) {\n    readsHistory {\n      readId\n      readDate\n      source\n      isEstimated\n      isSuppressed\n      state\n      registerReading {\n        registerId\n        value\n      }\n    }\n    pagination {\n      nextToken\n    }\n  }\n}");
+export const EnergyMrMeterReadHistoryDocument = operation<EnergyMrMeterReadHistoryQuery, EnergyMrMeterReadHistoryQueryVariables>("query EnergyMrMeterReadHistory ( $input: EnergyMRMeterReadHistoryInput! ) { energyMRMeterReadHistory ( input: $input ) { readsHistory { readId readDate source isEstimated isSuppressed state registerReading { registerId value __typename } __typename } pagination { nextToken __typename } __typename } }");
 export const useEnergyMrMeterReadHistoryQuery = queryHook(EnergyMrMeterReadHistoryDocument);
-export const useEnergyMrMeterReadHistoryLazyQuery = lazyQueryHook(EnergyMrMeterReadHistoryDocument);

@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type EnergyMrSubmitMeterReadingMutationVariables = Exact<{
   input: Types.EnergyMrSubmitMeterReadingInput;
 }>;
@@ -19,8 +19,6 @@ export type EnergyMrSubmitFitMeterReadingMutationVariables = Exact<{
 
 export type EnergyMrSubmitFitMeterReadingMutation = { energyMRSubmitFitMeterReading: { success: boolean | null } | null };
 
-export const EnergyMrSubmitMeterReadingDocument = operation<EnergyMrSubmitMeterReadingMutation, EnergyMrSubmitMeterReadingMutationVariables>("mutation EnergyMrSubmitMeterReading($input: EnergyMRSubmitMeterReadingInput!) {\n  energyMRSubmitMeterReading(input: $input) {\n    success\n  }\n}");
-export const useEnergyMrSubmitMeterReadingMutation = mutationHook(EnergyMrSubmitMeterReadingDocument);
+export const EnergyMrSubmitMeterReadingDocument = operation<EnergyMrSubmitMeterReadingMutation, EnergyMrSubmitMeterReadingMutationVariables>("mutation EnergyMrSubmitMeterReading ( $input: EnergyMRSubmitMeterReadingInput! ) { energyMRSubmitMeterReading ( input: $input ) { success __typename } }");
 
-export const EnergyMrSubmitFitMeterReadingDocument = operation<EnergyMrSubmitFitMeterReadingMutation, EnergyMrSubmitFitMeterReadingMutationVariables>("mutation EnergyMrSubmitFitMeterReading($input: EnergyMRSubmitFitMeterReadingInput!) {\n  energyMRSubmitFitMeterReading(input: $input) {\n    success\n  }\n}");
-export const useEnergyMrSubmitFitMeterReadingMutation = mutationHook(EnergyMrSubmitFitMeterReadingDocument);
+export const EnergyMrSubmitFitMeterReadingDocument = operation<EnergyMrSubmitFitMeterReadingMutation, EnergyMrSubmitFitMeterReadingMutationVariables>("mutation EnergyMrSubmitFitMeterReading ( $input: EnergyMRSubmitFitMeterReadingInput! ) { energyMRSubmitFitMeterReading ( input: $input ) { success __typename } }");

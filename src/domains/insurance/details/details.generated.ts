@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type InsurancePolicyQueryVariables = Exact<{
   policyId: string;
 }>;
@@ -20,9 +21,7 @@ export type UpdateInsurancePolicyAutoRenewalMutationVariables = Exact<{
 
 export type UpdateInsurancePolicyAutoRenewalMutation = { updateInsurancePolicyAutoRenewal: { id: string, autoRenewalPreferred: boolean | null } };
 
-export const InsurancePolicyDocument = operation<InsurancePolicyQuery, InsurancePolicyQueryVariables>("query InsurancePolicy($policyId: ID!) {\n  insurancePolicy(policyId: $policyId) {\n    id\n    product\n    startDate\n    endDate\n    cancellationDate\n    reference\n    address {\n      line1\n      line2\n    }\n    documents {\n      id\n      name\n      url\n    }\n    autoRenewalPreferred\n  }\n}");
+export const InsurancePolicyDocument = operation<InsurancePolicyQuery, InsurancePolicyQueryVariables>("query InsurancePolicy ( $policyId: ID! ) { insurancePolicy ( policyId: $policyId ) { id product startDate endDate cancellationDate reference address { line1 line2 __typename } documents { id name url __typename } autoRenewalPreferred __typename } }");
 export const useInsurancePolicyQuery = queryHook(InsurancePolicyDocument);
-export const useInsurancePolicyLazyQuery = lazyQueryHook(InsurancePolicyDocument);
 
-export const UpdateInsurancePolicyAutoRenewalDocument = operation<UpdateInsurancePolicyAutoRenewalMutation, UpdateInsurancePolicyAutoRenewalMutationVariables>("mutation UpdateInsurancePolicyAutoRenewal($policyId: ID!, $autoRenewal: Boolean!) {\n  updateInsurancePolicyAutoRenewal(policyId: $policyId, autoRenewal: $autoRenewal) {\n    id\n    autoRenewalPreferred\n  }\n}");
-export const useUpdateInsurancePolicyAutoRenewalMutation = mutationHook(UpdateInsurancePolicyAutoRenewalDocument);
+export const UpdateInsurancePolicyAutoRenewalDocument = operation<UpdateInsurancePolicyAutoRenewalMutation, UpdateInsurancePolicyAutoRenewalMutationVariables>("mutation UpdateInsurancePolicyAutoRenewal ( $policyId: ID! $autoRenewal: Boolean! ) { updateInsurancePolicyAutoRenewal ( policyId: $policyId autoRenewal: $autoRenewal ) { id autoRenewalPreferred __typename } }");

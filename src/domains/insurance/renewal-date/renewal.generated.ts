@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type SubmitExternalHomeInsuranceRenewalDateMutationVariables = Exact<{
   date: string;
   accountId: string;
@@ -13,5 +13,4 @@ export type SubmitExternalHomeInsuranceRenewalDateMutationVariables = Exact<{
 
 export type SubmitExternalHomeInsuranceRenewalDateMutation = { submitExternalHomeInsuranceRenewalDate: boolean };
 
-export const SubmitExternalHomeInsuranceRenewalDateDocument = operation<SubmitExternalHomeInsuranceRenewalDateMutation, SubmitExternalHomeInsuranceRenewalDateMutationVariables>("mutation SubmitExternalHomeInsuranceRenewalDate($date: DateTime!, $accountId: ID!) {\n  submitExternalHomeInsuranceRenewalDate(date: $date, accountId: $accountId)\n}");
-export const useSubmitExternalHomeInsuranceRenewalDateMutation = mutationHook(SubmitExternalHomeInsuranceRenewalDateDocument);
+export const SubmitExternalHomeInsuranceRenewalDateDocument = operation<SubmitExternalHomeInsuranceRenewalDateMutation, SubmitExternalHomeInsuranceRenewalDateMutationVariables>("mutation SubmitExternalHomeInsuranceRenewalDate ( $date: DateTime! $accountId: ID! ) { submitExternalHomeInsuranceRenewalDate ( date: $date accountId: $accountId ) }");

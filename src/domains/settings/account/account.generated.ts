@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type WhoAmICustomerQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -17,10 +18,8 @@ export type CorrespondenceDisplayAddressQueryVariables = Exact<{
 
 export type CorrespondenceDisplayAddressQuery = { accountPlatform: { customerAccount: { correspondenceDetails: { displayAddress: string | null, landline: string | null } | null } | null } };
 
-export const WhoAmICustomerDocument = operation<WhoAmICustomerQuery, WhoAmICustomerQueryVariables>("query WhoAmICustomer {\n  whoAmI {\n    principal {\n      customer {\n        accountNumber\n        accountEmail\n        accountEmailPendingVerificationInfo {\n          pendingEmail\n          emailLinkExpired\n        }\n      }\n    }\n  }\n}");
+export const WhoAmICustomerDocument = operation<WhoAmICustomerQuery, WhoAmICustomerQueryVariables>("query WhoAmICustomer { whoAmI { principal { customer { accountNumber accountEmail accountEmailPendingVerificationInfo { pendingEmail emailLinkExpired __typename } __typename } __typename } __typename } }");
 export const useWhoAmICustomerQuery = queryHook(WhoAmICustomerDocument);
-export const useWhoAmICustomerLazyQuery = lazyQueryHook(WhoAmICustomerDocument);
 
-export const CorrespondenceDisplayAddressDocument = operation<CorrespondenceDisplayAddressQuery, CorrespondenceDisplayAddressQueryVariables>("query CorrespondenceDisplayAddress($id: String!) {\n  accountPlatform {\n    customerAccount(id: $id) {\n      correspondenceDetails {\n        displayAddress\n        landline\n      }\n    }\n  }\n}");
+export const CorrespondenceDisplayAddressDocument = operation<CorrespondenceDisplayAddressQuery, CorrespondenceDisplayAddressQueryVariables>("query CorrespondenceDisplayAddress ( $id: String! ) { accountPlatform { customerAccount ( id: $id ) { correspondenceDetails { displayAddress landline __typename } __typename } __typename } }");
 export const useCorrespondenceDisplayAddressQuery = queryHook(CorrespondenceDisplayAddressDocument);
-export const useCorrespondenceDisplayAddressLazyQuery = lazyQueryHook(CorrespondenceDisplayAddressDocument);

@@ -4,12 +4,12 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcAccountForCashbackCardPushNotificationsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetCbcAccountForCashbackCardPushNotificationsQuery = { account: { accountID: string, pushNotificationsPreferences: { enabled: boolean } | null } };
 
-export const GetCbcAccountForCashbackCardPushNotificationsDocument = operation<GetCbcAccountForCashbackCardPushNotificationsQuery, GetCbcAccountForCashbackCardPushNotificationsQueryVariables>("query GetCbcAccountForCashbackCardPushNotifications {\n  account {\n    accountID\n    pushNotificationsPreferences {\n      enabled\n    }\n  }\n}");
+export const GetCbcAccountForCashbackCardPushNotificationsDocument = operation<GetCbcAccountForCashbackCardPushNotificationsQuery, GetCbcAccountForCashbackCardPushNotificationsQueryVariables>("query GetCbcAccountForCashbackCardPushNotifications { account { accountID pushNotificationsPreferences { enabled __typename } __typename } }");
 export const useGetCbcAccountForCashbackCardPushNotificationsQuery = queryHook(GetCbcAccountForCashbackCardPushNotificationsDocument);
-export const useGetCbcAccountForCashbackCardPushNotificationsLazyQuery = lazyQueryHook(GetCbcAccountForCashbackCardPushNotificationsDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetBillingPreferencesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -17,9 +18,7 @@ export type BillingCommunicationPreferenceMutationVariables = Exact<{
 
 export type BillingCommunicationPreferenceMutation = { setBillingCommunicationPreference: boolean };
 
-export const GetBillingPreferencesDocument = operation<GetBillingPreferencesQuery, GetBillingPreferencesQueryVariables>("query GetBillingPreferences {\n  customerBilling {\n    billingPreferences {\n      email\n    }\n  }\n}");
+export const GetBillingPreferencesDocument = operation<GetBillingPreferencesQuery, GetBillingPreferencesQueryVariables>("query GetBillingPreferences { customerBilling { billingPreferences { email __typename } __typename } }");
 export const useGetBillingPreferencesQuery = queryHook(GetBillingPreferencesDocument);
-export const useGetBillingPreferencesLazyQuery = lazyQueryHook(GetBillingPreferencesDocument);
 
-export const BillingCommunicationPreferenceDocument = operation<BillingCommunicationPreferenceMutation, BillingCommunicationPreferenceMutationVariables>("mutation BillingCommunicationPreference($billingCommunicationPreference: BillingCommunicationPreference!) {\n  setBillingCommunicationPreference(preference: $billingCommunicationPreference)\n}");
-export const useBillingCommunicationPreferenceMutation = mutationHook(BillingCommunicationPreferenceDocument);
+export const BillingCommunicationPreferenceDocument = operation<BillingCommunicationPreferenceMutation, BillingCommunicationPreferenceMutationVariables>("mutation BillingCommunicationPreference ( $billingCommunicationPreference: BillingCommunicationPreference! ) { setBillingCommunicationPreference ( preference: $billingCommunicationPreference ) }");

@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type RequestEmailChangeMutationVariables = Exact<{
   email: string;
 }>;
@@ -12,5 +12,4 @@ export type RequestEmailChangeMutationVariables = Exact<{
 
 export type RequestEmailChangeMutation = { requestEmailChange: boolean };
 
-export const RequestEmailChangeDocument = operation<RequestEmailChangeMutation, RequestEmailChangeMutationVariables>("mutation RequestEmailChange($email: String!) {\n  requestEmailChange(email: $email)\n}");
-export const useRequestEmailChangeMutation = mutationHook(RequestEmailChangeDocument);
+export const RequestEmailChangeDocument = operation<RequestEmailChangeMutation, RequestEmailChangeMutationVariables>("mutation RequestEmailChange ( $email: String! ) { requestEmailChange ( email: $email ) }");

@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type ChangePasswordMutationVariables = Exact<{
   currentPassword: string;
   newPassword: string;
@@ -13,5 +13,4 @@ export type ChangePasswordMutationVariables = Exact<{
 
 export type ChangePasswordMutation = { changePassword: boolean };
 
-export const ChangePasswordDocument = operation<ChangePasswordMutation, ChangePasswordMutationVariables>("mutation ChangePassword($currentPassword: String!, $newPassword: String!) {\n  changePassword(currentPassword: $currentPassword, newPassword: $newPassword)\n}");
-export const useChangePasswordMutation = mutationHook(ChangePasswordDocument);
+export const ChangePasswordDocument = operation<ChangePasswordMutation, ChangePasswordMutationVariables>("mutation ChangePassword ( $currentPassword: String! $newPassword: String! ) { changePassword ( currentPassword: $currentPassword newPassword: $newPassword ) }");

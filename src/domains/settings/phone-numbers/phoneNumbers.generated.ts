@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type ChangeMobileMutationVariables = Exact<{
   accountId: string;
   mobile: string;
@@ -21,8 +21,6 @@ export type UpdateLandlineMutationVariables = Exact<{
 
 export type UpdateLandlineMutation = { updateLandline: boolean };
 
-export const ChangeMobileDocument = operation<ChangeMobileMutation, ChangeMobileMutationVariables>("mutation ChangeMobile($accountId: String!, $mobile: String!) {\n  changeMobile(accountId: $accountId, mobile: $mobile)\n}");
-export const useChangeMobileMutation = mutationHook(ChangeMobileDocument);
+export const ChangeMobileDocument = operation<ChangeMobileMutation, ChangeMobileMutationVariables>("mutation ChangeMobile ( $accountId: String! $mobile: String! ) { changeMobile ( accountId: $accountId mobile: $mobile ) }");
 
-export const UpdateLandlineDocument = operation<UpdateLandlineMutation, UpdateLandlineMutationVariables>("mutation UpdateLandline($accountId: String!, $landline: String!) {\n  updateLandline(accountId: $accountId, landline: $landline)\n}");
-export const useUpdateLandlineMutation = mutationHook(UpdateLandlineDocument);
+export const UpdateLandlineDocument = operation<UpdateLandlineMutation, UpdateLandlineMutationVariables>("mutation UpdateLandline ( $accountId: String! $landline: String! ) { updateLandline ( accountId: $accountId landline: $landline ) }");

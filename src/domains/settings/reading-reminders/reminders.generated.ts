@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type MeterReadingPreferencesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -17,9 +18,7 @@ export type UpdateMeterReadingReminderPreferencesMutationVariables = Exact<{
 
 export type UpdateMeterReadingReminderPreferencesMutation = { updateMeterReadingReminderPreferences: boolean };
 
-export const MeterReadingPreferencesDocument = operation<MeterReadingPreferencesQuery, MeterReadingPreferencesQueryVariables>("query MeterReadingPreferences {\n  digitalSupport {\n    meterReadingReminderPreferences {\n      period\n      disableReminder\n    }\n  }\n}");
+export const MeterReadingPreferencesDocument = operation<MeterReadingPreferencesQuery, MeterReadingPreferencesQueryVariables>("query MeterReadingPreferences { digitalSupport { meterReadingReminderPreferences { period disableReminder __typename } __typename } }");
 export const useMeterReadingPreferencesQuery = queryHook(MeterReadingPreferencesDocument);
-export const useMeterReadingPreferencesLazyQuery = lazyQueryHook(MeterReadingPreferencesDocument);
 
-export const UpdateMeterReadingReminderPreferencesDocument = operation<UpdateMeterReadingReminderPreferencesMutation, UpdateMeterReadingReminderPreferencesMutationVariables>("mutation UpdateMeterReadingReminderPreferences($preferences: MeterReadingReminderPreferencesInput!) {\n  updateMeterReadingReminderPreferences(preferences: $preferences)\n}");
-export const useUpdateMeterReadingReminderPreferencesMutation = mutationHook(UpdateMeterReadingReminderPreferencesDocument);
+export const UpdateMeterReadingReminderPreferencesDocument = operation<UpdateMeterReadingReminderPreferencesMutation, UpdateMeterReadingReminderPreferencesMutationVariables>("mutation UpdateMeterReadingReminderPreferences ( $preferences: MeterReadingReminderPreferencesInput! ) { updateMeterReadingReminderPreferences ( preferences: $preferences ) }");

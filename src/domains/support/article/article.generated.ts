@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type SupportArticleWithMetaDataQueryVariables = Exact<{
   articleId: string;
   theme: Types.SupportArticleContentTheme;
@@ -25,9 +26,7 @@ export type SaveCustomerFeedbackMutationVariables = Exact<{
 
 export type SaveCustomerFeedbackMutation = { saveCustomerFeedback: { success: boolean } };
 
-export const SupportArticleWithMetaDataDocument = operation<SupportArticleWithMetaDataQuery, SupportArticleWithMetaDataQueryVariables>("query SupportArticleWithMetaData($articleId: String!, $theme: SupportArticleContentTheme!) {\n  digitalSupport {\n    supportArticleWithMetaData(articleId: $articleId, theme: $theme) {\n      id\n      title\n      intent\n      hideFeedback\n      content {\n        html\n        faqCategory {\n          name\n        }\n      }\n    }\n  }\n}");
+export const SupportArticleWithMetaDataDocument = operation<SupportArticleWithMetaDataQuery, SupportArticleWithMetaDataQueryVariables>("query SupportArticleWithMetaData ( $articleId: String! $theme: SupportArticleContentTheme! ) { digitalSupport { supportArticleWithMetaData ( articleId: $articleId theme: $theme ) { id title intent hideFeedback content { html faqCategory { name __typename } __typename } __typename } __typename } }");
 export const useSupportArticleWithMetaDataQuery = queryHook(SupportArticleWithMetaDataDocument);
-export const useSupportArticleWithMetaDataLazyQuery = lazyQueryHook(SupportArticleWithMetaDataDocument);
 
-export const SaveCustomerFeedbackDocument = operation<SaveCustomerFeedbackMutation, SaveCustomerFeedbackMutationVariables>("mutation SaveCustomerFeedback($feedback: String!, $freetext: String, $id: String!, $accountNumber: String!, $channel: String!, $submittedTime: String!) {\n  saveCustomerFeedback(\n    feedback: $feedback\n    freetext: $freetext\n    id: $id\n    accountNumber: $accountNumber\n    channel: $channel\n    submittedTime: $submittedTime\n  ) {\n    success\n  }\n}");
-export const useSaveCustomerFeedbackMutation = mutationHook(SaveCustomerFeedbackDocument);
+export const SaveCustomerFeedbackDocument = operation<SaveCustomerFeedbackMutation, SaveCustomerFeedbackMutationVariables>("mutation SaveCustomerFeedback ( $feedback: String! $freetext: String $id: String! $accountNumber: String! $channel: String! $submittedTime: String! ) { saveCustomerFeedback ( feedback: $feedback freetext: $freetext id: $id accountNumber: $accountNumber channel: $channel submittedTime: $submittedTime ) { success __typename } }");

@@ -4,12 +4,12 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetSupportPhoneNumbersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetSupportPhoneNumbersQuery = { support: { phoneNumbers: { memberServices: string | null } | null } | null };
 
-export const GetSupportPhoneNumbersDocument = operation<GetSupportPhoneNumbersQuery, GetSupportPhoneNumbersQueryVariables>("query GetSupportPhoneNumbers {\n  support {\n    phoneNumbers {\n      memberServices\n    }\n  }\n}");
+export const GetSupportPhoneNumbersDocument = operation<GetSupportPhoneNumbersQuery, GetSupportPhoneNumbersQueryVariables>("query GetSupportPhoneNumbers { support { phoneNumbers { memberServices __typename } __typename } }");
 export const useGetSupportPhoneNumbersQuery = queryHook(GetSupportPhoneNumbersDocument);
-export const useGetSupportPhoneNumbersLazyQuery = lazyQueryHook(GetSupportPhoneNumbersDocument);

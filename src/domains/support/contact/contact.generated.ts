@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetAvailableChannelsQueryVariables = Exact<{
   intent?: string | null | undefined;
 }>;
@@ -25,13 +26,10 @@ export type SessionStoreMutationVariables = Exact<{
 
 export type SessionStoreMutation = { sessionStore: { success: boolean } };
 
-export const GetAvailableChannelsDocument = operation<GetAvailableChannelsQuery, GetAvailableChannelsQueryVariables>("query GetAvailableChannels($intent: String) {\n  availableContactChannels(intent: $intent) {\n    webChat {\n      status\n      estimatedWaitTime\n      queue_name\n      queueId\n    }\n    messenger {\n      status\n    }\n    phoneCall {\n      number\n      estimatedWaitTime\n    }\n  }\n}");
+export const GetAvailableChannelsDocument = operation<GetAvailableChannelsQuery, GetAvailableChannelsQueryVariables>("query GetAvailableChannels ( $intent: String ) { availableContactChannels ( intent: $intent ) { webChat { status estimatedWaitTime queue_name queueId __typename } messenger { status __typename } phoneCall { number estimatedWaitTime __typename } __typename } }");
 export const useGetAvailableChannelsQuery = queryHook(GetAvailableChannelsDocument);
-export const useGetAvailableChannelsLazyQuery = lazyQueryHook(GetAvailableChannelsDocument);
 
-export const SupportLiveChatDocument = operation<SupportLiveChatQuery, SupportLiveChatQueryVariables>("query SupportLiveChat {\n  contactChannels {\n    chatAvailability {\n      mobile\n    }\n  }\n}");
+export const SupportLiveChatDocument = operation<SupportLiveChatQuery, SupportLiveChatQueryVariables>("query SupportLiveChat { contactChannels { chatAvailability { mobile __typename } __typename } }");
 export const useSupportLiveChatQuery = queryHook(SupportLiveChatDocument);
-export const useSupportLiveChatLazyQuery = lazyQueryHook(SupportLiveChatDocument);
 
-export const SessionStoreDocument = operation<SessionStoreMutation, SessionStoreMutationVariables>("mutation SessionStore($category: String!, $intent: String!) {\n  sessionStore(category: $category, intent: $intent) {\n    success\n  }\n}");
-export const useSessionStoreMutation = mutationHook(SessionStoreDocument);
+export const SessionStoreDocument = operation<SessionStoreMutation, SessionStoreMutationVariables>("mutation SessionStore ( $category: String! $intent: String! ) { sessionStore ( category: $category intent: $intent ) { success __typename } }");

@@ -1,8 +1,9 @@
 import { FeatureId, useObjectFlagValue, useStringFlagValue } from '@/core/flags';
 import { buildSettings } from '@/core/buildSettings';
+import { client } from '@/core/graphql/client';
 import { openURL } from '@/components/calling';
 import { useTrackHelpContactInitiated } from '../analytics';
-import { useSessionStoreMutation } from './contact.generated';
+import { SessionStoreDocument } from './contact.generated';
 import { type ContactPayload, MessengerOption } from './types';
 
 /** Links that open a chat. Other links are ignored. */
@@ -13,7 +14,6 @@ export function useMessenger(category: string) {
   const categories = useObjectFlagValue<string[]>(FeatureId.MESSENGER_CATEGORIES, []);
   const mode = useStringFlagValue(FeatureId.MESSENGER_MODE, MessengerOption.WhatsApp);
   const trackInitiated = useTrackHelpContactInitiated();
-  const [storeSession] = useSessionStoreMutation();
 
   const isOffered = Array.isArray(categories) && categories.includes(category);
   const isPossible = mode !== MessengerOption.WhatsApp || CHAT_LINK.test(buildSettings.whatsAppLink);
@@ -23,7 +23,8 @@ export function useMessenger(category: string) {
     trackInitiated(payload);
     if (messenger !== MessengerOption.WhatsApp) return;
     // Tells the supplier what the chat is about. The chat opens even if this fails.
-    storeSession({ variables: { category: about, intent } }).catch(() => {});
+    const variables = { category: about, intent };
+    client.mutate({ mutation: SessionStoreDocument, variables }).catch(() => {});
     openURL(buildSettings.whatsAppLink);
   };
   return { messenger, onMessengerPress };

@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type SendEmailMutationVariables = Exact<{
   input: Types.SupportEmailInput;
 }>;
@@ -12,5 +12,4 @@ export type SendEmailMutationVariables = Exact<{
 
 export type SendEmailMutation = { sendEmail: { success: boolean } };
 
-export const SendEmailDocument = operation<SendEmailMutation, SendEmailMutationVariables>("mutation SendEmail($input: SupportEmailInput!) {\n  sendEmail(input: $input) {\n    success\n  }\n}");
-export const useSendEmailMutation = mutationHook(SendEmailDocument);
+export const SendEmailDocument = operation<SendEmailMutation, SendEmailMutationVariables>("mutation SendEmail ( $input: SupportEmailInput! ) { sendEmail ( input: $input ) { success __typename } }");

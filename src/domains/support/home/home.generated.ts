@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type SupportArticleFaqCategoriesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -20,10 +21,8 @@ export type SupportArticlesQueryVariables = Exact<{
 
 export type SupportArticlesQuery = { digitalSupport: { supportArticles: Array<{ id: string, title: string, faqCategory: { faqCategory: { name: string | null } | null } | null }> | null } | null };
 
-export const SupportArticleFaqCategoriesDocument = operation<SupportArticleFaqCategoriesQuery, SupportArticleFaqCategoriesQueryVariables>("query SupportArticleFaqCategories {\n  digitalSupport {\n    supportArticleFAQCategories {\n      id\n      name\n      faqCategories {\n        name\n      }\n    }\n  }\n}");
+export const SupportArticleFaqCategoriesDocument = operation<SupportArticleFaqCategoriesQuery, SupportArticleFaqCategoriesQueryVariables>("query SupportArticleFaqCategories { digitalSupport { supportArticleFAQCategories { id name faqCategories { name __typename } __typename } __typename } }");
 export const useSupportArticleFaqCategoriesQuery = queryHook(SupportArticleFaqCategoriesDocument);
-export const useSupportArticleFaqCategoriesLazyQuery = lazyQueryHook(SupportArticleFaqCategoriesDocument);
 
-export const SupportArticlesDocument = operation<SupportArticlesQuery, SupportArticlesQueryVariables>("query SupportArticles($searchText: String, $suggested: Boolean, $faqCategoryID: String, $searchEngine: SearchEngine) {\n  digitalSupport {\n    supportArticles(\n      searchText: $searchText\n      suggested: $suggested\n      faqCategoryID: $faqCategoryID\n      searchEngine: $searchEngine\n    ) {\n      id\n      title\n      faqCategory {\n        faqCategory {\n          name\n        }\n      }\n    }\n  }\n}");
+export const SupportArticlesDocument = operation<SupportArticlesQuery, SupportArticlesQueryVariables>("query SupportArticles ( $searchText: String $suggested: Boolean $faqCategoryID: String $searchEngine: SearchEngine ) { digitalSupport { supportArticles ( searchText: $searchText suggested: $suggested faqCategoryID: $faqCategoryID searchEngine: $searchEngine ) { id title faqCategory { faqCategory { name __typename } __typename } __typename } __typename } }");
 export const useSupportArticlesQuery = queryHook(SupportArticlesDocument);
-export const useSupportArticlesLazyQuery = lazyQueryHook(SupportArticlesDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcWalletsForActivationQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -18,9 +19,7 @@ export type CbcActivateCardMutationVariables = Exact<{
 
 export type CbcActivateCardMutation = { card: { id: string, status: Types.CbcCardStatus, validity: string | null } | null };
 
-export const GetCbcWalletsForActivationDocument = operation<GetCbcWalletsForActivationQuery, GetCbcWalletsForActivationQueryVariables>("query GetCbcWalletsForActivation {\n  wallets: cbcWallets {\n    id\n    cards {\n      id\n      status\n      last4Digits\n    }\n  }\n}");
+export const GetCbcWalletsForActivationDocument = operation<GetCbcWalletsForActivationQuery, GetCbcWalletsForActivationQueryVariables>("query GetCbcWalletsForActivation { wallets: cbcWallets { id cards { id status last4Digits __typename } __typename } }");
 export const useGetCbcWalletsForActivationQuery = queryHook(GetCbcWalletsForActivationDocument);
-export const useGetCbcWalletsForActivationLazyQuery = lazyQueryHook(GetCbcWalletsForActivationDocument);
 
-export const CbcActivateCardDocument = operation<CbcActivateCardMutation, CbcActivateCardMutationVariables>("mutation CbcActivateCard($cardID: ID!, $activationCode: String!) {\n  card: cbcActivateCard(cardID: $cardID, activationCode: $activationCode) {\n    id\n    status\n    validity\n  }\n}");
-export const useCbcActivateCardMutation = mutationHook(CbcActivateCardDocument);
+export const CbcActivateCardDocument = operation<CbcActivateCardMutation, CbcActivateCardMutationVariables>("mutation CbcActivateCard ( $cardID: ID! $activationCode: String! ) { card: cbcActivateCard ( cardID: $cardID activationCode: $activationCode ) { id status validity __typename } }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetChallengeQueryVariables = Exact<{
   token: string;
 }>;
@@ -26,12 +27,9 @@ export type CbcRejectTransactionMutationVariables = Exact<{
 
 export type CbcRejectTransactionMutation = { cbcRejectTransaction: boolean | null };
 
-export const GetChallengeDocument = operation<GetChallengeQuery, GetChallengeQueryVariables>("query GetChallenge($token: ID!) {\n  challenge: cbcChallenge(token: $token) {\n    token\n    expiresAt\n    merchantName\n    amount\n  }\n}");
+export const GetChallengeDocument = operation<GetChallengeQuery, GetChallengeQueryVariables>("query GetChallenge ( $token: ID! ) { challenge: cbcChallenge ( token: $token ) { token expiresAt merchantName amount __typename } }");
 export const useGetChallengeQuery = queryHook(GetChallengeDocument);
-export const useGetChallengeLazyQuery = lazyQueryHook(GetChallengeDocument);
 
-export const CbcApproveChallengeDocument = operation<CbcApproveChallengeMutation, CbcApproveChallengeMutationVariables>("mutation CbcApproveChallenge($transactionToken: String!) {\n  cbcApproveChallenge(transactionToken: $transactionToken) {\n    redirectAppUrl\n  }\n}");
-export const useCbcApproveChallengeMutation = mutationHook(CbcApproveChallengeDocument);
+export const CbcApproveChallengeDocument = operation<CbcApproveChallengeMutation, CbcApproveChallengeMutationVariables>("mutation CbcApproveChallenge ( $transactionToken: String! ) { cbcApproveChallenge ( transactionToken: $transactionToken ) { redirectAppUrl __typename } }");
 
-export const CbcRejectTransactionDocument = operation<CbcRejectTransactionMutation, CbcRejectTransactionMutationVariables>("mutation CbcRejectTransaction($transactionToken: String!) {\n  cbcRejectTransaction(transactionToken: $transactionToken)\n}");
-export const useCbcRejectTransactionMutation = mutationHook(CbcRejectTransactionDocument);
+export const CbcRejectTransactionDocument = operation<CbcRejectTransactionMutation, CbcRejectTransactionMutationVariables>("mutation CbcRejectTransaction ( $transactionToken: String! ) { cbcRejectTransaction ( transactionToken: $transactionToken ) }");

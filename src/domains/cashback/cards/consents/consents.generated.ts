@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type ListCbcActiveConsentQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -32,16 +33,12 @@ export type RevokeCbcConsentMutationVariables = Exact<{
 
 export type RevokeCbcConsentMutation = { revokeConsent: boolean | null };
 
-export const ListCbcActiveConsentDocument = operation<ListCbcActiveConsentQuery, ListCbcActiveConsentQueryVariables>("query ListCBCActiveConsent {\n  consents: listCbcActiveConsent {\n    id\n    tppName\n    accessGrantedAt\n    accessExpiresAt\n  }\n}");
+export const ListCbcActiveConsentDocument = operation<ListCbcActiveConsentQuery, ListCbcActiveConsentQueryVariables>("query ListCBCActiveConsent { consents: listCbcActiveConsent { id tppName accessGrantedAt accessExpiresAt __typename } }");
 export const useListCbcActiveConsentQuery = queryHook(ListCbcActiveConsentDocument);
-export const useListCbcActiveConsentLazyQuery = lazyQueryHook(ListCbcActiveConsentDocument);
 
-export const GetCbcConsentSessionDocument = operation<GetCbcConsentSessionQuery, GetCbcConsentSessionQueryVariables>("query GetCBCConsentSession($sessionID: String!) {\n  consentSession: getCbcConsentSession(sessionID: $sessionID) {\n    id\n    expiryTimestamp\n    redirectURL\n    tppName\n  }\n}");
+export const GetCbcConsentSessionDocument = operation<GetCbcConsentSessionQuery, GetCbcConsentSessionQueryVariables>("query GetCBCConsentSession ( $sessionID: String! ) { consentSession: getCbcConsentSession ( sessionID: $sessionID ) { id expiryTimestamp redirectURL tppName __typename } }");
 export const useGetCbcConsentSessionQuery = queryHook(GetCbcConsentSessionDocument);
-export const useGetCbcConsentSessionLazyQuery = lazyQueryHook(GetCbcConsentSessionDocument);
 
-export const SubmitCbcConsentDocument = operation<SubmitCbcConsentMutation, SubmitCbcConsentMutationVariables>("mutation SubmitCBCConsent($status: CbcConsentStatus!, $sessionID: String!) {\n  submitConsent: submitCbcConsent(status: $status, sessionID: $sessionID)\n}");
-export const useSubmitCbcConsentMutation = mutationHook(SubmitCbcConsentDocument);
+export const SubmitCbcConsentDocument = operation<SubmitCbcConsentMutation, SubmitCbcConsentMutationVariables>("mutation SubmitCBCConsent ( $status: CbcConsentStatus! $sessionID: String! ) { submitConsent: submitCbcConsent ( status: $status sessionID: $sessionID ) }");
 
-export const RevokeCbcConsentDocument = operation<RevokeCbcConsentMutation, RevokeCbcConsentMutationVariables>("mutation RevokeCBCConsent($id: String!) {\n  revokeConsent: revokeCbcConsent(id: $id)\n}");
-export const useRevokeCbcConsentMutation = mutationHook(RevokeCbcConsentDocument);
+export const RevokeCbcConsentDocument = operation<RevokeCbcConsentMutation, RevokeCbcConsentMutationVariables>("mutation RevokeCBCConsent ( $id: String! ) { revokeConsent: revokeCbcConsent ( id: $id ) }");

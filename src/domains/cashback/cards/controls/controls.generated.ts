@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcCardSettingsQueryVariables = Exact<{
   cardId: string;
 }>;
@@ -70,30 +71,21 @@ export type CashbackDisableMagstripeMutation = { card: { id: string, blocked: bo
 
 export type CardSettingsFragment = { id: string, blocked: boolean, flags: { atmWithdrawalsEnabled: boolean, contactlessEnabled: boolean, magstripeEnabled: boolean } | null };
 
-export const GetCbcCardSettingsDocument = operation<GetCbcCardSettingsQuery, GetCbcCardSettingsQueryVariables>("query GetCbcCardSettings($cardId: ID!) {\n  card: cbcCard(cardId: $cardId) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
+export const GetCbcCardSettingsDocument = operation<GetCbcCardSettingsQuery, GetCbcCardSettingsQueryVariables>("query GetCbcCardSettings ( $cardId: ID! ) { card: cbcCard ( cardId: $cardId ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
 export const useGetCbcCardSettingsQuery = queryHook(GetCbcCardSettingsDocument);
-export const useGetCbcCardSettingsLazyQuery = lazyQueryHook(GetCbcCardSettingsDocument);
 
-export const CbcBlockCardDocument = operation<CbcBlockCardMutation, CbcBlockCardMutationVariables>("mutation CbcBlockCard($cardID: ID!) {\n  card: cbcBlockCard(cardID: $cardID) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
-export const useCbcBlockCardMutation = mutationHook(CbcBlockCardDocument);
+export const CbcBlockCardDocument = operation<CbcBlockCardMutation, CbcBlockCardMutationVariables>("mutation CbcBlockCard ( $cardID: ID! ) { card: cbcBlockCard ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
 
-export const CbcUnblockCardDocument = operation<CbcUnblockCardMutation, CbcUnblockCardMutationVariables>("mutation CbcUnblockCard($cardID: ID!) {\n  card: cbcUnblockCard(cardID: $cardID) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
-export const useCbcUnblockCardMutation = mutationHook(CbcUnblockCardDocument);
+export const CbcUnblockCardDocument = operation<CbcUnblockCardMutation, CbcUnblockCardMutationVariables>("mutation CbcUnblockCard ( $cardID: ID! ) { card: cbcUnblockCard ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
 
-export const CbcEnableAtmWithdrawalsDocument = operation<CbcEnableAtmWithdrawalsMutation, CbcEnableAtmWithdrawalsMutationVariables>("mutation CbcEnableAtmWithdrawals($cardID: ID!) {\n  card: cbcEnableAtmWithdrawals(cardID: $cardID) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
-export const useCbcEnableAtmWithdrawalsMutation = mutationHook(CbcEnableAtmWithdrawalsDocument);
+export const CbcEnableAtmWithdrawalsDocument = operation<CbcEnableAtmWithdrawalsMutation, CbcEnableAtmWithdrawalsMutationVariables>("mutation CbcEnableAtmWithdrawals ( $cardID: ID! ) { card: cbcEnableAtmWithdrawals ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
 
-export const CbcDisableAtmWithdrawalsDocument = operation<CbcDisableAtmWithdrawalsMutation, CbcDisableAtmWithdrawalsMutationVariables>("mutation CbcDisableAtmWithdrawals($cardID: ID!) {\n  card: cbcDisableAtmWithdrawals(cardID: $cardID) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
-export const useCbcDisableAtmWithdrawalsMutation = mutationHook(CbcDisableAtmWithdrawalsDocument);
+export const CbcDisableAtmWithdrawalsDocument = operation<CbcDisableAtmWithdrawalsMutation, CbcDisableAtmWithdrawalsMutationVariables>("mutation CbcDisableAtmWithdrawals ( $cardID: ID! ) { card: cbcDisableAtmWithdrawals ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
 
-export const CbcEnableContactlessDocument = operation<CbcEnableContactlessMutation, CbcEnableContactlessMutationVariables>("mutation CbcEnableContactless($cardID: ID!) {\n  card: cbcEnableContactless(cardID: $cardID) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
-export const useCbcEnableContactlessMutation = mutationHook(CbcEnableContactlessDocument);
+export const CbcEnableContactlessDocument = operation<CbcEnableContactlessMutation, CbcEnableContactlessMutationVariables>("mutation CbcEnableContactless ( $cardID: ID! ) { card: cbcEnableContactless ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
 
-export const CbcDisableContactlessDocument = operation<CbcDisableContactlessMutation, CbcDisableContactlessMutationVariables>("mutation CbcDisableContactless($cardID: ID!) {\n  card: cbcDisableContactless(cardID: $cardID) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
-export const useCbcDisableContactlessMutation = mutationHook(CbcDisableContactlessDocument);
+export const CbcDisableContactlessDocument = operation<CbcDisableContactlessMutation, CbcDisableContactlessMutationVariables>("mutation CbcDisableContactless ( $cardID: ID! ) { card: cbcDisableContactless ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
 
-export const CashbackEnableMagstripeDocument = operation<CashbackEnableMagstripeMutation, CashbackEnableMagstripeMutationVariables>("mutation CashbackEnableMagstripe($cardID: ID!) {\n  card: cbcEnableMagstripe(cardID: $cardID) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
-export const useCashbackEnableMagstripeMutation = mutationHook(CashbackEnableMagstripeDocument);
+export const CashbackEnableMagstripeDocument = operation<CashbackEnableMagstripeMutation, CashbackEnableMagstripeMutationVariables>("mutation CashbackEnableMagstripe ( $cardID: ID! ) { card: cbcEnableMagstripe ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
 
-export const CashbackDisableMagstripeDocument = operation<CashbackDisableMagstripeMutation, CashbackDisableMagstripeMutationVariables>("mutation CashbackDisableMagstripe($cardID: ID!) {\n  card: cbcDisableMagstripe(cardID: $cardID) {\n    ...CardSettings\n  }\n}\nfragment CardSettings on CbcCard {\n  id\n  blocked\n  flags {\n    atmWithdrawalsEnabled\n    contactlessEnabled\n    magstripeEnabled\n  }\n}");
-export const useCashbackDisableMagstripeMutation = mutationHook(CashbackDisableMagstripeDocument);
+export const CashbackDisableMagstripeDocument = operation<CashbackDisableMagstripeMutation, CashbackDisableMagstripeMutationVariables>("mutation CashbackDisableMagstripe ( $cardID: ID! ) { card: cbcDisableMagstripe ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcSecureCardDataPublicKeyQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -34,18 +35,14 @@ export type GetSecurePinQueryVariables = Exact<{
 
 export type GetSecurePinQuery = { cbcPin: { securePin: string, initializationVector: Array<number> } | null };
 
-export const GetCbcSecureCardDataPublicKeyDocument = operation<GetCbcSecureCardDataPublicKeyQuery, GetCbcSecureCardDataPublicKeyQueryVariables>("query GetCbcSecureCardDataPublicKey {\n  publicKey: cbcSecureCardDataPublicKey\n}");
+export const GetCbcSecureCardDataPublicKeyDocument = operation<GetCbcSecureCardDataPublicKeyQuery, GetCbcSecureCardDataPublicKeyQueryVariables>("query GetCbcSecureCardDataPublicKey { publicKey: cbcSecureCardDataPublicKey }");
 export const useGetCbcSecureCardDataPublicKeyQuery = queryHook(GetCbcSecureCardDataPublicKeyDocument);
-export const useGetCbcSecureCardDataPublicKeyLazyQuery = lazyQueryHook(GetCbcSecureCardDataPublicKeyDocument);
 
-export const GetSecurePanDocument = operation<GetSecurePanQuery, GetSecurePanQueryVariables>("query GetSecurePan($sessionId: String!, $cardId: ID!) {\n  cbcPan(sessionId: $sessionId, cardId: $cardId) {\n    securePAN\n    initializationVector\n  }\n}");
+export const GetSecurePanDocument = operation<GetSecurePanQuery, GetSecurePanQueryVariables>("query GetSecurePan ( $sessionId: String! $cardId: ID! ) { cbcPan ( sessionId: $sessionId cardId: $cardId ) { securePAN initializationVector __typename } }");
 export const useGetSecurePanQuery = queryHook(GetSecurePanDocument);
-export const useGetSecurePanLazyQuery = lazyQueryHook(GetSecurePanDocument);
 
-export const GetSecureCvv2Document = operation<GetSecureCvv2Query, GetSecureCvv2QueryVariables>("query GetSecureCvv2($sessionId: String!, $cardId: ID!) {\n  cbcCvv2(sessionId: $sessionId, cardId: $cardId) {\n    secureCvv2\n    initializationVector\n  }\n}");
+export const GetSecureCvv2Document = operation<GetSecureCvv2Query, GetSecureCvv2QueryVariables>("query GetSecureCvv2 ( $sessionId: String! $cardId: ID! ) { cbcCvv2 ( sessionId: $sessionId cardId: $cardId ) { secureCvv2 initializationVector __typename } }");
 export const useGetSecureCvv2Query = queryHook(GetSecureCvv2Document);
-export const useGetSecureCvv2LazyQuery = lazyQueryHook(GetSecureCvv2Document);
 
-export const GetSecurePinDocument = operation<GetSecurePinQuery, GetSecurePinQueryVariables>("query GetSecurePin($sessionId: String!, $cardId: ID!) {\n  cbcPin(sessionId: $sessionId, cardId: $cardId) {\n    securePin\n    initializationVector\n  }\n}");
+export const GetSecurePinDocument = operation<GetSecurePinQuery, GetSecurePinQueryVariables>("query GetSecurePin ( $sessionId: String! $cardId: ID! ) { cbcPin ( sessionId: $sessionId cardId: $cardId ) { securePin initializationVector __typename } }");
 export const useGetSecurePinQuery = queryHook(GetSecurePinDocument);
-export const useGetSecurePinLazyQuery = lazyQueryHook(GetSecurePinDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CashbackMagstripeTransactionQueryVariables = Exact<{
   id: string;
 }>;
@@ -12,6 +13,5 @@ export type CashbackMagstripeTransactionQueryVariables = Exact<{
 
 export type CashbackMagstripeTransactionQuery = { transaction: { id: string, cardId: string | null, cardHolderName: string | null, amountInPence: number, location: { name: string | null } } | null };
 
-export const CashbackMagstripeTransactionDocument = operation<CashbackMagstripeTransactionQuery, CashbackMagstripeTransactionQueryVariables>("query CashbackMagstripeTransaction($id: ID!) {\n  transaction: cbcTransactionDetails(id: $id) {\n    id\n    cardId\n    cardHolderName\n    location {\n      name\n    }\n    amountInPence\n  }\n}");
+export const CashbackMagstripeTransactionDocument = operation<CashbackMagstripeTransactionQuery, CashbackMagstripeTransactionQueryVariables>("query CashbackMagstripeTransaction ( $id: ID! ) { transaction: cbcTransactionDetails ( id: $id ) { id cardId cardHolderName location { name __typename } amountInPence __typename } }");
 export const useCashbackMagstripeTransactionQuery = queryHook(CashbackMagstripeTransactionDocument);
-export const useCashbackMagstripeTransactionLazyQuery = lazyQueryHook(CashbackMagstripeTransactionDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcAccountForOrderPhysicalCardQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -24,13 +25,10 @@ export type CbcConvertToPhysicalMutationVariables = Exact<{
 
 export type CbcConvertToPhysicalMutation = { card: { id: string, type: Types.CbcCardType } | null };
 
-export const GetCbcAccountForOrderPhysicalCardDocument = operation<GetCbcAccountForOrderPhysicalCardQuery, GetCbcAccountForOrderPhysicalCardQueryVariables>("query GetCbcAccountForOrderPhysicalCard {\n  account: cbcAccount {\n    qvAccountId\n    deliveryAddress {\n      lines\n      postcode\n    }\n  }\n}");
+export const GetCbcAccountForOrderPhysicalCardDocument = operation<GetCbcAccountForOrderPhysicalCardQuery, GetCbcAccountForOrderPhysicalCardQueryVariables>("query GetCbcAccountForOrderPhysicalCard { account: cbcAccount { qvAccountId deliveryAddress { lines postcode __typename } __typename } }");
 export const useGetCbcAccountForOrderPhysicalCardQuery = queryHook(GetCbcAccountForOrderPhysicalCardDocument);
-export const useGetCbcAccountForOrderPhysicalCardLazyQuery = lazyQueryHook(GetCbcAccountForOrderPhysicalCardDocument);
 
-export const GetCbcCardForOrderPhysicalCardDocument = operation<GetCbcCardForOrderPhysicalCardQuery, GetCbcCardForOrderPhysicalCardQueryVariables>("query GetCbcCardForOrderPhysicalCard($cardId: ID!) {\n  card: cbcCard(cardId: $cardId) {\n    id\n    type\n  }\n}");
+export const GetCbcCardForOrderPhysicalCardDocument = operation<GetCbcCardForOrderPhysicalCardQuery, GetCbcCardForOrderPhysicalCardQueryVariables>("query GetCbcCardForOrderPhysicalCard ( $cardId: ID! ) { card: cbcCard ( cardId: $cardId ) { id type __typename } }");
 export const useGetCbcCardForOrderPhysicalCardQuery = queryHook(GetCbcCardForOrderPhysicalCardDocument);
-export const useGetCbcCardForOrderPhysicalCardLazyQuery = lazyQueryHook(GetCbcCardForOrderPhysicalCardDocument);
 
-export const CbcConvertToPhysicalDocument = operation<CbcConvertToPhysicalMutation, CbcConvertToPhysicalMutationVariables>("mutation CbcConvertToPhysical($cardID: ID!) {\n  card: cbcConvertToPhysical(cardID: $cardID) {\n    id\n    type\n  }\n}");
-export const useCbcConvertToPhysicalMutation = mutationHook(CbcConvertToPhysicalDocument);
+export const CbcConvertToPhysicalDocument = operation<CbcConvertToPhysicalMutation, CbcConvertToPhysicalMutationVariables>("mutation CbcConvertToPhysical ( $cardID: ID! ) { card: cbcConvertToPhysical ( cardID: $cardID ) { id type __typename } }");

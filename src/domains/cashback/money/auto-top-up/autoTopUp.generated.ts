@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcScheduledTopUpsQueryVariables = Exact<{
   walletId: string;
 }>;
@@ -112,48 +113,34 @@ export type CbcCancelLowBalanceTopupMutationVariables = Exact<{
 
 export type CbcCancelLowBalanceTopupMutation = { topUp: { id: string, status: Types.CbcAutoTopupStatus } | null };
 
-export const GetCbcScheduledTopUpsDocument = operation<GetCbcScheduledTopUpsQuery, GetCbcScheduledTopUpsQueryVariables>("query GetCbcScheduledTopUps($walletId: ID!) {\n  scheduledTopUps: cbcScheduledTopups(walletId: $walletId) {\n    id\n    type\n    amountInPence\n    dayNumber\n    status\n  }\n  lowBalanceTopUps: cbcLowBalanceTopups(walletId: $walletId) {\n    id\n    amountInPence\n    threshold\n    status\n  }\n}");
+export const GetCbcScheduledTopUpsDocument = operation<GetCbcScheduledTopUpsQuery, GetCbcScheduledTopUpsQueryVariables>("query GetCbcScheduledTopUps ( $walletId: ID! ) { scheduledTopUps: cbcScheduledTopups ( walletId: $walletId ) { id type amountInPence dayNumber status __typename } lowBalanceTopUps: cbcLowBalanceTopups ( walletId: $walletId ) { id amountInPence threshold status __typename } }");
 export const useGetCbcScheduledTopUpsQuery = queryHook(GetCbcScheduledTopUpsDocument);
-export const useGetCbcScheduledTopUpsLazyQuery = lazyQueryHook(GetCbcScheduledTopUpsDocument);
 
-export const CbcGetScheduledTopupByIdDocument = operation<CbcGetScheduledTopupByIdQuery, CbcGetScheduledTopupByIdQueryVariables>("query CbcGetScheduledTopupById($id: ID!) {\n  topUp: cbcScheduledTopup(id: $id) {\n    id\n    type\n    amountInPence\n    dayNumber\n    status\n    paymentMethodToken\n  }\n}");
+export const CbcGetScheduledTopupByIdDocument = operation<CbcGetScheduledTopupByIdQuery, CbcGetScheduledTopupByIdQueryVariables>("query CbcGetScheduledTopupById ( $id: ID! ) { topUp: cbcScheduledTopup ( id: $id ) { id type amountInPence dayNumber status paymentMethodToken __typename } }");
 export const useCbcGetScheduledTopupByIdQuery = queryHook(CbcGetScheduledTopupByIdDocument);
-export const useCbcGetScheduledTopupByIdLazyQuery = lazyQueryHook(CbcGetScheduledTopupByIdDocument);
 
-export const CbcGetLowBalanceTopupByIdDocument = operation<CbcGetLowBalanceTopupByIdQuery, CbcGetLowBalanceTopupByIdQueryVariables>("query CbcGetLowBalanceTopupById($id: ID!) {\n  topUp: cbcLowBalanceTopup(id: $id) {\n    id\n    amountInPence\n    threshold\n    status\n    paymentMethodToken\n  }\n}");
+export const CbcGetLowBalanceTopupByIdDocument = operation<CbcGetLowBalanceTopupByIdQuery, CbcGetLowBalanceTopupByIdQueryVariables>("query CbcGetLowBalanceTopupById ( $id: ID! ) { topUp: cbcLowBalanceTopup ( id: $id ) { id amountInPence threshold status paymentMethodToken __typename } }");
 export const useCbcGetLowBalanceTopupByIdQuery = queryHook(CbcGetLowBalanceTopupByIdDocument);
-export const useCbcGetLowBalanceTopupByIdLazyQuery = lazyQueryHook(CbcGetLowBalanceTopupByIdDocument);
 
-export const GetCbcShouldVerifyPaymentMethodDocument = operation<GetCbcShouldVerifyPaymentMethodQuery, GetCbcShouldVerifyPaymentMethodQueryVariables>("query GetCbcShouldVerifyPaymentMethod($walletId: ID!, $cardFingerprint: String!) {\n  cbcShouldVerifyPaymentMethod(\n    walletId: $walletId\n    cardFingerprint: $cardFingerprint\n  )\n}");
+export const GetCbcShouldVerifyPaymentMethodDocument = operation<GetCbcShouldVerifyPaymentMethodQuery, GetCbcShouldVerifyPaymentMethodQueryVariables>("query GetCbcShouldVerifyPaymentMethod ( $walletId: ID! $cardFingerprint: String! ) { cbcShouldVerifyPaymentMethod ( walletId: $walletId cardFingerprint: $cardFingerprint ) }");
 export const useGetCbcShouldVerifyPaymentMethodQuery = queryHook(GetCbcShouldVerifyPaymentMethodDocument);
-export const useGetCbcShouldVerifyPaymentMethodLazyQuery = lazyQueryHook(GetCbcShouldVerifyPaymentMethodDocument);
 
-export const CbcVerifyPaymentMethodDocument = operation<CbcVerifyPaymentMethodMutation, CbcVerifyPaymentMethodMutationVariables>("mutation CbcVerifyPaymentMethod($walletId: ID!, $paymentMethodToken: String!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {\n  transaction: cbcVerifyPaymentMethod(\n    walletId: $walletId\n    paymentMethodToken: $paymentMethodToken\n    redirectURL: $redirectURL\n    cardFingerprint: $cardFingerprint\n    meta: $meta\n  ) {\n    requiredAction {\n      externalTransactionToken\n      transactionData\n    }\n  }\n}");
-export const useCbcVerifyPaymentMethodMutation = mutationHook(CbcVerifyPaymentMethodDocument);
+export const CbcVerifyPaymentMethodDocument = operation<CbcVerifyPaymentMethodMutation, CbcVerifyPaymentMethodMutationVariables>("mutation CbcVerifyPaymentMethod ( $walletId: ID! $paymentMethodToken: String! $redirectURL: String! $cardFingerprint: String! $meta: CbcTransactionMeta! ) { transaction: cbcVerifyPaymentMethod ( walletId: $walletId paymentMethodToken: $paymentMethodToken redirectURL: $redirectURL cardFingerprint: $cardFingerprint meta: $meta ) { requiredAction { externalTransactionToken transactionData __typename } __typename } }");
 
-export const CbcVerifyNewPaymentMethodDocument = operation<CbcVerifyNewPaymentMethodMutation, CbcVerifyNewPaymentMethodMutationVariables>("mutation CbcVerifyNewPaymentMethod($walletId: ID!, $externalPaymentMethodToken: String!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {\n  transaction: cbcVerifyNewPaymentMethod(\n    walletId: $walletId\n    externalPaymentMethodToken: $externalPaymentMethodToken\n    redirectURL: $redirectURL\n    cardFingerprint: $cardFingerprint\n    meta: $meta\n  ) {\n    requiredAction {\n      externalTransactionToken\n      transactionData\n    }\n  }\n}");
-export const useCbcVerifyNewPaymentMethodMutation = mutationHook(CbcVerifyNewPaymentMethodDocument);
+export const CbcVerifyNewPaymentMethodDocument = operation<CbcVerifyNewPaymentMethodMutation, CbcVerifyNewPaymentMethodMutationVariables>("mutation CbcVerifyNewPaymentMethod ( $walletId: ID! $externalPaymentMethodToken: String! $redirectURL: String! $cardFingerprint: String! $meta: CbcTransactionMeta! ) { transaction: cbcVerifyNewPaymentMethod ( walletId: $walletId externalPaymentMethodToken: $externalPaymentMethodToken redirectURL: $redirectURL cardFingerprint: $cardFingerprint meta: $meta ) { requiredAction { externalTransactionToken transactionData __typename } __typename } }");
 
-export const CbcCreateScheduledTopupDocument = operation<CbcCreateScheduledTopupMutation, CbcCreateScheduledTopupMutationVariables>("mutation CbcCreateScheduledTopup($input: CbcCreateScheduledTopupInput!) {\n  topUp: cbcCreateScheduledTopup(input: $input) {\n    id\n  }\n}");
-export const useCbcCreateScheduledTopupMutation = mutationHook(CbcCreateScheduledTopupDocument);
+export const CbcCreateScheduledTopupDocument = operation<CbcCreateScheduledTopupMutation, CbcCreateScheduledTopupMutationVariables>("mutation CbcCreateScheduledTopup ( $input: CbcCreateScheduledTopupInput! ) { topUp: cbcCreateScheduledTopup ( input: $input ) { id __typename } }");
 
-export const CbcCreateLowBalanceTopupDocument = operation<CbcCreateLowBalanceTopupMutation, CbcCreateLowBalanceTopupMutationVariables>("mutation CbcCreateLowBalanceTopup($input: CbcCreateLowBalanceTopupInput!) {\n  topUp: cbcCreateLowBalanceTopup(input: $input) {\n    id\n  }\n}");
-export const useCbcCreateLowBalanceTopupMutation = mutationHook(CbcCreateLowBalanceTopupDocument);
+export const CbcCreateLowBalanceTopupDocument = operation<CbcCreateLowBalanceTopupMutation, CbcCreateLowBalanceTopupMutationVariables>("mutation CbcCreateLowBalanceTopup ( $input: CbcCreateLowBalanceTopupInput! ) { topUp: cbcCreateLowBalanceTopup ( input: $input ) { id __typename } }");
 
-export const CbcEnableScheduledTopupDocument = operation<CbcEnableScheduledTopupMutation, CbcEnableScheduledTopupMutationVariables>("mutation CbcEnableScheduledTopup($autoTopupId: ID!) {\n  topUp: cbcEnableScheduledTopup(autoTopupId: $autoTopupId) {\n    id\n    status\n  }\n}");
-export const useCbcEnableScheduledTopupMutation = mutationHook(CbcEnableScheduledTopupDocument);
+export const CbcEnableScheduledTopupDocument = operation<CbcEnableScheduledTopupMutation, CbcEnableScheduledTopupMutationVariables>("mutation CbcEnableScheduledTopup ( $autoTopupId: ID! ) { topUp: cbcEnableScheduledTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
 
-export const CbcDisableScheduledTopupDocument = operation<CbcDisableScheduledTopupMutation, CbcDisableScheduledTopupMutationVariables>("mutation CbcDisableScheduledTopup($autoTopupId: ID!) {\n  topUp: cbcDisableScheduledTopup(autoTopupId: $autoTopupId) {\n    id\n    status\n  }\n}");
-export const useCbcDisableScheduledTopupMutation = mutationHook(CbcDisableScheduledTopupDocument);
+export const CbcDisableScheduledTopupDocument = operation<CbcDisableScheduledTopupMutation, CbcDisableScheduledTopupMutationVariables>("mutation CbcDisableScheduledTopup ( $autoTopupId: ID! ) { topUp: cbcDisableScheduledTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
 
-export const CbcCancelScheduledTopupDocument = operation<CbcCancelScheduledTopupMutation, CbcCancelScheduledTopupMutationVariables>("mutation CbcCancelScheduledTopup($autoTopupId: ID!) {\n  topUp: cbcCancelScheduledTopup(autoTopupId: $autoTopupId) {\n    id\n    status\n  }\n}");
-export const useCbcCancelScheduledTopupMutation = mutationHook(CbcCancelScheduledTopupDocument);
+export const CbcCancelScheduledTopupDocument = operation<CbcCancelScheduledTopupMutation, CbcCancelScheduledTopupMutationVariables>("mutation CbcCancelScheduledTopup ( $autoTopupId: ID! ) { topUp: cbcCancelScheduledTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
 
-export const CbcEnableLowBalanceTopupDocument = operation<CbcEnableLowBalanceTopupMutation, CbcEnableLowBalanceTopupMutationVariables>("mutation CbcEnableLowBalanceTopup($autoTopupId: ID!) {\n  topUp: cbcEnableLowBalanceTopup(autoTopupId: $autoTopupId) {\n    id\n    status\n  }\n}");
-export const useCbcEnableLowBalanceTopupMutation = mutationHook(CbcEnableLowBalanceTopupDocument);
+export const CbcEnableLowBalanceTopupDocument = operation<CbcEnableLowBalanceTopupMutation, CbcEnableLowBalanceTopupMutationVariables>("mutation CbcEnableLowBalanceTopup ( $autoTopupId: ID! ) { topUp: cbcEnableLowBalanceTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
 
-export const CbcDisableLowBalanceTopupDocument = operation<CbcDisableLowBalanceTopupMutation, CbcDisableLowBalanceTopupMutationVariables>("mutation CbcDisableLowBalanceTopup($autoTopupId: ID!) {\n  topUp: cbcDisableLowBalanceTopup(autoTopupId: $autoTopupId) {\n    id\n    status\n  }\n}");
-export const useCbcDisableLowBalanceTopupMutation = mutationHook(CbcDisableLowBalanceTopupDocument);
+export const CbcDisableLowBalanceTopupDocument = operation<CbcDisableLowBalanceTopupMutation, CbcDisableLowBalanceTopupMutationVariables>("mutation CbcDisableLowBalanceTopup ( $autoTopupId: ID! ) { topUp: cbcDisableLowBalanceTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
 
-export const CbcCancelLowBalanceTopupDocument = operation<CbcCancelLowBalanceTopupMutation, CbcCancelLowBalanceTopupMutationVariables>("mutation CbcCancelLowBalanceTopup($autoTopupId: ID!) {\n  topUp: cbcCancelLowBalanceTopup(autoTopupId: $autoTopupId) {\n    id\n    status\n  }\n}");
-export const useCbcCancelLowBalanceTopupMutation = mutationHook(CbcCancelLowBalanceTopupDocument);
+export const CbcCancelLowBalanceTopupDocument = operation<CbcCancelLowBalanceTopupMutation, CbcCancelLowBalanceTopupMutationVariables>("mutation CbcCancelLowBalanceTopup ( $autoTopupId: ID! ) { topUp: cbcCancelLowBalanceTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CbcInitiatePaymentMutationVariables = Exact<{
   walletId: string;
   amountInPence: number;
@@ -33,12 +34,9 @@ export type InitiateOpenBankingPaymentMutationVariables = Exact<{
 
 export type InitiateOpenBankingPaymentMutation = { initiateOpenBankingPayment: { checkoutUrl: string | null } | null };
 
-export const CbcInitiatePaymentDocument = operation<CbcInitiatePaymentMutation, CbcInitiatePaymentMutationVariables>("mutation CbcInitiatePayment($walletId: ID!, $amountInPence: Int!) {\n  cbcInitiatePayment(walletId: $walletId, amountInPence: $amountInPence) {\n    paymentToken\n  }\n}");
-export const useCbcInitiatePaymentMutation = mutationHook(CbcInitiatePaymentDocument);
+export const CbcInitiatePaymentDocument = operation<CbcInitiatePaymentMutation, CbcInitiatePaymentMutationVariables>("mutation CbcInitiatePayment ( $walletId: ID! $amountInPence: Int! ) { cbcInitiatePayment ( walletId: $walletId amountInPence: $amountInPence ) { paymentToken __typename } }");
 
-export const ListFinancePaymentMethodsDocument = operation<ListFinancePaymentMethodsQuery, ListFinancePaymentMethodsQueryVariables>("query ListFinancePaymentMethods($accountReference: String!, $type: FinancePaymentMethodType!) {\n  listFinancePaymentMethods(accountReference: $accountReference, type: $type) {\n    token\n    type\n    details {\n      bankName\n      lastDigits\n    }\n  }\n}");
+export const ListFinancePaymentMethodsDocument = operation<ListFinancePaymentMethodsQuery, ListFinancePaymentMethodsQueryVariables>("query ListFinancePaymentMethods ( $accountReference: String! $type: FinancePaymentMethodType! ) { listFinancePaymentMethods ( accountReference: $accountReference type: $type ) { token type details { bankName lastDigits __typename } __typename } }");
 export const useListFinancePaymentMethodsQuery = queryHook(ListFinancePaymentMethodsDocument);
-export const useListFinancePaymentMethodsLazyQuery = lazyQueryHook(ListFinancePaymentMethodsDocument);
 
-export const InitiateOpenBankingPaymentDocument = operation<InitiateOpenBankingPaymentMutation, InitiateOpenBankingPaymentMutationVariables>("mutation InitiateOpenBankingPayment($accountReference: String!, $paymentToken: String!, $paymentMethodToken: String, $returnToAppUrl: String!, $successUrl: String!, $failUrl: String!) {\n  initiateOpenBankingPayment(\n    accountReference: $accountReference\n    paymentToken: $paymentToken\n    paymentMethodToken: $paymentMethodToken\n    returnToAppUrl: $returnToAppUrl\n    successUrl: $successUrl\n    failUrl: $failUrl\n  ) {\n    checkoutUrl\n  }\n}");
-export const useInitiateOpenBankingPaymentMutation = mutationHook(InitiateOpenBankingPaymentDocument);
+export const InitiateOpenBankingPaymentDocument = operation<InitiateOpenBankingPaymentMutation, InitiateOpenBankingPaymentMutationVariables>("mutation InitiateOpenBankingPayment ( $accountReference: String! $paymentToken: String! $paymentMethodToken: String $returnToAppUrl: String! $successUrl: String! $failUrl: String! ) { initiateOpenBankingPayment ( accountReference: $accountReference paymentToken: $paymentToken paymentMethodToken: $paymentMethodToken returnToAppUrl: $returnToAppUrl successUrl: $successUrl failUrl: $failUrl ) { checkoutUrl __typename } }");

@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type CbcCompleteFingerprintMutationVariables = Exact<{
   externalTransactionToken: string;
 }>;
@@ -19,8 +19,6 @@ export type CbcContinue3DsTransactionMutationVariables = Exact<{
 
 export type CbcContinue3DsTransactionMutation = { cbcContinue3DSTransaction: { paymentMethodToken: string } | null };
 
-export const CbcCompleteFingerprintDocument = operation<CbcCompleteFingerprintMutation, CbcCompleteFingerprintMutationVariables>("mutation CbcCompleteFingerprint($externalTransactionToken: String!) {\n  cbcCompleteFingerprint(externalTransactionToken: $externalTransactionToken)\n}");
-export const useCbcCompleteFingerprintMutation = mutationHook(CbcCompleteFingerprintDocument);
+export const CbcCompleteFingerprintDocument = operation<CbcCompleteFingerprintMutation, CbcCompleteFingerprintMutationVariables>("mutation CbcCompleteFingerprint ( $externalTransactionToken: String! ) { cbcCompleteFingerprint ( externalTransactionToken: $externalTransactionToken ) }");
 
-export const CbcContinue3DsTransactionDocument = operation<CbcContinue3DsTransactionMutation, CbcContinue3DsTransactionMutationVariables>("mutation CbcContinue3DsTransaction($externalTransactionToken: String!) {\n  cbcContinue3DSTransaction(externalTransactionToken: $externalTransactionToken) {\n    paymentMethodToken\n  }\n}");
-export const useCbcContinue3DsTransactionMutation = mutationHook(CbcContinue3DsTransactionDocument);
+export const CbcContinue3DsTransactionDocument = operation<CbcContinue3DsTransactionMutation, CbcContinue3DsTransactionMutationVariables>("mutation CbcContinue3DsTransaction ( $externalTransactionToken: String! ) { cbcContinue3DSTransaction ( externalTransactionToken: $externalTransactionToken ) { paymentMethodToken __typename } }");

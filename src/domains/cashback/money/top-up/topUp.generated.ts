@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CashbackTopUpWalletQueryVariables = Exact<{
   walletId: string;
 }>;
@@ -37,12 +38,9 @@ export type CbcTopUpWalletWithNewPaymentMethodMutationVariables = Exact<{
 
 export type CbcTopUpWalletWithNewPaymentMethodMutation = { transaction: { requiredAction: { externalTransactionToken: string | null, transactionData: string | null } | null } | null };
 
-export const CashbackTopUpWalletDocument = operation<CashbackTopUpWalletQuery, CashbackTopUpWalletQueryVariables>("query CashbackTopUpWallet($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    balance {\n      available\n    }\n    topUpAllowance {\n      minAmount\n      maxAmount\n    }\n  }\n}");
+export const CashbackTopUpWalletDocument = operation<CashbackTopUpWalletQuery, CashbackTopUpWalletQueryVariables>("query CashbackTopUpWallet ( $walletId: ID! ) { wallet: cbcWallet ( walletId: $walletId ) { id balance { available __typename } topUpAllowance { minAmount maxAmount __typename } __typename } }");
 export const useCashbackTopUpWalletQuery = queryHook(CashbackTopUpWalletDocument);
-export const useCashbackTopUpWalletLazyQuery = lazyQueryHook(CashbackTopUpWalletDocument);
 
-export const CbcTopUpWalletDocument = operation<CbcTopUpWalletMutation, CbcTopUpWalletMutationVariables>("mutation CbcTopUpWallet($walletId: ID!, $amount: Int!, $paymentMethodToken: String!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {\n  transaction: cbcTopUpWallet(\n    walletId: $walletId\n    amount: $amount\n    paymentMethodToken: $paymentMethodToken\n    redirectURL: $redirectURL\n    cardFingerprint: $cardFingerprint\n    meta: $meta\n  ) {\n    requiredAction {\n      externalTransactionToken\n      transactionData\n    }\n  }\n}");
-export const useCbcTopUpWalletMutation = mutationHook(CbcTopUpWalletDocument);
+export const CbcTopUpWalletDocument = operation<CbcTopUpWalletMutation, CbcTopUpWalletMutationVariables>("mutation CbcTopUpWallet ( $walletId: ID! $amount: Int! $paymentMethodToken: String! $redirectURL: String! $cardFingerprint: String! $meta: CbcTransactionMeta! ) { transaction: cbcTopUpWallet ( walletId: $walletId amount: $amount paymentMethodToken: $paymentMethodToken redirectURL: $redirectURL cardFingerprint: $cardFingerprint meta: $meta ) { requiredAction { externalTransactionToken transactionData __typename } __typename } }");
 
-export const CbcTopUpWalletWithNewPaymentMethodDocument = operation<CbcTopUpWalletWithNewPaymentMethodMutation, CbcTopUpWalletWithNewPaymentMethodMutationVariables>("mutation CbcTopUpWalletWithNewPaymentMethod($walletId: ID!, $amount: Int!, $externalPaymentMethodToken: String!, $savePaymentMethod: Boolean!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {\n  transaction: cbcTopUpWalletWithNewPaymentMethod(\n    walletId: $walletId\n    amount: $amount\n    externalPaymentMethodToken: $externalPaymentMethodToken\n    savePaymentMethod: $savePaymentMethod\n    redirectURL: $redirectURL\n    cardFingerprint: $cardFingerprint\n    meta: $meta\n  ) {\n    requiredAction {\n      externalTransactionToken\n      transactionData\n    }\n  }\n}");
-export const useCbcTopUpWalletWithNewPaymentMethodMutation = mutationHook(CbcTopUpWalletWithNewPaymentMethodDocument);
+export const CbcTopUpWalletWithNewPaymentMethodDocument = operation<CbcTopUpWalletWithNewPaymentMethodMutation, CbcTopUpWalletWithNewPaymentMethodMutationVariables>("mutation CbcTopUpWalletWithNewPaymentMethod ( $walletId: ID! $amount: Int! $externalPaymentMethodToken: String! $savePaymentMethod: Boolean! $redirectURL: String! $cardFingerprint: String! $meta: CbcTransactionMeta! ) { transaction: cbcTopUpWalletWithNewPaymentMethod ( walletId: $walletId amount: $amount externalPaymentMethodToken: $externalPaymentMethodToken savePaymentMethod: $savePaymentMethod redirectURL: $redirectURL cardFingerprint: $cardFingerprint meta: $meta ) { requiredAction { externalTransactionToken transactionData __typename } __typename } }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CashbackWithdrawFundsWalletQueryVariables = Exact<{
   walletId: string;
 }>;
@@ -28,13 +29,10 @@ export type CashbackWithdrawFundsExecuteRefundMutationVariables = Exact<{
 
 export type CashbackWithdrawFundsExecuteRefundMutation = { cbcExecuteRefund: boolean | null };
 
-export const CashbackWithdrawFundsWalletDocument = operation<CashbackWithdrawFundsWalletQuery, CashbackWithdrawFundsWalletQueryVariables>("query CashbackWithdrawFundsWallet($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    balance {\n      available\n    }\n  }\n}");
+export const CashbackWithdrawFundsWalletDocument = operation<CashbackWithdrawFundsWalletQuery, CashbackWithdrawFundsWalletQueryVariables>("query CashbackWithdrawFundsWallet ( $walletId: ID! ) { wallet: cbcWallet ( walletId: $walletId ) { id balance { available __typename } __typename } }");
 export const useCashbackWithdrawFundsWalletQuery = queryHook(CashbackWithdrawFundsWalletDocument);
-export const useCashbackWithdrawFundsWalletLazyQuery = lazyQueryHook(CashbackWithdrawFundsWalletDocument);
 
-export const CashbackWithdrawFundsComputeRefundDocument = operation<CashbackWithdrawFundsComputeRefundQuery, CashbackWithdrawFundsComputeRefundQueryVariables>("query CashbackWithdrawFundsComputeRefund($walletId: ID!, $amountInPence: Int!, $useOpenBanking: Boolean) {\n  cbcComputeRefund(\n    walletId: $walletId\n    amountInPence: $amountInPence\n    useOpenBanking: $useOpenBanking\n  ) {\n    amountInPence\n    refunds {\n      topupId\n      amountInPence\n      method\n      cardScheme\n      cardLast4Digits\n      cardExpiry\n      bankName\n      bankAccountLastDigits\n    }\n  }\n}");
+export const CashbackWithdrawFundsComputeRefundDocument = operation<CashbackWithdrawFundsComputeRefundQuery, CashbackWithdrawFundsComputeRefundQueryVariables>("query CashbackWithdrawFundsComputeRefund ( $walletId: ID! $amountInPence: Int! $useOpenBanking: Boolean ) { cbcComputeRefund ( walletId: $walletId amountInPence: $amountInPence useOpenBanking: $useOpenBanking ) { amountInPence refunds { topupId amountInPence method cardScheme cardLast4Digits cardExpiry bankName bankAccountLastDigits __typename } __typename } }");
 export const useCashbackWithdrawFundsComputeRefundQuery = queryHook(CashbackWithdrawFundsComputeRefundDocument);
-export const useCashbackWithdrawFundsComputeRefundLazyQuery = lazyQueryHook(CashbackWithdrawFundsComputeRefundDocument);
 
-export const CashbackWithdrawFundsExecuteRefundDocument = operation<CashbackWithdrawFundsExecuteRefundMutation, CashbackWithdrawFundsExecuteRefundMutationVariables>("mutation CashbackWithdrawFundsExecuteRefund($input: CbcExecuteRefundInput!) {\n  cbcExecuteRefund(input: $input)\n}");
-export const useCashbackWithdrawFundsExecuteRefundMutation = mutationHook(CashbackWithdrawFundsExecuteRefundDocument);
+export const CashbackWithdrawFundsExecuteRefundDocument = operation<CashbackWithdrawFundsExecuteRefundMutation, CashbackWithdrawFundsExecuteRefundMutationVariables>("mutation CashbackWithdrawFundsExecuteRefund ( $input: CbcExecuteRefundInput! ) { cbcExecuteRefund ( input: $input ) }");

@@ -4,7 +4,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { mutationHook, operation } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
 export type CbcSetCardHolderEmailMutationVariables = Exact<{
   cardHolderId: string;
   email: string;
@@ -38,14 +38,10 @@ export type CbcSetCardHolderMarketingMutationVariables = Exact<{
 
 export type CbcSetCardHolderMarketingMutation = { cbcSetCardHolderMarketing: { id: string, holderDetails: { optedInToMarketing: boolean | null } } | null };
 
-export const CbcSetCardHolderEmailDocument = operation<CbcSetCardHolderEmailMutation, CbcSetCardHolderEmailMutationVariables>("mutation CbcSetCardHolderEmail($cardHolderId: ID!, $email: String!) {\n  cbcSetCardHolderEmail(cardHolderId: $cardHolderId, email: $email)\n}");
-export const useCbcSetCardHolderEmailMutation = mutationHook(CbcSetCardHolderEmailDocument);
+export const CbcSetCardHolderEmailDocument = operation<CbcSetCardHolderEmailMutation, CbcSetCardHolderEmailMutationVariables>("mutation CbcSetCardHolderEmail ( $cardHolderId: ID! $email: String! ) { cbcSetCardHolderEmail ( cardHolderId: $cardHolderId email: $email ) }");
 
-export const CbcSetCardHolderMobileDocument = operation<CbcSetCardHolderMobileMutation, CbcSetCardHolderMobileMutationVariables>("mutation CbcSetCardHolderMobile($cardHolderId: ID!, $mobile: String!) {\n  cbcSetCardHolderMobile(cardHolderId: $cardHolderId, mobile: $mobile)\n}");
-export const useCbcSetCardHolderMobileMutation = mutationHook(CbcSetCardHolderMobileDocument);
+export const CbcSetCardHolderMobileDocument = operation<CbcSetCardHolderMobileMutation, CbcSetCardHolderMobileMutationVariables>("mutation CbcSetCardHolderMobile ( $cardHolderId: ID! $mobile: String! ) { cbcSetCardHolderMobile ( cardHolderId: $cardHolderId mobile: $mobile ) }");
 
-export const CbcVerifyCardHolderMobileDocument = operation<CbcVerifyCardHolderMobileMutation, CbcVerifyCardHolderMobileMutationVariables>("mutation CbcVerifyCardHolderMobile($cardHolderId: ID!, $mobile: String!, $code: String!) {\n  cbcVerifyCardHolderMobile(\n    cardHolderId: $cardHolderId\n    mobile: $mobile\n    code: $code\n  )\n}");
-export const useCbcVerifyCardHolderMobileMutation = mutationHook(CbcVerifyCardHolderMobileDocument);
+export const CbcVerifyCardHolderMobileDocument = operation<CbcVerifyCardHolderMobileMutation, CbcVerifyCardHolderMobileMutationVariables>("mutation CbcVerifyCardHolderMobile ( $cardHolderId: ID! $mobile: String! $code: String! ) { cbcVerifyCardHolderMobile ( cardHolderId: $cardHolderId mobile: $mobile code: $code ) }");
 
-export const CbcSetCardHolderMarketingDocument = operation<CbcSetCardHolderMarketingMutation, CbcSetCardHolderMarketingMutationVariables>("mutation CbcSetCardHolderMarketing($cardHolderId: ID!, $optedIn: Boolean!) {\n  cbcSetCardHolderMarketing(cardHolderId: $cardHolderId, optedIn: $optedIn) {\n    id\n    holderDetails {\n      optedInToMarketing\n    }\n  }\n}");
-export const useCbcSetCardHolderMarketingMutation = mutationHook(CbcSetCardHolderMarketingDocument);
+export const CbcSetCardHolderMarketingDocument = operation<CbcSetCardHolderMarketingMutation, CbcSetCardHolderMarketingMutationVariables>("mutation CbcSetCardHolderMarketing ( $cardHolderId: ID! $optedIn: Boolean! ) { cbcSetCardHolderMarketing ( cardHolderId: $cardHolderId optedIn: $optedIn ) { id holderDetails { optedInToMarketing __typename } __typename } }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcAccountForIdVerificationQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -22,13 +23,10 @@ export type CbcCreateDocumentCheckMutationVariables = Exact<{ [key: string]: nev
 
 export type CbcCreateDocumentCheckMutation = { cbcCreateDocumentCheck: boolean };
 
-export const GetCbcAccountForIdVerificationDocument = operation<GetCbcAccountForIdVerificationQuery, GetCbcAccountForIdVerificationQueryVariables>("query GetCbcAccountForIdVerification {\n  account: cbcAccount {\n    qvAccountId\n    kycStatus\n    needsKycChecks {\n      needsKycChecks\n      neededCheck\n      reason\n      applicantName\n    }\n  }\n}");
+export const GetCbcAccountForIdVerificationDocument = operation<GetCbcAccountForIdVerificationQuery, GetCbcAccountForIdVerificationQueryVariables>("query GetCbcAccountForIdVerification { account: cbcAccount { qvAccountId kycStatus needsKycChecks { needsKycChecks neededCheck reason applicantName __typename } __typename } }");
 export const useGetCbcAccountForIdVerificationQuery = queryHook(GetCbcAccountForIdVerificationDocument);
-export const useGetCbcAccountForIdVerificationLazyQuery = lazyQueryHook(GetCbcAccountForIdVerificationDocument);
 
-export const GetCbcGetOnfidoSdkTokenDocument = operation<GetCbcGetOnfidoSdkTokenQuery, GetCbcGetOnfidoSdkTokenQueryVariables>("query GetCbcGetOnfidoSdkToken($caller: CbcGetOnfidoSdkTokenCaller!) {\n  cbcGetOnfidoSDKToken(caller: $caller)\n}");
+export const GetCbcGetOnfidoSdkTokenDocument = operation<GetCbcGetOnfidoSdkTokenQuery, GetCbcGetOnfidoSdkTokenQueryVariables>("query GetCbcGetOnfidoSdkToken ( $caller: CbcGetOnfidoSdkTokenCaller! ) { cbcGetOnfidoSDKToken ( caller: $caller ) }");
 export const useGetCbcGetOnfidoSdkTokenQuery = queryHook(GetCbcGetOnfidoSdkTokenDocument);
-export const useGetCbcGetOnfidoSdkTokenLazyQuery = lazyQueryHook(GetCbcGetOnfidoSdkTokenDocument);
 
-export const CbcCreateDocumentCheckDocument = operation<CbcCreateDocumentCheckMutation, CbcCreateDocumentCheckMutationVariables>("mutation CbcCreateDocumentCheck {\n  cbcCreateDocumentCheck\n}");
-export const useCbcCreateDocumentCheckMutation = mutationHook(CbcCreateDocumentCheckDocument);
+export const CbcCreateDocumentCheckDocument = operation<CbcCreateDocumentCheckMutation, CbcCreateDocumentCheckMutationVariables>("mutation CbcCreateDocumentCheck { cbcCreateDocumentCheck }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CbcAccountInformationQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -28,17 +29,13 @@ export type CreateServiceOrderMutationVariables = Exact<{
 
 export type CreateServiceOrderMutation = { createServiceOrder: { id: string } | null };
 
-export const CbcAccountInformationDocument = operation<CbcAccountInformationQuery, CbcAccountInformationQueryVariables>("query CbcAccountInformation {\n  cbcAccountInformation {\n    monthsExemptFromCharges\n    accountHolders {\n      id\n      title\n      firstName\n      lastName\n      dateOfBirth\n      email\n      mobile\n    }\n    address {\n      lines\n      postcode\n    }\n  }\n}");
+export const CbcAccountInformationDocument = operation<CbcAccountInformationQuery, CbcAccountInformationQueryVariables>("query CbcAccountInformation { cbcAccountInformation { monthsExemptFromCharges accountHolders { id title firstName lastName dateOfBirth email mobile __typename } address { lines postcode __typename } __typename } }");
 export const useCbcAccountInformationQuery = queryHook(CbcAccountInformationDocument);
-export const useCbcAccountInformationLazyQuery = lazyQueryHook(CbcAccountInformationDocument);
 
-export const CbcCanOrderWalletDocument = operation<CbcCanOrderWalletQuery, CbcCanOrderWalletQueryVariables>("query CbcCanOrderWallet {\n  cbcCanOrderWallet {\n    canOrderWallet\n    reason\n  }\n}");
+export const CbcCanOrderWalletDocument = operation<CbcCanOrderWalletQuery, CbcCanOrderWalletQueryVariables>("query CbcCanOrderWallet { cbcCanOrderWallet { canOrderWallet reason __typename } }");
 export const useCbcCanOrderWalletQuery = queryHook(CbcCanOrderWalletDocument);
-export const useCbcCanOrderWalletLazyQuery = lazyQueryHook(CbcCanOrderWalletDocument);
 
-export const GetCbcRetailersDocument = operation<GetCbcRetailersQuery, GetCbcRetailersQueryVariables>("query GetCBCRetailers {\n  retailers: cbcListRetailers {\n    id\n    name\n    percentage\n    logo\n  }\n}");
+export const GetCbcRetailersDocument = operation<GetCbcRetailersQuery, GetCbcRetailersQueryVariables>("query GetCBCRetailers { retailers: cbcListRetailers { id name percentage logo __typename } }");
 export const useGetCbcRetailersQuery = queryHook(GetCbcRetailersDocument);
-export const useGetCbcRetailersLazyQuery = lazyQueryHook(GetCbcRetailersDocument);
 
-export const CreateServiceOrderDocument = operation<CreateServiceOrderMutation, CreateServiceOrderMutationVariables>("mutation CreateServiceOrder($cardHolders: [CbcCardHolderInput!]!, $source: CbcOrderSourceInput!) {\n  createServiceOrder(cardHolders: $cardHolders, source: $source) {\n    id\n  }\n}");
-export const useCreateServiceOrderMutation = mutationHook(CreateServiceOrderDocument);
+export const CreateServiceOrderDocument = operation<CreateServiceOrderMutation, CreateServiceOrderMutationVariables>("mutation CreateServiceOrder ( $cardHolders: [CbcCardHolderInput!]! $source: CbcOrderSourceInput! ) { createServiceOrder ( cardHolders: $cardHolders source: $source ) { id __typename } }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CbcCardByIssuerTokenIdForDigitalProviderQueryVariables = Exact<{
   issuerTokenId: string;
 }>;
@@ -12,6 +13,5 @@ export type CbcCardByIssuerTokenIdForDigitalProviderQueryVariables = Exact<{
 
 export type CbcCardByIssuerTokenIdForDigitalProviderQuery = { card: { id: string, providerId: string | null, last4Digits: string, holderDetails: { firstName: string, lastName: string } } | null };
 
-export const CbcCardByIssuerTokenIdForDigitalProviderDocument = operation<CbcCardByIssuerTokenIdForDigitalProviderQuery, CbcCardByIssuerTokenIdForDigitalProviderQueryVariables>("query CbcCardByIssuerTokenIdForDigitalProvider($issuerTokenId: ID!) {\n  card: cbcCardByIssuerTokenId(issuerTokenId: $issuerTokenId) {\n    id\n    providerId\n    last4Digits\n    holderDetails {\n      firstName\n      lastName\n    }\n  }\n}");
+export const CbcCardByIssuerTokenIdForDigitalProviderDocument = operation<CbcCardByIssuerTokenIdForDigitalProviderQuery, CbcCardByIssuerTokenIdForDigitalProviderQueryVariables>("query CbcCardByIssuerTokenIdForDigitalProvider ( $issuerTokenId: ID! ) { card: cbcCardByIssuerTokenId ( issuerTokenId: $issuerTokenId ) { id providerId last4Digits holderDetails { firstName lastName __typename } __typename } }");
 export const useCbcCardByIssuerTokenIdForDigitalProviderQuery = queryHook(CbcCardByIssuerTokenIdForDigitalProviderDocument);
-export const useCbcCardByIssuerTokenIdForDigitalProviderLazyQuery = lazyQueryHook(CbcCardByIssuerTokenIdForDigitalProviderDocument);

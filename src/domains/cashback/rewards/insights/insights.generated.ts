@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CbcInsightsTotalEarnedCashbackInPenceQueryVariables = Exact<{
   from?: string | null | undefined;
   to?: string | null | undefined;
@@ -42,22 +43,17 @@ export type CbcInsightsTopRetailPartnersQueryVariables = Exact<{
 
 export type CbcInsightsTopRetailPartnersQuery = { cbcInsightsTopRetailPartners: Array<{ retailPartnerId: string, retailPartnerName: string, cashbackRate: number, amountSpentInPence: number, cashbackEarnedInPence: number }> | null };
 
-export const CbcInsightsTotalEarnedCashbackInPenceDocument = operation<CbcInsightsTotalEarnedCashbackInPenceQuery, CbcInsightsTotalEarnedCashbackInPenceQueryVariables>("query CbcInsightsTotalEarnedCashbackInPence($from: String, $to: String) {\n  cbcInsightsTotalEarnedCashbackInPence(from: $from, to: $to) {\n    amountInPence\n    since\n  }\n}");
+export const CbcInsightsTotalEarnedCashbackInPenceDocument = operation<CbcInsightsTotalEarnedCashbackInPenceQuery, CbcInsightsTotalEarnedCashbackInPenceQueryVariables>("query CbcInsightsTotalEarnedCashbackInPence ( $from: String $to: String ) { cbcInsightsTotalEarnedCashbackInPence ( from: $from to: $to ) { amountInPence since __typename } }");
 export const useCbcInsightsTotalEarnedCashbackInPenceQuery = queryHook(CbcInsightsTotalEarnedCashbackInPenceDocument);
-export const useCbcInsightsTotalEarnedCashbackInPenceLazyQuery = lazyQueryHook(CbcInsightsTotalEarnedCashbackInPenceDocument);
 
-export const CbcInsightsHighestEarningMonthDocument = operation<CbcInsightsHighestEarningMonthQuery, CbcInsightsHighestEarningMonthQueryVariables>("query CbcInsightsHighestEarningMonth {\n  cbcInsightsHighestEarningMonth {\n    date\n    cashbackEarnedInPence\n  }\n}");
+export const CbcInsightsHighestEarningMonthDocument = operation<CbcInsightsHighestEarningMonthQuery, CbcInsightsHighestEarningMonthQueryVariables>("query CbcInsightsHighestEarningMonth { cbcInsightsHighestEarningMonth { date cashbackEarnedInPence __typename } }");
 export const useCbcInsightsHighestEarningMonthQuery = queryHook(CbcInsightsHighestEarningMonthDocument);
-export const useCbcInsightsHighestEarningMonthLazyQuery = lazyQueryHook(CbcInsightsHighestEarningMonthDocument);
 
-export const CbcInsightsAverageMonthlyCashbackInPenceDocument = operation<CbcInsightsAverageMonthlyCashbackInPenceQuery, CbcInsightsAverageMonthlyCashbackInPenceQueryVariables>("query CbcInsightsAverageMonthlyCashbackInPence($from: String!, $to: String!) {\n  cbcInsightsAverageMonthlyCashbackInPence(from: $from, to: $to)\n}");
+export const CbcInsightsAverageMonthlyCashbackInPenceDocument = operation<CbcInsightsAverageMonthlyCashbackInPenceQuery, CbcInsightsAverageMonthlyCashbackInPenceQueryVariables>("query CbcInsightsAverageMonthlyCashbackInPence ( $from: String! $to: String! ) { cbcInsightsAverageMonthlyCashbackInPence ( from: $from to: $to ) }");
 export const useCbcInsightsAverageMonthlyCashbackInPenceQuery = queryHook(CbcInsightsAverageMonthlyCashbackInPenceDocument);
-export const useCbcInsightsAverageMonthlyCashbackInPenceLazyQuery = lazyQueryHook(CbcInsightsAverageMonthlyCashbackInPenceDocument);
 
-export const CbcInsightsMonthlyCashbackDocument = operation<CbcInsightsMonthlyCashbackQuery, CbcInsightsMonthlyCashbackQueryVariables>("query CbcInsightsMonthlyCashback($from: String!, $to: String!) {\n  cbcInsightsMonthlyCashback(from: $from, to: $to) {\n    date\n    cashbackEarnedInPence\n    magicCashbackEarnedInPence\n  }\n}");
+export const CbcInsightsMonthlyCashbackDocument = operation<CbcInsightsMonthlyCashbackQuery, CbcInsightsMonthlyCashbackQueryVariables>("query CbcInsightsMonthlyCashback ( $from: String! $to: String! ) { cbcInsightsMonthlyCashback ( from: $from to: $to ) { date cashbackEarnedInPence magicCashbackEarnedInPence __typename } }");
 export const useCbcInsightsMonthlyCashbackQuery = queryHook(CbcInsightsMonthlyCashbackDocument);
-export const useCbcInsightsMonthlyCashbackLazyQuery = lazyQueryHook(CbcInsightsMonthlyCashbackDocument);
 
-export const CbcInsightsTopRetailPartnersDocument = operation<CbcInsightsTopRetailPartnersQuery, CbcInsightsTopRetailPartnersQueryVariables>("query CbcInsightsTopRetailPartners($from: String!, $to: String!) {\n  cbcInsightsTopRetailPartners(from: $from, to: $to) {\n    retailPartnerId\n    retailPartnerName\n    cashbackRate\n    amountSpentInPence\n    cashbackEarnedInPence\n  }\n}");
+export const CbcInsightsTopRetailPartnersDocument = operation<CbcInsightsTopRetailPartnersQuery, CbcInsightsTopRetailPartnersQueryVariables>("query CbcInsightsTopRetailPartners ( $from: String! $to: String! ) { cbcInsightsTopRetailPartners ( from: $from to: $to ) { retailPartnerId retailPartnerName cashbackRate amountSpentInPence cashbackEarnedInPence __typename } }");
 export const useCbcInsightsTopRetailPartnersQuery = queryHook(CbcInsightsTopRetailPartnersDocument);
-export const useCbcInsightsTopRetailPartnersLazyQuery = lazyQueryHook(CbcInsightsTopRetailPartnersDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type InsightsMagicWinnersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -33,18 +34,14 @@ export type GetMagicLatestTransactionsQueryVariables = Exact<{
 
 export type GetMagicLatestTransactionsQuery = { transactions: Array<{ id: string, cashbackType: Types.CbcCashbackType | null }> | null };
 
-export const InsightsMagicWinnersDocument = operation<InsightsMagicWinnersQuery, InsightsMagicWinnersQueryVariables>("query InsightsMagicWinners {\n  cbcInsightsMagicWinners {\n    drawDate\n    winners {\n      name\n      location\n      amount\n    }\n  }\n}");
+export const InsightsMagicWinnersDocument = operation<InsightsMagicWinnersQuery, InsightsMagicWinnersQueryVariables>("query InsightsMagicWinners { cbcInsightsMagicWinners { drawDate winners { name location amount __typename } __typename } }");
 export const useInsightsMagicWinnersQuery = queryHook(InsightsMagicWinnersDocument);
-export const useInsightsMagicWinnersLazyQuery = lazyQueryHook(InsightsMagicWinnersDocument);
 
-export const InsightsTotalMagicCashbackBetweenDatesDocument = operation<InsightsTotalMagicCashbackBetweenDatesQuery, InsightsTotalMagicCashbackBetweenDatesQueryVariables>("query InsightsTotalMagicCashbackBetweenDates($accountId: ID, $fromDate: String) {\n  cbcInsightsTotalMagicCashbackBetweenDates(\n    accountId: $accountId\n    fromDate: $fromDate\n  ) {\n    amount\n    count\n  }\n}");
+export const InsightsTotalMagicCashbackBetweenDatesDocument = operation<InsightsTotalMagicCashbackBetweenDatesQuery, InsightsTotalMagicCashbackBetweenDatesQueryVariables>("query InsightsTotalMagicCashbackBetweenDates ( $accountId: ID $fromDate: String ) { cbcInsightsTotalMagicCashbackBetweenDates ( accountId: $accountId fromDate: $fromDate ) { amount count __typename } }");
 export const useInsightsTotalMagicCashbackBetweenDatesQuery = queryHook(InsightsTotalMagicCashbackBetweenDatesDocument);
-export const useInsightsTotalMagicCashbackBetweenDatesLazyQuery = lazyQueryHook(InsightsTotalMagicCashbackBetweenDatesDocument);
 
-export const InsightsTopMagicWinnersBetweenDatesDocument = operation<InsightsTopMagicWinnersBetweenDatesQuery, InsightsTopMagicWinnersBetweenDatesQueryVariables>("query InsightsTopMagicWinnersBetweenDates($fromDate: String, $toDate: String) {\n  cbcInsightsTopMagicWinnersBetweenDates(fromDate: $fromDate, toDate: $toDate) {\n    name\n    location\n    amount\n    drawDate\n  }\n}");
+export const InsightsTopMagicWinnersBetweenDatesDocument = operation<InsightsTopMagicWinnersBetweenDatesQuery, InsightsTopMagicWinnersBetweenDatesQueryVariables>("query InsightsTopMagicWinnersBetweenDates ( $fromDate: String $toDate: String ) { cbcInsightsTopMagicWinnersBetweenDates ( fromDate: $fromDate toDate: $toDate ) { name location amount drawDate __typename } }");
 export const useInsightsTopMagicWinnersBetweenDatesQuery = queryHook(InsightsTopMagicWinnersBetweenDatesDocument);
-export const useInsightsTopMagicWinnersBetweenDatesLazyQuery = lazyQueryHook(InsightsTopMagicWinnersBetweenDatesDocument);
 
-export const GetMagicLatestTransactionsDocument = operation<GetMagicLatestTransactionsQuery, GetMagicLatestTransactionsQueryVariables>("query GetMagicLatestTransactions($options: CbcTransactionsOptions!) {\n  transactions: cbcTransactions(options: $options) {\n    id\n    cashbackType\n  }\n}");
+export const GetMagicLatestTransactionsDocument = operation<GetMagicLatestTransactionsQuery, GetMagicLatestTransactionsQueryVariables>("query GetMagicLatestTransactions ( $options: CbcTransactionsOptions! ) { transactions: cbcTransactions ( options: $options ) { id cashbackType __typename } }");
 export const useGetMagicLatestTransactionsQuery = queryHook(GetMagicLatestTransactionsDocument);
-export const useGetMagicLatestTransactionsLazyQuery = lazyQueryHook(GetMagicLatestTransactionsDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetRetailersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -30,17 +31,13 @@ export type CbcSetRetailerFavouriteMutationVariables = Exact<{
 
 export type CbcSetRetailerFavouriteMutation = { cbcSetRetailerFavourite: boolean };
 
-export const GetRetailersDocument = operation<GetRetailersQuery, GetRetailersQueryVariables>("query GetRetailers {\n  cbcListRetailers {\n    id\n    name\n    logo\n    percentage\n    favourite\n    categories\n    startDate\n  }\n}");
+export const GetRetailersDocument = operation<GetRetailersQuery, GetRetailersQueryVariables>("query GetRetailers { cbcListRetailers { id name logo percentage favourite categories startDate __typename } }");
 export const useGetRetailersQuery = queryHook(GetRetailersDocument);
-export const useGetRetailersLazyQuery = lazyQueryHook(GetRetailersDocument);
 
-export const GetRetailerDocument = operation<GetRetailerQuery, GetRetailerQueryVariables>("query GetRetailer($id: ID!) {\n  cbcGetRetailer(id: $id) {\n    id\n    name\n    logo\n    percentage\n    description\n    exclusions\n    website\n  }\n}");
+export const GetRetailerDocument = operation<GetRetailerQuery, GetRetailerQueryVariables>("query GetRetailer ( $id: ID! ) { cbcGetRetailer ( id: $id ) { id name logo percentage description exclusions website __typename } }");
 export const useGetRetailerQuery = queryHook(GetRetailerDocument);
-export const useGetRetailerLazyQuery = lazyQueryHook(GetRetailerDocument);
 
-export const CbcGetRetailerCountNearestFiveDocument = operation<CbcGetRetailerCountNearestFiveQuery, CbcGetRetailerCountNearestFiveQueryVariables>("query CbcGetRetailerCountNearestFive {\n  cbcGetRetailerCountNearestFive\n}");
+export const CbcGetRetailerCountNearestFiveDocument = operation<CbcGetRetailerCountNearestFiveQuery, CbcGetRetailerCountNearestFiveQueryVariables>("query CbcGetRetailerCountNearestFive { cbcGetRetailerCountNearestFive }");
 export const useCbcGetRetailerCountNearestFiveQuery = queryHook(CbcGetRetailerCountNearestFiveDocument);
-export const useCbcGetRetailerCountNearestFiveLazyQuery = lazyQueryHook(CbcGetRetailerCountNearestFiveDocument);
 
-export const CbcSetRetailerFavouriteDocument = operation<CbcSetRetailerFavouriteMutation, CbcSetRetailerFavouriteMutationVariables>("mutation CbcSetRetailerFavourite($id: ID!, $favourite: Boolean!) {\n  cbcSetRetailerFavourite(id: $id, favourite: $favourite)\n}");
-export const useCbcSetRetailerFavouriteMutation = mutationHook(CbcSetRetailerFavouriteDocument);
+export const CbcSetRetailerFavouriteDocument = operation<CbcSetRetailerFavouriteMutation, CbcSetRetailerFavouriteMutationVariables>("mutation CbcSetRetailerFavourite ( $id: ID! $favourite: Boolean! ) { cbcSetRetailerFavourite ( id: $id favourite: $favourite ) }");

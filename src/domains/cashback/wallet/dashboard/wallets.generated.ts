@@ -4,12 +4,12 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcWalletsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetCbcWalletsQuery = { wallets: Array<{ id: string, balance: { available: number }, cards: Array<{ id: string, status: Types.CbcCardStatus, validity: string | null, holderDetails: { id: string | null, firstName: string, lastName: string } }> | null }> | null };
 
-export const GetCbcWalletsDocument = operation<GetCbcWalletsQuery, GetCbcWalletsQueryVariables>("query GetCBCWallets {\n  wallets: cbcWallets {\n    id\n    balance {\n      available\n    }\n    cards {\n      id\n      status\n      validity\n      holderDetails {\n        id\n        firstName\n        lastName\n      }\n    }\n  }\n}");
+export const GetCbcWalletsDocument = operation<GetCbcWalletsQuery, GetCbcWalletsQueryVariables>("query GetCBCWallets { wallets: cbcWallets { id balance { available __typename } cards { id status validity holderDetails { id firstName lastName __typename } __typename } __typename } }");
 export const useGetCbcWalletsQuery = queryHook(GetCbcWalletsDocument);
-export const useGetCbcWalletsLazyQuery = lazyQueryHook(GetCbcWalletsDocument);

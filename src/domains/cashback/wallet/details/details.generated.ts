@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, mutationHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type GetCbcAccountForWalletDetailsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -22,13 +23,10 @@ export type CbcEnrollForInAppChallengesMutationVariables = Exact<{ [key: string]
 
 export type CbcEnrollForInAppChallengesMutation = { cbcEnrollForInAppChallenges: boolean };
 
-export const GetCbcAccountForWalletDetailsDocument = operation<GetCbcAccountForWalletDetailsQuery, GetCbcAccountForWalletDetailsQueryVariables>("query GetCbcAccountForWalletDetails {\n  account: cbcAccount {\n    qvAccountId\n    isEnrolledForInAppChallenges\n    pushNotificationsPreferences {\n      enabled\n      changedAt\n    }\n  }\n}");
+export const GetCbcAccountForWalletDetailsDocument = operation<GetCbcAccountForWalletDetailsQuery, GetCbcAccountForWalletDetailsQueryVariables>("query GetCbcAccountForWalletDetails { account: cbcAccount { qvAccountId isEnrolledForInAppChallenges pushNotificationsPreferences { enabled changedAt __typename } __typename } }");
 export const useGetCbcAccountForWalletDetailsQuery = queryHook(GetCbcAccountForWalletDetailsDocument);
-export const useGetCbcAccountForWalletDetailsLazyQuery = lazyQueryHook(GetCbcAccountForWalletDetailsDocument);
 
-export const GetCbcWalletDocument = operation<GetCbcWalletQuery, GetCbcWalletQueryVariables>("query GetCbcWallet($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    balance {\n      available\n    }\n    monthlyCashback\n    cards {\n      id\n      status\n      isMainCardHolder\n      providerId\n      last4Digits\n      holderDetails {\n        id\n        firstName\n        lastName\n        mobile\n      }\n    }\n    transactionChallenges {\n      token\n      expiresAt\n      amount\n      merchantName\n      status\n    }\n  }\n}");
+export const GetCbcWalletDocument = operation<GetCbcWalletQuery, GetCbcWalletQueryVariables>("query GetCbcWallet ( $walletId: ID! ) { wallet: cbcWallet ( walletId: $walletId ) { id balance { available __typename } monthlyCashback cards { id status isMainCardHolder providerId last4Digits holderDetails { id firstName lastName mobile __typename } __typename } transactionChallenges { token expiresAt amount merchantName status __typename } __typename } }");
 export const useGetCbcWalletQuery = queryHook(GetCbcWalletDocument);
-export const useGetCbcWalletLazyQuery = lazyQueryHook(GetCbcWalletDocument);
 
-export const CbcEnrollForInAppChallengesDocument = operation<CbcEnrollForInAppChallengesMutation, CbcEnrollForInAppChallengesMutationVariables>("mutation CbcEnrollForInAppChallenges {\n  cbcEnrollForInAppChallenges\n}");
-export const useCbcEnrollForInAppChallengesMutation = mutationHook(CbcEnrollForInAppChallengesDocument);
+export const CbcEnrollForInAppChallengesDocument = operation<CbcEnrollForInAppChallengesMutation, CbcEnrollForInAppChallengesMutationVariables>("mutation CbcEnrollForInAppChallenges { cbcEnrollForInAppChallenges }");

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
 import { captureException } from '@/core/crash';
+import { client } from '@/core/graphql/client';
 import { useNavigation } from '@/core/navigation';
 import { useAppState } from '@/core/platform/app-state';
 import { deviceInfo } from '@/core/platform/device';
 import { openAppSettings } from '@/core/platform/links';
 import type { PermissionStatus } from '@/core/platform/permissions';
-import { useDisableAccountPushNotificationsMutation } from '@/core/push/push.generated';
+import { DisableAccountPushNotificationsDocument as mutation } from '@/core/push/push.generated';
 import { sayUnconfirmed, useAction } from '@/components/actions';
 import { useCloseWhen, useIsOpen, usePromiseState } from '@/components/hooks';
 import {
@@ -46,7 +47,6 @@ export function usePermissionRequest() {
   const { canGoBack, goBack, navigate } = useNavigation();
   const isOpen = useIsOpen();
   const [status, setStatus] = usePermission();
-  const [disable] = useDisableAccountPushNotificationsMutation({ context: { withCastleToken: true } });
   useRegisterSplashModal(CashbackSplashModals.PushNotificationsPermissionRequest);
 
   const remember = useSetCashbackPushNotificationsPermission();
@@ -86,7 +86,7 @@ export function usePermissionRequest() {
     if (answer.status === RESULTS.GRANTED) return run({});
     // Android may refuse without asking the customer. The page then says where to allow notifications.
     if (answer.status !== RESULTS.BLOCKED || deviceInfo.os === 'android') return undefined;
-    disable().catch(report);
+    client.mutate({ mutation, context: { withCastleToken: true } }).catch(report);
     return leave();
   });
 

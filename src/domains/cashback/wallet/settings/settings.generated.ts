@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CanAddCardQueryVariables = Exact<{
   walletId: string;
 }>;
@@ -12,6 +13,5 @@ export type CanAddCardQueryVariables = Exact<{
 
 export type CanAddCardQuery = { wallet: { id: string, canAddCard: { canAddCard: boolean } | null } | null };
 
-export const CanAddCardDocument = operation<CanAddCardQuery, CanAddCardQueryVariables>("query CanAddCard($walletId: ID!) {\n  wallet: cbcWallet(walletId: $walletId) {\n    id\n    canAddCard {\n      canAddCard\n    }\n  }\n}");
+export const CanAddCardDocument = operation<CanAddCardQuery, CanAddCardQueryVariables>("query CanAddCard ( $walletId: ID! ) { wallet: cbcWallet ( walletId: $walletId ) { id canAddCard { canAddCard __typename } __typename } }");
 export const useCanAddCardQuery = queryHook(CanAddCardDocument);
-export const useCanAddCardLazyQuery = lazyQueryHook(CanAddCardDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { lazyQueryHook, operation, queryHook } from '@/core/graphql/operations';
+import { operation } from '@/core/graphql/documents';
+import { queryHook } from '@/core/graphql/operations';
 export type CbcGetTopupDetailsQueryVariables = Exact<{
   id: string;
 }>;
@@ -15,6 +16,5 @@ export type CbcGetTopupDetailsQuery = { transaction: { id: string, amountInPence
       | { bankName: string, bankAccountLastDigits: string }
      } | null };
 
-export const CbcGetTopupDetailsDocument = operation<CbcGetTopupDetailsQuery, CbcGetTopupDetailsQueryVariables>("query CbcGetTopupDetails($id: ID!) {\n  transaction: cbcTopupDetails(id: $id) {\n    id\n    amountInPence\n    feeInPence\n    transactionDate\n    type\n    paymentDetails {\n      ... on CbcTopupCardPayment {\n        cardType\n        cardScheme\n        cardLastFourDigits\n      }\n      ... on CbcTopupOpenBankingPayment {\n        bankName\n        bankAccountLastDigits\n      }\n    }\n  }\n}");
+export const CbcGetTopupDetailsDocument = operation<CbcGetTopupDetailsQuery, CbcGetTopupDetailsQueryVariables>("query CbcGetTopupDetails ( $id: ID! ) { transaction: cbcTopupDetails ( id: $id ) { id amountInPence feeInPence transactionDate type paymentDetails { ... on CbcTopupCardPayment { cardType cardScheme cardLastFourDigits __typename } ... on CbcTopupOpenBankingPayment { bankName bankAccountLastDigits __typename } __typename } __typename } }");
 export const useCbcGetTopupDetailsQuery = queryHook(CbcGetTopupDetailsDocument);
-export const useCbcGetTopupDetailsLazyQuery = lazyQueryHook(CbcGetTopupDetailsDocument);
