@@ -15,16 +15,18 @@ const NAMES = [
   'TransformStreamDefaultController',
 ];
 
-const defer = (code) => `(function (global, names) {
-  function define(name, property) { property.configurable = true; Object.defineProperty(global, name, property); }
-  function load() { names.forEach(function (name) { delete global[name]; }); ${code} }
-  names.forEach(function (name) {
-    define(name, {
-      get: function () { load(); return global[name]; },
-      set: function (value) { define(name, { value: value, writable: true }); }
-    });
-  });
-})(globalThis, ${JSON.stringify(NAMES)});`;
+// One line each, so that the source maps of the polyfill and of the lines after it stay right.
+const BEFORE = [
+  '(function (global, names) {',
+  'function define(name, property) { property.configurable = true; Object.defineProperty(global, name, property); }',
+  'function load() { names.forEach(function (name) { delete global[name]; }); ',
+].join(' ');
+const AFTER = [
+  ' } names.forEach(function (name) { define(name, {',
+  'get: function () { load(); return global[name]; },',
+  'set: function (value) { define(name, { value: value, writable: true }); }',
+  `}); }); })(globalThis, ${JSON.stringify(NAMES)});`,
+].join(' ');
 
 /**
  * Runs Expo's polyfill for streams when the app first uses one, which is with its first request. The first screen needs
@@ -33,10 +35,9 @@ const defer = (code) => `(function (global, names) {
 module.exports = (preModules) =>
   preModules.map((module) => {
     if (!module.path.endsWith('/expo/virtual/streams.js')) return module;
-    const output = module.output.map((part) => {
-      // On one line, so that the source maps of the next lines stay right.
-      const code = defer(part.data.code.trim()).replaceAll(/\n\s*/g, ' ');
-      return { ...part, data: { ...part.data, code } };
-    });
+    const output = module.output.map((part) => ({
+      ...part,
+      data: { ...part.data, code: BEFORE + part.data.code.trimEnd() + AFTER },
+    }));
     return { ...module, output };
   });

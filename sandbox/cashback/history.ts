@@ -1,3 +1,5 @@
+import { latestDraw } from './rewards/drawTimes';
+
 export type Transaction = {
   id: string;
   at: Date;
@@ -84,8 +86,9 @@ export const history = (
   cardId: string,
   { payments, perDay, busySince = payments }: Habits,
   now: Date,
-) =>
-  Array.from({ length: payments }, (_, place): Transaction => {
+) => {
+  const drawBeforeLatest = latestDraw(new Date(latestDraw(now).getTime() - 1));
+  return Array.from({ length: payments }, (_, place): Transaction => {
     const daysAgo = Math.floor(Math.min(place, busySince) / perDay) + 4 * Math.max(0, place - busySince);
     const [description, price] = merchants[(place * 5) % merchants.length]!;
     const paid = price + ((place * 37) % 400);
@@ -124,6 +127,12 @@ export const history = (
       type: isPending ? 'AUTHORIZATION' : 'SETTLEMENT',
       status: isPending ? 'PENDING' : 'SETTLED',
       ...cashbackOf(description, paid),
-      ...(place === 4 && { cashbackAmount: paid, cashbackType: 'MAGIC' }),
+      ...(place === 4 && {
+        // Takes part in the latest draw, also just after that draw.
+        at: new Date(Math.max(transaction.at.getTime(), drawBeforeLatest.getTime())),
+        cashbackAmount: paid,
+        cashbackType: 'MAGIC',
+      }),
     };
   });
+};

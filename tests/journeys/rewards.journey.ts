@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
-import { drawAfter, draws } from '../../sandbox/cashback/rewards/draws';
+import { draws } from '../../sandbox/cashback/rewards/draws';
+import { drawAfter } from '../../sandbox/cashback/rewards/drawTimes';
 import { journey } from './support';
 import { goShopping, walletOf } from './support/card';
 import { enlargeType } from './support/largeType';

@@ -1,5 +1,6 @@
 import type { World } from '../../core/world';
 import { cardAccount } from '../data';
+import { drawAfter, drawOn, latestDraw } from './drawTimes';
 
 export type Winner = { name: string; location: string; amount: number; drawDate: string };
 type Draw = { at: Date; winners: Winner[] };
@@ -7,25 +8,6 @@ type Draw = { at: Date; winners: Winner[] };
 const DAY = 86_400_000;
 /** How many daily draws there were before the sandbox started. */
 const DAYS_OF_DRAWS = 600;
-
-const ukDay = new Intl.DateTimeFormat('en-CA', { timeZone: 'Europe/London' });
-const ukHour = new Intl.DateTimeFormat('en-GB', {
-  timeZone: 'Europe/London',
-  hour: 'numeric',
-  hour12: false,
-});
-
-/** The time of the draw on the day of `moment`: 11:00 in the UK. */
-function drawOn(moment: Date) {
-  const inWinter = new Date(`${ukDay.format(moment)}T11:00:00Z`);
-  return new Date(inWinter.getTime() - (Number(ukHour.format(inWinter)) - 11) * 3_600_000);
-}
-
-/** The first draw after a payment, which includes the payment, or after another draw. */
-export function drawAfter(moment: Date) {
-  const draw = drawOn(moment);
-  return draw > moment ? draw : drawOn(new Date(draw.getTime() + DAY));
-}
 
 const NAMES =
   'Amira Ben Chloe Dev Ella Finn Grace Harry Isla Jay Kate Leo Maya Noah Orla Priya Rhys Sana Tom Zoe'.split(
@@ -78,9 +60,7 @@ export const winsOf = (world: World, customer: World['customers'][number]) =>
 /** All draws so far, the latest first. The customer's own wins come first among the winners. */
 export function draws(world: World, customer: World['customers'][number]): Draw[] {
   const own = winsOf(world, customer);
-  const now = world.now();
-  const today = drawOn(now);
-  const latest = today <= now ? today : drawOn(new Date(today.getTime() - DAY));
+  const latest = latestDraw(world.now());
   const count = DAYS_OF_DRAWS + Math.floor((latest.getTime() - world.startedAt.getTime()) / DAY);
   return Array.from({ length: count }, (_, daysAgo) => {
     const at = drawOn(new Date(latest.getTime() - daysAgo * DAY));

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { Dimensions } from 'react-native';
 import { cardAccount } from '@sandbox/cashback/data';
-import { drawAfter, draws } from '@sandbox/cashback/rewards/draws';
+import { draws } from '@sandbox/cashback/rewards/draws';
+import { drawAfter } from '@sandbox/cashback/rewards/drawTimes';
 import { testApp } from '@tests/support/app';
 import { settled } from '@tests/support/settled';
 import { phone } from '@/core/platform/phone-panel/phone';
