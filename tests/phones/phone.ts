@@ -41,8 +41,8 @@ const QUIET = ['module', 'call', 'command', 'trace', 'info', 'warn', 'splash', '
 export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
- * What the app does before a text appears: the modules that it loads, how often it draws, and how many answers it waits
- * for, one after the other.
+ * The cost of a text on the display: the modules that the app has loaded until then, its drawings, and the answers that
+ * it has waited for, one after the other.
  */
 export type Needs = { modules: number; drawings: number; answers: number };
 

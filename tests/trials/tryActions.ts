@@ -20,9 +20,9 @@ export type ActionTrial = {
   done: () => number;
   /** What the customer reads once it is done. */
   shows: string | RegExp;
-  /** What the customer reads while the outcome is unknown, if it can be. */
+  /** The text while the outcome is unknown, if it can be. */
   unknown?: string | RegExp;
-  /** What the customer reads after a refusal of the repeated request, where the app can't ask what is true. */
+  /** The text after a refusal of the repeated request, if the app can’t ask the server for the outcome. */
   refused?: string | RegExp;
 };
 

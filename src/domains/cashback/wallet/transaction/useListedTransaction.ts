@@ -3,7 +3,7 @@ import { client } from '@/core/graphql/client';
 import { CbcListGroupedTransactionsDocument } from '../transactions/transactions.generated';
 import type { KnownTransaction } from '../types';
 
-/** What the wallet's cached list of transactions says of a card payment, until its details have loaded. */
+/** A card payment as the wallet's cached list has it. The payment's page shows it until the details have loaded. */
 export const useListedTransaction = (transactionId: string, walletId: string) =>
   useMemo((): KnownTransaction | undefined => {
     // The cache has one list for each wallet, whatever the limit and offset.
