@@ -25,7 +25,7 @@ export function TransactionDetailsScreen({ transactionId, walletId }: Props) {
   useRefreshOnFocus(result);
   const transaction = result.data?.transaction;
   const listed = useListedTransaction(transactionId, walletId);
-  useTransactionFailure(result, transactionId, walletId, transaction === null && !result.loading);
+  useTransactionFailure(result, transactionId, walletId, transaction === null);
   const isTopUp = transaction?.type === CbcTransactionType.Load;
   useEffect(() => {
     if (isTopUp) setParams({ type: CbcTransactionType.Load });
