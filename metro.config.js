@@ -2,6 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { refuseUnsafeRelease, settingsVersion } = require('./config/environment.cjs');
 const deferStreams = require('./config/deferStreams.cjs');
 const defineOnDemand = require('./config/defineOnDemand.cjs');
+const replaceLoader = require('./config/replaceLoader.cjs');
 
 // With live bindings, each default and namespace import runs its module at once, and copies React's namespace into
 // every file.
@@ -51,17 +52,20 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (isWalk(name, context.originModulePath)) {
     return { type: 'sourceFile', filePath: require.resolve('./config/documentWalks.js') };
   }
+  if (name === '@react-native/normalize-colors' && !context.originModulePath.endsWith('plainColours.js')) {
+    return { type: 'sourceFile', filePath: require.resolve('./config/plainColours.js') };
+  }
   // Otherwise the app gets them twice: once for those who import them, and once for those who require them.
   const isESMImport = context.isESMImport || ['react-hook-form', 'tslib'].includes(name);
   return context.resolveRequest({ ...context, isESMImport }, name, platform);
 };
 
-// Phone bundles define a module when it is first required.
+// Phone bundles have a loader of their own, and define a module when it is first required.
 const serialize = config.serializer.customSerializer;
 config.serializer.customSerializer = async (entry, preModules, graph, options) => {
   const { platform, dev } = graph.transformOptions;
   if (platform === 'web' || dev) return serialize(entry, preModules, graph, options);
-  const result = await serialize(entry, deferStreams(preModules), graph, options);
+  const result = await serialize(entry, deferStreams(await replaceLoader(preModules)), graph, options);
   if (typeof result === 'string') return defineOnDemand(result);
   if (result.code) return { ...result, code: defineOnDemand(result.code) };
   for (const file of result.artifacts) if (file.type === 'js') file.source = defineOnDemand(file.source);

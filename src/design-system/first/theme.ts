@@ -142,40 +142,44 @@ export type ThemeVariant = 'light' | 'dark';
 
 const paleBlue = '#99C0FF';
 
-export const darkTheme: Theme = mergeDeep(lightTheme, {
-  dark: true,
-  colors: { background: palette.codGray90, surface: palette.codGray, text: palette.white },
-  accordion: { title: { text: palette.white }, expanded: { title: { text: palette.grape } } },
-  button: {
-    outlined: {
-      text: palette.white,
-      disabled: { borderColor: palette.codGray60, text: palette.codGray60 },
-    },
-    text: { text: palette.white },
-  },
-  card: { background: palette.codGray90 },
-  checkbox: { text: palette.white },
-  iconButton: { icon: paleBlue, iconPressed: translucent(paleBlue, 30) },
-  input: {
-    background: palette.codGray90,
-    outline: palette.codGray80,
-    disabled: { background: palette.codGray90, outline: palette.codGray90 },
-  },
-  pill: {
-    border: palette.jordyBlue,
-    label: palette.white,
-    active: { background: palette.jordyBlue, label: midnight },
-  },
-  radioButton: { text: palette.white },
-  textLink: { outline: palette.white },
-  toggleButtonGroup: {
-    background: '#373737',
-    indicator: { background: paleBlue },
-    text: '#aaaaaa',
-    active: { text: midnight },
-  },
-  typography: { body: palette.white, heading: palette.white },
-});
+let darkTheme: Theme | undefined;
 
+const buildDarkTheme = (): Theme =>
+  mergeDeep(lightTheme, {
+    dark: true,
+    colors: { background: palette.codGray90, surface: palette.codGray, text: palette.white },
+    accordion: { title: { text: palette.white }, expanded: { title: { text: palette.grape } } },
+    button: {
+      outlined: {
+        text: palette.white,
+        disabled: { borderColor: palette.codGray60, text: palette.codGray60 },
+      },
+      text: { text: palette.white },
+    },
+    card: { background: palette.codGray90 },
+    checkbox: { text: palette.white },
+    iconButton: { icon: paleBlue, iconPressed: translucent(paleBlue, 30) },
+    input: {
+      background: palette.codGray90,
+      outline: palette.codGray80,
+      disabled: { background: palette.codGray90, outline: palette.codGray90 },
+    },
+    pill: {
+      border: palette.jordyBlue,
+      label: palette.white,
+      active: { background: palette.jordyBlue, label: midnight },
+    },
+    radioButton: { text: palette.white },
+    textLink: { outline: palette.white },
+    toggleButtonGroup: {
+      background: '#373737',
+      indicator: { background: paleBlue },
+      text: '#aaaaaa',
+      active: { text: midnight },
+    },
+    typography: { body: palette.white, heading: palette.white },
+  });
+
+/** Builds the dark theme when it is first used. */
 export const getTheme = (variant: ThemeVariant = 'light'): Theme =>
-  variant === 'light' ? lightTheme : darkTheme;
+  variant === 'light' ? lightTheme : (darkTheme ??= buildDarkTheme());

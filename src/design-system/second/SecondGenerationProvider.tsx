@@ -1,16 +1,13 @@
 import { type ReactNode, useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useColorModeValue } from '../mode/colorMode';
-import { EnvironmentContext } from './environment';
-import { breakpoints, darkTheme, lightTheme, type Range } from './theme';
+import { breakpoints, EnvironmentContext, ranges } from './environment';
 
-const ranges = Object.keys(breakpoints) as Range[];
-
-/** Provides this kit's theme in the app's colour mode. */
+/** Provides this kit's styles with the app's colour mode and the width of the window. */
 export function SecondGenerationProvider({ children }: { children: ReactNode }) {
-  const theme = useColorModeValue() === 'dark' ? darkTheme : lightTheme;
+  const colorMode = useColorModeValue();
   const { width } = useWindowDimensions();
   const range = ranges.filter((name) => width >= breakpoints[name]).at(-1) ?? 'xs';
-  const environment = useMemo(() => ({ theme, range }), [theme, range]);
+  const environment = useMemo(() => ({ colorMode, range }), [colorMode, range]);
   return <EnvironmentContext value={environment}>{children}</EnvironmentContext>;
 }

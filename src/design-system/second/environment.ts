@@ -1,10 +1,15 @@
 import { createContext, useContext } from 'react';
-import { lightTheme, type Range, type Theme } from './theme';
+import type { ColorMode } from '../mode/colorMode';
 
-/** The theme and the width range, on which every style depends. */
-export const EnvironmentContext = createContext<{ theme: Theme; range: Range }>({
-  theme: lightTheme,
+/** Screen width in points at which each named range begins. */
+export const breakpoints = { xs: 0, sm: 480, md: 768, lg: 992, xl: 1280, superLarge: 2000, tvLike: 4000 };
+export type Range = keyof typeof breakpoints;
+export const ranges = Object.keys(breakpoints) as Range[];
+
+/** What every style depends on. It names the theme only, which is first built for the first styles. */
+export const EnvironmentContext = createContext<{ colorMode: ColorMode; range: Range }>({
+  colorMode: 'light',
   range: 'xs',
 });
 
-export const useColorMode = () => useContext(EnvironmentContext).theme.colorMode;
+export const useColorMode = () => useContext(EnvironmentContext).colorMode;

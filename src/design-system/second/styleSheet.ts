@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
-import { EnvironmentContext } from './environment';
-import { breakpoints, type Range, type Theme } from './theme';
+import { EnvironmentContext, type Range, ranges } from './environment';
+import { darkTheme, lightTheme, type Theme } from './theme';
 
 type Style = ViewStyle & TextStyle & ImageStyle;
 
@@ -42,8 +42,9 @@ export function useStyles<Entries extends Record<string, Entry>>(
   sheet: Sheet<Entries>,
   selection?: Selection<Entries>,
 ) {
-  const { theme, range } = useContext(EnvironmentContext);
-  const key = `${theme.colorMode} ${range} ${selection ? JSON.stringify(selection) : ''}`;
+  const { colorMode, range } = useContext(EnvironmentContext);
+  const theme = colorMode === 'dark' ? darkTheme : lightTheme;
+  const key = `${colorMode} ${range} ${selection ? JSON.stringify(selection) : ''}`;
   let styles = sheet.resolved.get(key);
   if (!styles) {
     styles = resolveSheet(sheet.build(theme), selection ?? {}, range);
@@ -67,8 +68,6 @@ function resolveSheet<Entries extends Record<string, Entry>>(
     Object.entries(entries).map(([name, entry]) => [name, resolveEntry(entry)]),
   ) as Styles<Entries>;
 }
-
-const ranges = Object.keys(breakpoints) as Range[];
 
 function inRange(style: RangedStyle, range: Range): Style {
   const reached = ranges.slice(0, ranges.indexOf(range) + 1);

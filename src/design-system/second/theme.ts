@@ -3,10 +3,6 @@ import { scales } from './tokens/scales';
 import { shadows } from './tokens/shadows';
 import { colors, colorsCommon, colorsDark } from './tokens/themeColors';
 
-/** Screen width in points at which each named range begins. */
-export const breakpoints = { xs: 0, sm: 480, md: 768, lg: 992, xl: 1280, superLarge: 2000, tvLike: 4000 };
-export type Range = keyof typeof breakpoints;
-
 const shared = {
   ...scales,
   platform: Platform.OS,

@@ -46,42 +46,37 @@ const schemaOf = (vendor: string, name: string, version: string) => ({
  * `useTrackBillPdfViewed` and `useTrackBillPdfViewedOnce`.
  */
 export function events<const V extends Versions>(vendor: string, versions: V) {
-  const all = Object.entries(versions).flatMap(([name, version]) => {
-    const snowplow = schemaOf(vendor, name, version);
+  const all: Record<string, unknown> = {};
+  for (const [name, version] of Object.entries(versions)) {
     const event = (properties?: object, options?: Options): TrackingEvent => [
       name,
       properties,
-      { ...options, snowplow },
+      { ...options, snowplow: schemaOf(vendor, name, version) },
     ];
-    const useTrack = () => {
+    const title = pascal(name);
+    all[`${uncapitalize(title)}Event`] = event;
+    all[`useTrack${title}`] = () => {
       const { track } = useTracking();
       return (...given: Parameters<typeof event>) => track(event(...given));
     };
-    const useTrackFirst = () => {
+    all[`useTrack${title}Once`] = () => {
       const trackOnce = useTrackOnce();
       return (...given: Parameters<typeof event>) => trackOnce(event(...given));
     };
-    const title = pascal(name);
-    return [
-      [`${uncapitalize(title)}Event`, event],
-      [`useTrack${title}`, useTrack],
-      [`useTrack${title}Once`, useTrackFirst],
-    ];
-  });
-  return Object.fromEntries(all) as Events<V>;
+  }
+  return all as Events<V>;
 }
 
 /** Builds the entities of a vendor. "customer_bill" gives `customerBillEntity`. */
 export function entities<const V extends Versions>(vendor: string, versions: V) {
-  const all = Object.entries(versions).map(([name, version]) => {
-    const snowplow = schemaOf(vendor, name, version);
-    const entity = (entityData: object, extra?: object): TrackingEntity => ({
+  const all: Record<string, unknown> = {};
+  for (const [name, version] of Object.entries(versions)) {
+    all[`${uncapitalize(pascal(name))}Entity`] = (entityData: object, extra?: object): TrackingEntity => ({
       ...extra,
       name,
       data: entityData,
-      snowplow,
+      snowplow: schemaOf(vendor, name, version),
     });
-    return [`${uncapitalize(pascal(name))}Entity`, entity];
-  });
-  return Object.fromEntries(all) as Entities<V>;
+  }
+  return all as Entities<V>;
 }

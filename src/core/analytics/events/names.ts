@@ -3,10 +3,10 @@ export type Pascal<Name extends string> = Name extends `${infer Word}_${infer Re
   ? `${Capitalize<Word>}${Pascal<Rest>}`
   : Capitalize<Name>;
 
-export const pascal = (name: string) =>
-  name
-    .split('_')
-    .map((word) => word[0]!.toUpperCase() + word.slice(1))
-    .join('');
+export function pascal(name: string) {
+  let title = '';
+  for (const word of name.split('_')) title += word[0]!.toUpperCase() + word.slice(1);
+  return title;
+}
 
 export const uncapitalize = (text: string) => text[0]!.toLowerCase() + text.slice(1);
