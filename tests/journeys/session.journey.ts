@@ -15,6 +15,8 @@ const tokenRequests = ({ sandbox }: Visit) =>
 journey('Expired tokens are refreshed once, without a screen for it', async (app) => {
   await app.logIn();
   await app.element('navigation-tab-Home').waitFor();
+  // A late request of the page that is left would refresh the tokens too.
+  await app.settled();
   const before = tokenRequests(app);
   sessions(app.sandbox.world).expireAll();
   await app.page.reload();
@@ -29,6 +31,7 @@ journey('Ten queries with an expired token refresh it once, and all get their da
   await app.logIn();
   const answers = app.page.getByText('Account 40071234');
   await answers.nth(9).waitFor();
+  await app.settled();
   sessions(app.sandbox.world).expireAll();
   app.sandbox.log.clear();
   await app.page.reload();
