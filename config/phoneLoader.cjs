@@ -5,24 +5,25 @@
  */
 module.exports = function loader(global) {
   const modules = [];
-  const failures = [];
   const namespaces = [];
+  let failures;
   let define;
   let factory;
   let dependencies;
   let isReporting = false;
 
   function load(id) {
-    if (failures[id]) throw failures[id].error;
+    if (failures?.[id]) throw failures[id].error;
     factory = undefined;
     define(id);
     if (!factory) throw new Error(`Requiring unknown module "${id}"`);
-    const module = { exports: {}, id };
+    const module = { exports: {} };
     modules[id] = module;
     try {
       factory(global, requireModule, importDefault, importAll, module, module.exports, dependencies);
       return module.exports;
     } catch (error) {
+      failures ??= [];
       failures[id] = { error };
       modules[id] = undefined;
       throw error;

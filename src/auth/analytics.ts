@@ -1,7 +1,6 @@
 import { entities, events, withData } from '@/core/analytics/events';
 
 const SESSION = 'ro.zo.va.mirandel';
-const CODE_CHECK = 'ro.zo.va.auth.sca';
 
 type SecureId = { secure_id_type: string };
 
@@ -23,15 +22,6 @@ export const authEvents = {
     customer_navigation: withData<{ page_type?: string }>('1-0-2'),
     login_detail: '1-0-1',
   }),
-  ...events(CODE_CHECK, {
-    customer_sca_prompt_displayed: '1-0-0',
-    customer_sca_attempt_started: '1-0-0',
-    customer_sca_attempt_succeeded: '1-0-0',
-    customer_sca_attempt_failed: '1-0-0',
-    customer_sca_resend_code_clicked: '1-0-0',
-    customer_sca_code_submitted: '1-0-0',
-  }),
-  ...entities(CODE_CHECK, { customer_sca_fields: withData<{ journey: string }>('1-0-0') }),
 };
 
 /** Tracks the events that web pages post to the app. */
@@ -39,13 +29,7 @@ export { trackWebViewMessage } from '@/core/analytics/trackWebViewMessage';
 
 export const {
   customerNavigationEntity,
-  customerScaFieldsEntity,
   useTrackChangePasswordCtaClicked,
-  useTrackCustomerScaAttemptFailed,
-  useTrackCustomerScaAttemptStarted,
-  useTrackCustomerScaAttemptSucceeded,
-  useTrackCustomerScaPromptDisplayed,
-  useTrackCustomerScaResendCodeClicked,
   useTrackLoginPageViewedOnce,
   useTrackLoginSucceeded,
   useTrackLoginWithPasswordCtaClicked,

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTrackCustomerScaPromptDisplayed } from '@/auth/analytics';
 import { ColorfulHeading } from '@/components/display';
 import { SecurityIllustration } from '@/design-system/illustrations';
 import { Button, Text } from '@/design-system/second';
+import { useTrackCustomerScaPromptDisplayed } from './analytics';
 import { OTPFrame } from './OTPFrame';
 import { OTPPicture } from './OTPPicture';
 import { scaEvent } from './scaEvent';

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
-import { useTrackCustomerScaAttemptSucceeded, useTrackCustomerScaResendCodeClicked } from '@/auth/analytics';
 import { ColorfulHeading, TextLink } from '@/components/display';
 import { CodeIllustration } from '@/design-system/illustrations';
 import { Button, HStack, Text } from '@/design-system/second';
+import { useTrackCustomerScaAttemptSucceeded, useTrackCustomerScaResendCodeClicked } from './analytics';
 import { OTPFrame } from './OTPFrame';
 import { OTPInput } from './OTPInput';
 import { OTPPicture } from './OTPPicture';

@@ -1,4 +1,4 @@
-import { customerScaFieldsEntity } from '@/auth/analytics';
+import { customerScaFieldsEntity } from './analytics';
 
 /** The properties and context that all events of the security check share. */
 export const scaEvent = (journey: string) =>
