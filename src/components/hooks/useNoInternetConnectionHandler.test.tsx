@@ -20,19 +20,25 @@ function Host() {
     <Stack.Navigator>
       <Stack.Screen name="Bills">{() => null}</Stack.Screen>
       <Stack.Screen name="NoInternetConnectionScreen" component={NoInternet} />
+      <Stack.Screen name="Payment">{() => null}</Stack.Screen>
     </Stack.Navigator>
   );
 }
 
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('each loss of the connection opens the no-internet screen, which stays until the customer closes it', () => {
+function startOffline() {
   phone.set({ isOffline: true });
   render(
     <NavigationContainer ref={navigationRef}>
       <Host />
     </NavigationContainer>,
   );
+}
+afterEach(() => act(phone.reset));
+
+test('each loss of the connection opens the no-internet screen, which stays until the customer closes it', () => {
+  startOffline();
   for (let loss = 0; loss < 2; loss += 1) {
     expect(routes()).toEqual(['Bills', 'NoInternetConnectionScreen']);
     act(() => phone.set({ isOffline: false }));
@@ -41,5 +47,13 @@ test('each loss of the connection opens the no-internet screen, which stays unti
     expect(routes()).toEqual(['Bills']);
     act(() => phone.set({ isOffline: true }));
   }
-  act(phone.reset);
+});
+
+test('a page that a link opened in front of the no-internet screen survives the next loss', () => {
+  startOffline();
+  act(() => phone.set({ isOffline: false }));
+  act(() => navigationRef.navigate('Payment'));
+  act(() => phone.set({ isOffline: true }));
+  fireEvent.click(screen.getAllByText('OK').at(-1)!);
+  expect(routes()).toEqual(['Bills', 'NoInternetConnectionScreen', 'Payment']);
 });
