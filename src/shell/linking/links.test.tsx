@@ -31,6 +31,7 @@ const start = () => act(async () => void render(<App />));
 test.each([
   ['qv://bills', 'Settings', 'List'],
   ['QV://bills?from=letter', 'Settings', 'List'],
+  ['https://app.qv.example/bills#latest', 'Settings', 'List'],
   ['larkspire://cashback/id-verification', 'CashbackDashboard', 'CashbackIDVerification'],
   ['https://app.qv.example/services/broadband', 'ServicesList', 'BroadbandServices'],
   ['applinks://app.qv.example/support/home', 'HelpAndSupport'],

@@ -36,7 +36,8 @@ const config = {
 };
 
 function withoutOwnParams(path: string) {
-  const [pathname, query] = path.split(/\?(.*)/s);
+  // The navigation library would take the fragment for a part of the page's name.
+  const [pathname, query] = path.replace(/#.*/s, '').split(/\?(.*)/s);
   const given = new URLSearchParams(query);
   for (const name of OWN_PARAMS) given.delete(name);
   // Not all engines have `URLSearchParams.size`.
