@@ -49,7 +49,7 @@ test('each loss of the connection opens the no-internet screen, which stays unti
   }
 });
 
-test('a page that a link opened in front of the no-internet screen survives the next loss', () => {
+test('a page that opens in front of the no-internet screen survives the next loss', () => {
   startOffline();
   act(() => phone.set({ isOffline: false }));
   act(() => navigationRef.navigate('Payment'));

@@ -104,6 +104,17 @@ test('a message in front of the loading screen stays in front of the link’s pa
   await expectStack('Settings', 'List');
 });
 
+test('a message about an earlier link or a lost connection closes when a link opens', async () => {
+  await app.open();
+  await app.follow('qv://no-such-page');
+  await app.follow('qv://account/update-email');
+  await expectStack('Root', 'SettingsEmailUpdate');
+  act(() => phone.set({ isOffline: true }));
+  await expectStack('Root', 'SettingsEmailUpdate', 'NoInternetConnectionScreen');
+  await app.follow('qv://account/update-landline');
+  await expectStack('Root', 'SettingsEmailUpdate', 'SettingsLandlineUpdate');
+});
+
 test('the link of the notification that started the app opens once', async () => {
   phone.set({ deviceLock: 'pin', devicePrompt: 'accepted' });
   store.set(secureAccessAtom, { configured: true, enabled: true });

@@ -9,6 +9,8 @@ import {
 import { CashbackRoutes } from '@/domains/cashback/routeNames';
 import { stateOf } from './table';
 
+const MESSAGES: string[] = [GlobalModalRoutes.NotFound, GlobalModalRoutes.NoInternetConnectionScreen];
+
 /** Opens a link's path through `RootNavigation`, like all other moves. */
 export function openPath(path: string) {
   const { routes } = stateOf(path);
@@ -17,6 +19,12 @@ export function openPath(path: string) {
     // The path replaces the loading screen, so that nobody returns to it. Screens in front of it stay.
     navigationRef.resetRoot({ routes: [...routes, ...(others as typeof routes)] });
     return;
+  }
+
+  // Otherwise the customer would read the old message again after the link's page, such as after a payment.
+  if (MESSAGES.includes(others.at(-1)?.name ?? '')) {
+    RootNavigation.goBack();
+    others.pop();
   }
 
   const front = routes.at(-1)!;
