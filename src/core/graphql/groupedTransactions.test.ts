@@ -172,6 +172,12 @@ describe('a day that two pages share', () => {
     expect(shown()).toMatchObject([{ totalSpend: 110, transactions: [{ id: 'paid' }] }, { totalSpend: 200 }]);
   });
 
+  it('drops the reservation of an earlier day too, if the payment is the wallet’s only one', () => {
+    arrive(0, day(dayOf(2), payment('reserved', -100, 'PENDING')));
+    arrive(0, day(dayOf(4), payment('paid', -110)));
+    expect(shown()).toMatchObject([{ date: dayOf(4), transactions: [{ id: 'paid' }] }]);
+  });
+
   it('becomes null with the list of a closed wallet', () => {
     arrive(0, null);
     expect(shown()).toBeNull();

@@ -35,9 +35,8 @@ export function mergeAndSortGroupedTransactions(
 
   const { offset = 0, limit = 0 } = args?.options ?? {};
   const earliest = [...days.keys()].reduce((least, date) => (date < least ? date : least), '9999');
-  // The first page has all transactions down to its last day. That day is complete only if the page wasn't full.
-  const isComplete = (date: string) =>
-    offset === 0 && (date > earliest || (date === earliest && arrived.size < limit));
+  // The first page has all transactions down to its last day. If the page isn't full, there are no others at all.
+  const isComplete = (date: string) => offset === 0 && (date > earliest || arrived.size < limit);
   for (const day of existing ?? []) {
     const date = dateOf(day);
     if (isComplete(date)) continue;
