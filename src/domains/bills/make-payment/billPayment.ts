@@ -94,7 +94,8 @@ export const billPayment = defineAction({
     const page = address.startsWith('http') ? address : buildSettings.accountWebUrl + address;
     const outcome = await payment.askBank(page);
     if (outcome.type === 'paid') return false;
-    if (await hasArrived(payment)) return true;
+    // After an error the payment may have gone through. A rejection is certain, also if the balance can't be loaded.
+    if (outcome.type === 'failed' && (await hasArrived(payment))) return true;
     throw new FailedPayment(outcome);
   },
   check: async (payment) => (await hasArrived(payment)) || undefined,

@@ -158,6 +158,17 @@ test.each([
   expect(requests()).toHaveLength(2);
 });
 
+test.each(['error', 'drop'])(
+  'a rejection is told with its reason if the balance fails (%s)',
+  async (kind) => {
+    await openBankPage();
+    sandbox.faults.add({ operation: 'GetDueBalance', kind });
+    await answer({ rejected: 'INVALID_PAYMENT_METHOD' });
+    await screen.findByText("Sorry, this payment method doesn't work. Please try a different card.");
+    expect(billPaymentRecord.isLastUnconfirmed()).toBe(false);
+  },
+);
+
 describe('a customer isn’t charged twice', () => {
   test('after a double press', async () => {
     await app.open();
