@@ -12,13 +12,15 @@ export function PDFView(props: Props) {
   const [attempt, setAttempt] = useState(1);
   return (
     <View style={styles.place}>
-      <Document key={attempt} {...props} onTryAgain={() => setAttempt(attempt + 1)} />
+      <Document key={attempt} {...props} isRetry={attempt > 1} onTryAgain={() => setAttempt(attempt + 1)} />
     </View>
   );
 }
 
-function Document({ loadingMessage, onTryAgain, ...source }: Props & { onTryAgain: () => void }) {
-  const { path, hasFailed, fail } = usePdf(source);
+type Attempt = Props & { isRetry: boolean; onTryAgain: () => void };
+
+function Document({ loadingMessage, isRetry, onTryAgain, ...source }: Attempt) {
+  const { path, hasFailed, fail } = usePdf(source, isRetry);
   if (hasFailed) return <NetworkError onTryAgain={onTryAgain} />;
   const loader = <PageLoader title={loadingMessage} />;
   if (!path) return loader;

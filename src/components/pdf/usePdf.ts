@@ -8,6 +8,8 @@ export type PdfSource = Omit<RemoteFile, 'type'> & {
   namespace: string;
   /** Called with the path of the downloaded file, or without one if the document can't be shown. */
   onFile?: (path?: string) => void;
+  /** Returns the address and headers for another attempt, if they can expire. */
+  renew?: () => Promise<Pick<RemoteFile, 'url' | 'headers'>>;
 };
 
 /** A log-out deletes the downloaded documents, so one that arrives after it is deleted too. */
@@ -19,7 +21,7 @@ async function download(file: RemoteFile) {
 }
 
 /** Downloads a document once. */
-export function usePdf({ url, name, headers, namespace, onFile }: PdfSource) {
+export function usePdf({ url, name, headers, namespace, onFile, renew }: PdfSource, isRetry: boolean) {
   const [path, setPath] = useState<string>();
   const [hasFailed, setFailed] = useState(false);
 
@@ -28,7 +30,10 @@ export function usePdf({ url, name, headers, namespace, onFile }: PdfSource) {
     onFile?.();
     captureException(error, { tags: { namespace }, contexts: { extra: { message: 'Unable to view pdf' } } });
   };
-  const start = useEffectEvent(() => download({ url, name, type: 'application/pdf', headers }));
+  const start = useEffectEvent(async () => {
+    const place = isRetry && renew ? await renew() : { url, headers };
+    return download({ ...place, name, type: 'application/pdf' });
+  });
   const onSuccess = useEffectEvent((downloaded: string) => {
     setPath(downloaded);
     onFile?.(downloaded);

@@ -2,6 +2,7 @@ import { resolveObjectURL } from 'node:buffer';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { billing, type Bill } from '@sandbox/bills/data';
+import { sessions } from '@sandbox/identity/sessions';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
 import { getMonthString, ukDay } from '@/components/formatters';
@@ -67,6 +68,8 @@ test.each([
   await screen.findByText('Sorry, something went wrong');
   fireEvent.click(shareButton());
   expect(phone.state.shared).toEqual([]);
+  // The customer may try again much later.
+  sessions(sandbox.world).expireAll();
   await act(async () => fireEvent.click(screen.getByText('Try again')));
   await document();
 });

@@ -38,6 +38,8 @@ export function useBillPDF({ billType, invoiceDateSeconds }: Bill) {
     source: url
       ? {
           ...withSession(url),
+          // This request also renews an access token that has expired since.
+          renew: async () => withSession((await address.refetch()).data?.customerBilling?.pdfUrl ?? url),
           // Each account has its own folder, so that a late download can't replace the next customer's file.
           name: `${accountId}/${billPdfFilename}`,
           namespace,
