@@ -5,6 +5,7 @@ tryScreens('home', [
   { route: 'ReferAFriend', shows: 'Share your link' },
   { route: 'ServicesList', shows: 'Energy' },
   { route: 'List', shows: /^Your \w+ bill is due$/ },
+  { route: 'BillPayments', shows: 'Make a payment' },
   { route: 'BillPaymentForm', shows: '****0428' },
   { route: 'DashboardOutstandingBalance', shows: /^Outstanding balance/ },
   { route: 'AccountSettings', shows: /alex\.morgan/ },

@@ -216,6 +216,8 @@ test.each([
 });
 
 test('a new Direct Debit stays in the payment details while the server is behind', async () => {
+  // The newest bill was to be paid by an earlier Direct Debit.
+  account().billedPaymentMethod = 'DIRECT_DEBIT';
   await openFromPayments();
   await enter();
   await agree();

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { webPage } from '@tests/support/webPage';
 import { billing } from '@sandbox/bills/data';
 import { endPayment, payments, storedCards, vendorCards } from '@sandbox/payments/data';
@@ -81,7 +82,7 @@ test('a link can’t set the amount: the form starts with the balance', async ()
 
 test('with a Direct Debit the amount starts empty, and an expired card can’t be chosen', async () => {
   await app.open();
-  account().paymentMethod = 'DIRECT_DEBIT';
+  Object.assign(account(), { paymentMethod: 'DIRECT_DEBIT', billedPaymentMethod: 'DIRECT_DEBIT' });
   storedCards(sandbox.world, sandbox.world.customers[0]!)[0]!.year = 2020;
   await app.follow('qv://bill-payment-form');
   await screen.findByText(/^Your bank pays your bills by Direct Debit/);
@@ -92,6 +93,18 @@ test('with a Direct Debit the amount starts empty, and an expired card can’t b
   await app.press('PAYMENT_METHOD-card-1');
   expect(screen.getByTestId('PAYMENT_METHOD-card-1').getAttribute('aria-checked')).toBe('false');
   expect(screen.getByText('Expired 3/20')).toBeTruthy();
+});
+
+test.each([
+  ['came out before the Direct Debit', 'CASH', 'DIRECT_DEBIT'],
+  ['was left unpaid by a cancelled Direct Debit', 'DIRECT_DEBIT', 'CASH'],
+] as const)('the form suggests a bill that %s', async (_, billedPaymentMethod, paymentMethod) => {
+  await app.open();
+  Object.assign(account(), { billedPaymentMethod, paymentMethod, balancePence: 4321 });
+  await app.follow('qv://bill-payment-form');
+  await waitFor(() => expect(amount().value).toBe('43.21'));
+  await settled();
+  expect(screen.queryByText(/^Your bank pays your bills/)).toBeNull();
 });
 
 test('a balance that loads late doesn’t replace a typed amount', async () => {

@@ -12,10 +12,10 @@ import {
 } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } from '../analytics';
-import { useGetDueBalanceQuery, useGetPaymentMethodQuery } from '../billing.generated';
+import { useGetDueBalanceQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { useGetBillsPaymentMethodsQuery } from '../debit-cards/paymentMethods.generated';
-import { useCurrentPaymentMethod } from '../direct-debit/newDirectDebit';
+import { useGetBilledPaymentMethod } from '../list/useGetBilledPaymentMethod';
 import { BillsRoutes } from '../routeNames';
 import { getAmountProblem, readAmount } from './amount';
 import { PAYMENT_TYPES } from './paymentTypes';
@@ -28,17 +28,20 @@ function useAmountDue(given?: number) {
   const { accountId } = useAccount();
   // Links pass only texts. They must not set the amount.
   const amount = typeof given === 'number' ? given : 0;
-  const { data: payer } = useGetPaymentMethodQuery(newest);
+  const { currentPaymentMethod, billedPaymentMethod } = useGetBilledPaymentMethod(newest);
   const { data } = useGetDueBalanceQuery({
     ...newest,
     variables: { id: accountId },
     skip: amount > 0 || !accountId,
   });
-  const method = useCurrentPaymentMethod(payer?.customerBilling?.paymentDetails?.paymentMethod);
   const balance = formatPoundStringToPenceWithNegative(data?.finance?.account?.dueBalance?.value ?? '');
   const due = amount || balance;
-  // With a Direct Debit the bank pays the balance, so the form doesn't suggest it.
-  const isPaidByBank = amount === 0 && method === PaymentMethod.PaymentMethodDirectDebit;
+  // With a Direct Debit the bank pays the balance, so the form doesn't suggest it. A bill from before the Direct Debit
+  // is left to the customer.
+  const isPaidByBank =
+    amount === 0 &&
+    billedPaymentMethod === PaymentMethod.PaymentMethodDirectDebit &&
+    currentPaymentMethod === billedPaymentMethod;
   return { due: due > 0 ? due : undefined, isPaidByBank };
 }
 
