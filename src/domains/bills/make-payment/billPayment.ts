@@ -41,7 +41,12 @@ const readPence = (data: GetDueBalanceQuery | null | undefined) => {
 export const readDueBalance = (id: string) =>
   readPence(client.readQuery({ query: GetDueBalanceDocument, variables: { id } }));
 
-async function hasArrived({ accountId, due, amountInPence }: BillPayment) {
+/** Payments that the bank has rejected. An earlier one of the same amount may still change the balance. */
+const rejected = new WeakSet<BillPayment>();
+
+async function hasArrived(payment: BillPayment) {
+  if (rejected.has(payment)) return false;
+  const { accountId, due, amountInPence } = payment;
   const { data } = await client.query({
     query: GetDueBalanceDocument,
     variables: { id: accountId },
@@ -85,7 +90,7 @@ function report(error: unknown) {
 
 /**
  * Pays a bill with a debit card. Its subject is the account's id, and its result whether the account's balance shows
- * the payment. What the bank's page reports confirms nothing.
+ * the payment. A success that the bank's page reports confirms nothing.
  */
 export const billPayment = defineAction({
   async send(payment: BillPayment, key) {
@@ -94,8 +99,8 @@ export const billPayment = defineAction({
     const page = address.startsWith('http') ? address : buildSettings.accountWebUrl + address;
     const outcome = await payment.askBank(page);
     if (outcome.type === 'paid') return false;
-    // After an error the payment may have gone through. A rejection is certain, also if the balance can't be loaded.
-    if (outcome.type === 'failed' && (await hasArrived(payment))) return true;
+    if (outcome.type === 'rejected') rejected.add(payment);
+    if (await hasArrived(payment)) return true;
     throw new FailedPayment(outcome);
   },
   check: async (payment) => (await hasArrived(payment)) || undefined,

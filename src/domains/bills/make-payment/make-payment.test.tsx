@@ -182,6 +182,21 @@ test.each(['error', 'drop'])(
   },
 );
 
+test('a rejected payment isn’t taken for an earlier one of the same amount that arrives late', async () => {
+  await openBankPage();
+  await webPage(await bankPage()).tell('leave', { url: 'larkspire://top-up' });
+  await screen.findByText(/^Thank you for your successful payment/);
+  await choose('Ok');
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await review();
+  await payNow();
+  await choose('Pay again');
+  await bankPage();
+  endPayment(sandbox.world, [...payments(sandbox.world).values()][0]!, {});
+  await answer({ rejected: 'PAYMENT_REFUSED' });
+  await screen.findByText('Bill payment rejected');
+});
+
 describe('a customer isn’t charged twice', () => {
   test('after a double press', async () => {
     await app.open();
