@@ -11,6 +11,7 @@ import { askForMissing } from '@/core/recovery';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
 import { topUpRecord } from '../top-up/topUpRecord';
+import { logoOf } from './banks';
 
 const app = testApp();
 const { sandbox } = app;
@@ -147,6 +148,13 @@ test('the checkout can open web pages but no other schemes, and leads back when 
   await tell('onTrustlyCheckoutAbort');
   await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
   expect(document.querySelector('dialog')).toBeNull();
+});
+
+test.each([
+  ['The Cumberland', true],
+  ['Silicon Valley Bank UK', false],
+])('the logo of %s has a background of its own: %s', (bankName, isGrounded) => {
+  expect(logoOf(bankName)).toMatchObject({ isGrounded });
 });
 
 test('screen readers announce each payment method with its costs', async () => {

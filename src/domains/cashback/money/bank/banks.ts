@@ -49,7 +49,7 @@ const codes: Partial<Record<string, string>> = {
 
 /** Codes of the logos with a background of their own. The others get a white one. */
 const grounded = new Set(
-  'aibk clyd daba hlfx mymb monz nwbk rbos abby svbk srlg cpbk ulsb trwi york'.split(' '),
+  'aibk clyd daba hlfx mymb monz nwbk rbos abby srlg cpbk cmbs ulsb trwi york'.split(' '),
 );
 
 /** The address of a bank's logo, if there is one. */
