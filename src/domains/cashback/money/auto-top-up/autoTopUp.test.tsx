@@ -244,7 +244,12 @@ describe('an existing top-up', () => {
   test('asks for confirmation before it is cancelled, and shows an error if that fails', async () => {
     sandbox.faults.add({ operation: 'CbcCancelScheduledTopup', kind: 'error', times: 1 });
     await openDetails();
-    await app.press('top-up-cancel');
+    const button = screen.getByTestId('top-up-cancel');
+    // A double press asks once.
+    await act(async () => {
+      fireEvent.click(button);
+      fireEvent.click(button);
+    });
     await choose('No');
     expect(sent('CbcCancelScheduledTopup')).toBe(0);
     await app.press('top-up-cancel');

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation';
 import { useAction } from '@/components/actions';
 import { asks } from '@/components/dialogs';
-import { useRefreshOnFocus, type QueryState } from '@/components/hooks';
+import { usePromiseState, useRefreshOnFocus, type QueryState } from '@/components/hooks';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import {
@@ -49,6 +49,11 @@ export function useTopUpDetails({ walletId, id, kind, result, question }: TopUpD
   const change = (action: 'enable' | 'disable' | 'cancel') => run({ id, walletId, kind, action });
   const isCancelling = state.status === 'running' && state.input.action === 'cancel';
   const isEnabled = topUp?.status === AUTO_TOP_UP_STATUS.ENABLED;
+  const [cancel] = usePromiseState(async () => {
+    if (isRunning || !(await asks('Are you sure?', question, 'Yes', 'No'))) return;
+    trackDelete({}, about);
+    change('cancel');
+  });
 
   return {
     topUp,
@@ -60,10 +65,6 @@ export function useTopUpDetails({ walletId, id, kind, result, question }: TopUpD
       trackActive({}, about);
       change(isEnabled ? 'disable' : 'enable');
     },
-    async cancel() {
-      if (isRunning || !(await asks('Are you sure?', question, 'Yes', 'No'))) return;
-      trackDelete({}, about);
-      change('cancel');
-    },
+    cancel,
   };
 }

@@ -169,7 +169,12 @@ test('going back from the checkout asks for confirmation, and so does the next p
   await app.goBack();
   await act(async () => fireEvent.click(screen.getByText('Stop', { selector: 'dialog button' })));
   await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
-  await app.press('top-up-method-submit');
+  const button = await screen.findByTestId('top-up-method-submit');
+  // A double press asks once.
+  await act(async () => {
+    fireEvent.click(button);
+    fireEvent.click(button);
+  });
   await screen.findByText('Pay again?');
 });
 

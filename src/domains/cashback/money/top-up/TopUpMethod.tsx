@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BulletPoint } from '@/components/bullets';
+import { usePromiseState } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { askToPayAgain } from '@/components/payments';
 import { Button, RadioGroup } from '@/design-system/second';
@@ -25,9 +26,10 @@ export function TopUpMethod() {
   const { navigate } = useNavigation();
   const [method, setMethod] = useState(BANK_TRANSFER);
   const payByBank = () => navigate(MoneyRoutes.TopUpOpenBanking, { walletId, amount });
+  const [askAndPay] = usePromiseState(() => askToPayAgain().then(payByBank, () => {}));
   const goOn = () => {
     if (method === DEBIT_CARD) navigate(MoneyRoutes.TopUpDebitCard, { walletId, amount });
-    else if (topUpRecord.isLastUnconfirmed()) askToPayAgain().then(payByBank, () => {});
+    else if (topUpRecord.isLastUnconfirmed()) void askAndPay();
     else payByBank();
   };
   return (

@@ -227,7 +227,13 @@ test('going back just as the 3-D Secure page starts charges nothing', async () =
 describe('nobody is charged twice', () => {
   /** Expects the next payment to ask first, because the last one may have gone through. */
   async function expectQuestion() {
-    await submit();
+    await app.press('payment-method-card-1');
+    const button = screen.getByTestId('payment-selection-submit');
+    // A double press asks once.
+    await act(async () => {
+      fireEvent.click(button);
+      fireEvent.click(button);
+    });
     await screen.findByText(/We don't know yet whether your last payment went through/);
     await choose('Cancel');
     expect(topUps()).toBe(1);

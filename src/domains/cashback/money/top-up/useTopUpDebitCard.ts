@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
 import { useAction } from '@/components/actions';
+import { usePromiseState } from '@/components/hooks';
 import { askToPayAgain, isLeft } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
@@ -68,6 +69,7 @@ export function useTopUpDebitCard() {
     trackSubmitted({ topup_method: 'DEBIT_CARD' }, about);
     setOrder({ walletId, amount, balance, card, savePaymentMethod });
   };
+  const [askAndPay] = usePromiseState(() => askToPayAgain().then(startPaying, () => {}));
 
   return {
     order,
@@ -91,7 +93,7 @@ export function useTopUpDebitCard() {
       onSubmit() {
         // Sent without a connection, a payment would count as unconfirmed.
         if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
-        else if (topUpRecord.isLastUnconfirmed()) askToPayAgain().then(startPaying, () => {});
+        else if (topUpRecord.isLastUnconfirmed()) void askAndPay();
         else startPaying();
       },
     },

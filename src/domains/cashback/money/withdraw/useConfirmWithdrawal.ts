@@ -3,6 +3,7 @@ import { useConnection } from '@/core/platform/network';
 import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { formatPenceToPounds } from '@/components/formatters';
+import { usePromiseState } from '@/components/hooks';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
 import { readBalance } from '../walletBalance';
@@ -25,15 +26,12 @@ export function useConfirmWithdrawal() {
     onUnknown: (_, __, isEarlier) => isEarlier || popTo(WalletRoutes.WalletDetails, { walletId }),
   });
 
-  return {
-    withdrawalAmount,
-    refunds,
-    isRunning,
-    async withdraw() {
-      if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
-      else if (!withdrawalRecord.isLastUnconfirmed() || (await askToWithdrawAgain())) {
-        run({ walletId, amountInPence: withdrawalAmount, balance: readBalance(walletId), refunds });
-      }
-    },
-  };
+  const [withdraw] = usePromiseState(async () => {
+    if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+    else if (!withdrawalRecord.isLastUnconfirmed() || (await askToWithdrawAgain())) {
+      run({ walletId, amountInPence: withdrawalAmount, balance: readBalance(walletId), refunds });
+    }
+  });
+
+  return { withdrawalAmount, refunds, isRunning, withdraw };
 }

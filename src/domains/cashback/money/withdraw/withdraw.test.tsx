@@ -92,7 +92,10 @@ test('after a lost request the withdrawal is unconfirmed, and the next one asks 
   expect(app.route()).toBe(WalletRoutes.WalletDetails);
   await choose('Ok');
   await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
-  fireEvent.click(await confirm('20'));
+  const button = await confirm('20');
+  // A double press asks once.
+  fireEvent.click(button);
+  fireEvent.click(button);
   await screen.findByText('Withdraw again?');
   await choose('Cancel');
   expect(sent(EXECUTE)).toBe(1);
