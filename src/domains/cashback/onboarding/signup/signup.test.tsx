@@ -192,6 +192,16 @@ test('A customer who has left the sign-up reads that the order has failed, and f
   await screen.findByText("We've received your order");
 });
 
+test('Going back while the order is running doesn’t hide that it has failed', async () => {
+  await fillIn('Sam');
+  sandbox.faults.add({ operation: 'CreateServiceOrder', kind: 'error', times: 1 });
+  const release = sandbox.faults.hold('CreateServiceOrder');
+  await app.pressText('Confirm order');
+  await act(async () => screen.getAllByLabelText('Go back').at(-1)!.click());
+  release();
+  await screen.findByText(/^There was a problem submitting your order/);
+});
+
 test('After an order no second one is offered, even if the API still does', async () => {
   await fillIn('Sam');
   await app.pressText('Confirm order');

@@ -86,7 +86,9 @@ export function useSignup() {
     leaveMain: () => (holders.additionalRequired ? setStep('ADDITIONAL_CARDHOLDER') : confirm()),
     confirm,
     returnToMain: () => setStep('MAIN_CARDHOLDER'),
-    leaveConfirmation: () =>
-      setStep(holders.additionalRequired ? 'ADDITIONAL_CARDHOLDER' : 'MAIN_CARDHOLDER'),
+    leaveConfirmation: () => {
+      // This step stays visible while the order is running, and then shows whether it has failed.
+      if (!isRunning) setStep(holders.additionalRequired ? 'ADDITIONAL_CARDHOLDER' : 'MAIN_CARDHOLDER');
+    },
   };
 }
