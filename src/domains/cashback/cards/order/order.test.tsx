@@ -98,6 +98,17 @@ test('An ordered card isn’t offered again while the API still returns it as vi
   await screen.findByTestId(TEST.NOT_ELIGIBLE);
 });
 
+test('A customer who notices a wrong address during the order reads how to change it', async () => {
+  await openOrder();
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  const letGo = sandbox.faults.hold('CbcConvertToPhysical');
+  await app.press(TEST.CONFIRMATION_SUBMIT);
+  await app.press(TEST.CONFIRMATION_CHANGE);
+  await screen.findByTestId(TEST.CHANGE_ADDRESS);
+  letGo();
+  await screen.findByTestId(RESULT.SUCCESS);
+});
+
 test('A customer who leaves the screen during the order sees its error', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);

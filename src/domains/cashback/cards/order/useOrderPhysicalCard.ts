@@ -46,7 +46,7 @@ export function useOrderPhysicalCard() {
     address: account.data?.account?.deliveryAddress,
     card: card.data?.card,
     isEligible: !isOrdered && card.data?.card?.type === CASHBACK_CARD_TYPE.VIRTUAL,
-    status: isRunning ? STATUS.CONFIRMATION : status,
+    status: isRunning && status === STATUS.READY ? STATUS.CONFIRMATION : status,
     setStatus,
     submit() {
       order.run({ cardId, walletId });
