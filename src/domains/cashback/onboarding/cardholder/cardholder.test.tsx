@@ -61,6 +61,24 @@ test('A mobile number is added for a second cardholder, after the password and a
   });
 });
 
+test('A number that the API stores in another format counts as saved if the response is lost', async () => {
+  let stored = '';
+  Object.defineProperty(held(), 'mobile', {
+    get: () => stored.replaceAll(' ', '').replace(/^0/, '+44'),
+    set: (mobile: string) => {
+      stored = mobile;
+    },
+  });
+  await open(OnboardingRoutes.EditCardholderMobile);
+  await givePassword();
+  await app.type('edit-mobile-input', '07700 900998');
+  await app.pressText('Next');
+  sandbox.faults.add({ operation: 'CbcVerifyCardHolderMobile', kind: 'lost', times: 1 });
+  await app.type('confirm-mobile-otp', latestCode());
+  await app.pressText('Verify mobile number');
+  await screen.findByText('Your mobile number has been updated.');
+});
+
 test('A look at another tab doesn’t restart the countdown to another code', async () => {
   await open(OnboardingRoutes.EditCardholderMobile);
   await givePassword();

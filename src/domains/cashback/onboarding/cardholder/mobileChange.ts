@@ -5,7 +5,7 @@ import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { now } from '@/core/platform/background-timer';
-import { removeNotNumbers } from '@/components/formatters';
+import { formatPhoneNumber } from '@/components/formatters/phone';
 import { onboardingEvents } from '../analytics';
 import { CbcSetCardHolderMobileDocument, CbcVerifyCardHolderMobileDocument } from './cardholder.generated';
 import { fetchHolder, showContact } from './holder';
@@ -27,7 +27,8 @@ const hasOTPRequiredError = (error: unknown) =>
 
 async function isSaved({ cardId, mobile }: Change) {
   const holder = await fetchHolder(cardId);
-  return removeNotNumbers(holder?.mobile ?? '') === removeNotNumbers(mobile);
+  // The API may store the number in another format than the customer has typed.
+  return formatPhoneNumber(holder?.mobile) === formatPhoneNumber(mobile);
 }
 
 function showMobile(change: Change) {
