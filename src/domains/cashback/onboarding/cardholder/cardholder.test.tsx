@@ -3,6 +3,7 @@ import { testApp } from '@tests/support/app';
 import { findCard } from '@sandbox/cashback/data';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { CardsRoutes } from '../../cards/routeNames';
 import { OnboardingRoutes } from '../routeNames';
 import { TEST as MARKETING } from './MarketingPreference';
 
@@ -77,6 +78,16 @@ test('A number that the API stores in another format counts as saved if the resp
   await app.type('confirm-mobile-otp', latestCode());
   await app.pressText('Verify mobile number');
   await screen.findByText('Your mobile number has been updated.');
+});
+
+test('The form returns to the screen on which the app has asked for the number', async () => {
+  await open(CardsRoutes.WalletCards);
+  await app.go(CardsRoutes.EditCardholderOnboardingModal, { walletId: noor.walletId });
+  await screen.findByText('Noor, can we have your number?');
+  await app.pressText('Add mobile number');
+  await givePassword();
+  await app.press('edit-mobile-dismiss');
+  await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
 });
 
 test('A look at another tab doesn’t restart the countdown to another code', async () => {

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation } from '@/core/navigation';
@@ -14,7 +14,9 @@ export type Step = 'ready' | 'verify' | 'failure' | 'success';
  * nobody else finds the form open. The typed text is still there afterwards.
  */
 export function useContactChange(params: CardParams) {
-  const { popTo } = useNavigation();
+  const { goBack, popTo } = useNavigation();
+  // A form that was opened by its address has only the tab's first screen beneath it.
+  const canReturn = useNavigationState(({ index }) => index) > 1;
   const enabled = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
   const response = useCbcCardQuery({ variables: { cardId: params.cardId }, skip: !enabled });
   const card = response.data?.card;
@@ -35,7 +37,7 @@ export function useContactChange(params: CardParams) {
     isFocused,
     isLocked: !isUnlocked && step !== 'success',
     unlock: () => setUnlocked(true),
-    leave: () => popTo(OnboardingRoutes.ViewCardholderDetails, params),
+    leave: () => (canReturn ? goBack() : popTo(OnboardingRoutes.ViewCardholderDetails, params)),
   };
 }
 
