@@ -110,6 +110,22 @@ test('A look at another tab doesn’t restart the countdown to another code', as
   expect(sent('CbcSetCardHolderMobile')).toBe(2);
 });
 
+test('A customer who leaves before the code is sent can correct the number after the return', async () => {
+  await open();
+  await app.press('cashback-cardholder-details-no-mobile');
+  await givePassword();
+  await app.type('edit-mobile-input', '07700 900989');
+  const letGo = sandbox.faults.hold('CbcSetCardHolderMobile');
+  await app.pressText('Next');
+  await app.goBack();
+  letGo();
+  await app.press('cashback-cardholder-details-no-mobile');
+  await givePassword();
+  await screen.findByText(/6-digit security code to 07700 900989/);
+  await app.press('confirm-mobile-dismiss');
+  expect((await screen.findByTestId<HTMLInputElement>('edit-mobile-input')).value).toBe('07700 900989');
+});
+
 test('An email address is changed, and a failure keeps the typed text', async () => {
   await open(OnboardingRoutes.EditCardholderEmail);
   await givePassword();

@@ -57,6 +57,8 @@ export function useEditMobile(params: CardParams) {
     resend: () => sending.run({ ...holder, mobile }),
     returnToNumber: () => {
       resetCode();
+      // The form is empty if the customer had left the screen before the code was sent.
+      form.setValue('mobile', mobile);
       setStep('ready');
     },
   };
