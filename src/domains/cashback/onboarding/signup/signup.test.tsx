@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { cardAccount } from '@sandbox/cashback/data';
 import { judge } from '@sandbox/cashback/onboarding/documentCheck';
 import { contactData } from '@sandbox/identity/contact';
@@ -247,6 +248,16 @@ test('A customer who has a card already is led from the sign-up’s link to thei
   expect(screen.queryByText(/must not have outstanding debt/)).toBeNull();
   await app.goBack();
   await waitFor(() => expect(app.route()).toBe('Dashboard'));
+});
+
+test('A customer who has a card reads nothing about debts while their wallet can’t be loaded', async () => {
+  sandbox.faults.add({ operation: 'GetCBCWallets', kind: 'error' });
+  await open('Alex');
+  await settled();
+  expect(screen.queryByText(/must not have outstanding debt/)).toBeNull();
+  sandbox.faults.clear();
+  await app.pressText('Try again');
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
 test('The details of an additional cardholder are validated, and mustn’t be the main cardholder’s', async () => {

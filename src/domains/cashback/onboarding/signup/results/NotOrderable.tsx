@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { TabRoutes, useNavigation } from '@/core/navigation';
 import { useIsSeen } from '@/components/hooks';
 import { PageLoader } from '@/components/loading/PageLoader';
+import { ResponseHandler } from '@/components/response-handler';
 import { useGetCbcWalletsQuery } from '../../../wallet';
 import { Ineligible } from './results';
 
@@ -9,13 +10,17 @@ import { Ineligible } from './results';
 export function NotOrderable() {
   const { openTabAtStart } = useNavigation();
   const isSeen = useIsSeen();
-  const { data, loading } = useGetCbcWalletsQuery({
+  const response = useGetCbcWalletsQuery({
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
-  const hasWallet = Boolean(data?.wallets?.length);
+  const hasWallet = Boolean(response.data?.wallets?.length);
   useEffect(() => {
     if (isSeen && hasWallet) openTabAtStart(TabRoutes.Cashback);
   }, [isSeen, hasWallet, openTabAtStart]);
-  return loading || hasWallet ? <PageLoader title="" /> : <Ineligible />;
+  return (
+    <ResponseHandler data={response} title="">
+      {hasWallet ? <PageLoader title="" /> : <Ineligible />}
+    </ResponseHandler>
+  );
 }
