@@ -3,6 +3,7 @@ import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { settled } from '@tests/support/settled';
+import { sessions } from '@sandbox/identity/sessions';
 import { articles } from '@sandbox/support/articles';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/core/platform/phone-panel/phone';
@@ -285,6 +286,15 @@ describe('an e-mail', () => {
     ]);
     await app.pressText('Ok');
     await waitFor(() => expect(app.route()).toBe('HelpAndSupport'));
+  });
+
+  test('takes its files along although the access token has expired', async () => {
+    await write('Energy', 'My energy meter (faults or relocations)');
+    await pick(photo);
+    sessions(sandbox.world).expireAll();
+    await send();
+    await screen.findByText('Your email has been sent.');
+    expect(backOffice(sandbox.world).letters).toMatchObject([{ attachments: [expect.any(String)] }]);
   });
 
   test('can have less than 6 MB of attachments in all', async () => {
