@@ -36,6 +36,19 @@ test('bills by post: nothing is saved before "Done", a failure keeps the choice,
   expect(app.route()).toBe('Settings');
 });
 
+test('a choice that couldn’t be saved isn’t shown as the customer’s at the next visit', async () => {
+  stored().hasPaperlessBills = false;
+  await app.open();
+  await app.go('BillingPreferences');
+  await choose('Paperless bills');
+  sandbox.faults.add({ operation: 'BillingCommunicationPreference', kind: 'drop', times: 1 });
+  await app.press('billing-preference-submit');
+  await app.pressText('Ok');
+  await app.goBack();
+  await app.go('BillingPreferences');
+  expect(isChosen(await choice('Paper bills £4/bill'))).toBe(true);
+});
+
 test('a customer who changes the tab while a choice is saved sees the confirmation at their return', async () => {
   await app.open();
   await app.go('BillingPreferences');

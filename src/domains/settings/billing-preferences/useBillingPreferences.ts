@@ -16,12 +16,12 @@ function useStoredBillingType() {
 export function useBillingPreferences() {
   const { result, stored } = useStoredBillingType();
   const { navigate } = useNavigation();
-  const { run, isRunning, unsaved } = useAction(billingPreferenceChange, 'customer', {
+  const { run, state, isRunning } = useAction(billingPreferenceChange, 'customer', {
     onDone: (_, change, isEarlier) => isEarlier || navigate(SettingsRoutes.BillingPreferencesSuccess, change),
   });
   // A new choice wins over a response that arrives later.
   const [tapped, select] = useState<BillingCommunicationPreference>();
-  const billingType = tapped ?? unsaved?.billingType ?? stored;
+  const billingType = tapped ?? (state.status === 'running' ? state.input.billingType : stored);
 
   return {
     result,
