@@ -1,5 +1,5 @@
 import { BubbleKit } from '@/components/bubble-kit';
-import { useErrorResponse, useNavigateOnPress, useRefreshOnFocus } from '@/components/hooks';
+import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
 import { useEmails } from '../email/useEmails';
 import { SettingsRoutes } from '../routeNames';
 import { DetailRow } from './DetailRow';
@@ -13,8 +13,6 @@ export function PrimaryAccountDetails() {
   const hasFailed = useErrorResponse({ data: result });
   const isLoading = result.loading && !result.data;
   const customer = result.data?.whoAmI.principal.customer;
-  // The customer may have confirmed the new address in their inbox.
-  useRefreshOnFocus(...(pendingEmail ? [result] : []));
   return (
     <BubbleKit.Container.Grouped title="Primary account details">
       <DetailRow title="Account number" value={customer?.accountNumber} {...{ isLoading, hasFailed }} />

@@ -76,6 +76,21 @@ test('the verification e-mail can be sent again, and the inbox opens', async () 
   expect(sent()[0]).toMatchObject({ body: { variables: { email: 'new@example.com' } } });
 });
 
+test('an address that the customer has just confirmed in their inbox needs no verification', async () => {
+  await enter('new@example.com');
+  await givePassword();
+  await app.pressText('Open inbox');
+  await act(async () => phone.set({ isAway: true }));
+  Object.assign(contactData(sandbox.world, sandbox.world.customers[0]!), {
+    email: 'new@example.com',
+    pendingEmail: undefined,
+  });
+  await act(async () => phone.set({ isAway: false }));
+  await app.press('navigation-back-button');
+  const submit = await screen.findByTestId('email-update-submit-button');
+  await waitFor(() => expect(submit.textContent).toBe('Update email'));
+});
+
 test('the e-mail can be sent again while the account doesn’t have the new address yet', async () => {
   // The account is some seconds behind.
   Object.defineProperty(contactData(sandbox.world, sandbox.world.customers[0]!), 'pendingEmail', {

@@ -1,4 +1,5 @@
 import { useJustSaved } from '@/components/actions';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { useWhoAmICustomerQuery } from '../account/account.generated';
 import { emailChange } from './emailChange';
 
@@ -13,10 +14,13 @@ export function useEmails() {
     'customer',
     (address) => address === email || (address === pendingEmail && !emailLinkExpired),
   );
+  const unconfirmed = requested ?? pendingEmail;
+  // The customer may have confirmed the new address in their inbox.
+  useRefreshOnFocus(...(unconfirmed ? [result] : []));
   return {
     result,
     email,
-    pendingEmail: requested ?? pendingEmail,
+    pendingEmail: unconfirmed,
     emailLinkExpired: !requested && emailLinkExpired === true,
   };
 }
