@@ -91,6 +91,21 @@ test('an address that the customer has just confirmed in their inbox needs no ve
   await waitFor(() => expect(submit.textContent).toBe('Update email'));
 });
 
+test('a new address in capital letters counts as confirmed although the server stores small ones', async () => {
+  const alex = contactData(sandbox.world, sandbox.world.customers[0]!);
+  await enter('New@Example.com');
+  const letGo = sandbox.faults.hold('RequestEmailChange');
+  await givePassword();
+  await waitFor(() => expect(alex.pendingEmail).toBeDefined());
+  alex.pendingEmail = { address: 'new@example.com', isExpired: false };
+  letGo();
+  await screen.findByText('Verification request sent');
+  Object.assign(alex, { email: 'new@example.com', pendingEmail: undefined });
+  await app.go('AccountSettings');
+  const row = await screen.findByTestId('account-settings-email-row');
+  await waitFor(() => expect(row.textContent).toBe('Email addressnew@example.comVerified'));
+});
+
 test('the e-mail can be sent again while the account doesn’t have the new address yet', async () => {
   // The account is some seconds behind.
   Object.defineProperty(contactData(sandbox.world, sandbox.world.customers[0]!), 'pendingEmail', {

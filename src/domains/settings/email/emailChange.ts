@@ -9,6 +9,10 @@ type Change = {
   pendingEmail?: string | null;
 };
 
+/** Whether two addresses are the same. Servers may store them in small letters. */
+export const isSameAddress = (one: string, other?: string | null) =>
+  one.toLowerCase() === other?.toLowerCase();
+
 async function fetchPendingEmail() {
   const { data } = await client.query({ query: WhoAmICustomerDocument, fetchPolicy: 'network-only' });
   return data?.whoAmI.principal.customer?.accountEmailPendingVerificationInfo?.pendingEmail;
@@ -24,5 +28,7 @@ export const emailChange = defineAction({
     return email;
   },
   check: async ({ email, pendingEmail }) =>
-    email !== pendingEmail && (await fetchPendingEmail()) === email ? email : undefined,
+    !isSameAddress(email, pendingEmail) && isSameAddress(email, await fetchPendingEmail())
+      ? email
+      : undefined,
 });

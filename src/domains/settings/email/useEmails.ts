@@ -1,7 +1,7 @@
 import { useJustSaved } from '@/components/actions';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useWhoAmICustomerQuery } from '../account/account.generated';
-import { emailChange } from './emailChange';
+import { emailChange, isSameAddress } from './emailChange';
 
 /** The customer's e-mail address, and the new one that waits for its verification. */
 export function useEmails() {
@@ -12,7 +12,7 @@ export function useEmails() {
   const requested = useJustSaved(
     emailChange,
     'customer',
-    (address) => address === email || (address === pendingEmail && !emailLinkExpired),
+    (address) => isSameAddress(address, email) || (isSameAddress(address, pendingEmail) && !emailLinkExpired),
   );
   const unconfirmed = requested ?? pendingEmail;
   // The customer may have confirmed the new address in their inbox.
