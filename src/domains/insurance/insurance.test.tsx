@@ -18,6 +18,16 @@ test('in the old look, a single policy opens without a list, and has the phone n
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000002'));
 });
 
+test('the claims line of a known policy is there although the server doesn’t respond', async () => {
+  await app.open({ flags: { insuranceAppRedesign: false } });
+  await app.go('BoilerInsurancePolicyList');
+  await screen.findByTestId('claims-number');
+  await app.goBack();
+  sandbox.faults.add({ operation: 'InsurancePolicies', kind: 'never' });
+  await app.go('BoilerInsurancePolicyList');
+  await screen.findByTestId('claims-number');
+});
+
 test('a second policy that was bought elsewhere shows in a list', async () => {
   await app.open();
   await app.go('BoilerInsurancePolicyList');

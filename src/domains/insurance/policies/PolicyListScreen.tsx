@@ -1,7 +1,8 @@
-import { useEffect, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
+import { useIsSeen } from '@/components/hooks';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -27,17 +28,36 @@ type Props = {
 
 const LOADING = 'Loading your policies...';
 
+/** Milliseconds for which a known policy waits for the server. Its claims line may be urgent. */
+const PATIENCE = 2000;
+
+/** Whether this visit to the screen has lasted longer than a customer should wait. */
+function useHasWaited() {
+  const [hasWaited, setWaited] = useState(false);
+  const isSeen = useIsSeen();
+  useEffect(() => {
+    if (!isSeen) return undefined;
+    const timer = setTimeout(() => setWaited(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setWaited(false);
+    };
+  }, [isSeen]);
+  return hasWaited;
+}
+
 /** The policies of one kind. If there is only one, its details replace the list. */
 export function PolicyListScreen({ productClass, screenTitle, listTitle, ctaScreen }: Props) {
   const { replace } = useNavigation();
   const { result, isUpToDate, policies } = useInsurancePolicies(productClass);
+  const canOpen = useHasWaited() || isUpToDate;
   const only = policies.length === 1 ? policies[0] : undefined;
   const policyId = only?.id;
   const route = only && productInfo(only).detailsRoute;
   useEffect(() => {
     // The customer may have bought another policy since the last visit.
-    if (isUpToDate && route && policyId) replace(route, { policyId });
-  }, [isUpToDate, route, policyId, replace]);
+    if (canOpen && route && policyId) replace(route, { policyId });
+  }, [canOpen, route, policyId, replace]);
   return (
     <NavigationContainer title={screenTitle}>
       <ResponseHandler data={result} title={LOADING}>
