@@ -17,7 +17,7 @@ export function BillPaymentScreen() {
   return (
     <NavigationContainer title="Make a payment" contentStyle={styles.page}>
       {form.isPaidByBank && (
-        <Alert text="Your bank pays your bills by Direct Debit. There’s nothing that you have to pay here." />
+        <Alert text="Your bank pays your bills by Direct Debit. You only need to pay here if a payment didn’t go through." />
       )}
       <CurrencyTextInput
         testID={TEST.AMOUNT}

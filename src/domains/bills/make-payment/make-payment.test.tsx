@@ -225,7 +225,12 @@ describe('a customer isn’t charged twice', () => {
 
   /** The app says that the last payment may have gone through, and pays again only if the customer confirms it. */
   async function expectQuestion(sent = 1) {
-    await payNow();
+    const button = await screen.findByTestId('BillPaymentConfirmationScreenSubmit');
+    // A double press asks once.
+    await act(async () => {
+      fireEvent.click(button);
+      fireEvent.click(button);
+    });
     await screen.findByText(/We don't know yet whether your last payment went through/);
     await choose('Cancel');
     expect(requests()).toHaveLength(sent);

@@ -2,6 +2,7 @@ import { GlobalModalRoutes, TabRoutes, useNavigation, useRouteParams } from '@/c
 import { useConnection } from '@/core/platform/network';
 import { useAccount } from '@/core/session/state/account';
 import { convertPenceToPounds } from '@/components/formatters';
+import { usePromiseState } from '@/components/hooks';
 import { askToPayAgain } from '@/components/payments';
 import {
   useTrackBillPaymentCardSelected,
@@ -37,6 +38,7 @@ export function useBillPaymentConfirmation() {
     trackConfirmed();
     navigate(BillsRoutes.PaymentThreeDSecure, order);
   };
+  const [askAndPay] = usePromiseState(() => askToPayAgain().then(startPaying, () => {}));
 
   return {
     amountInPence,
@@ -45,7 +47,7 @@ export function useBillPaymentConfirmation() {
     pay() {
       // Without a connection the payment would fail with an unknown outcome, and count as possibly made.
       if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
-      else if (billPaymentRecord.isLastUnconfirmed()) askToPayAgain().then(startPaying, () => {});
+      else if (billPaymentRecord.isLastUnconfirmed()) void askAndPay();
       else startPaying();
     },
     goBack() {
