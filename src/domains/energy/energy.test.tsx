@@ -154,6 +154,23 @@ test('after a reading was sent, the browser’s Back leads to the list of meters
   await waitFor(() => expect(app.route()).toBe('SubmitAReading'));
 });
 
+test('after an opening reading was sent from the history, the way back shows it instead of asking again', async () => {
+  electricity().reads = [];
+  await app.open();
+  await app.go('SubmitAReading');
+  await app.pressText('View meter reading history');
+  await app.pressText('Submit Electricity reading');
+  await app.type('reading-01', '00100');
+  await app.type('reading-02', '00200');
+  await app.pressText('Continue');
+  await app.pressText('Submit');
+  await screen.findByText('Success!');
+  await act(async () => history.back());
+  await waitFor(() => expect(app.route()).toBe('ReadHistory'));
+  await screen.findByText('00100');
+  expect(screen.queryByText('Please provide an opening reading')).toBeNull();
+});
+
 test('a reading that the server doesn’t list yet is the last one of its meter', async () => {
   const meter = electricity();
   meter.reads = [];

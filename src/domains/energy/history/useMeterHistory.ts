@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { usePromiseState } from '@/components/hooks';
+import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import type { EnergyMRMeter } from '../meters/meterRules';
 import { useEnergyMrMeterReadHistoryQuery } from './history.generated';
 
@@ -16,7 +16,10 @@ export function useMeterHistory({ meterId, serviceId }: EnergyMRMeter) {
   });
   const result = useEnergyMrMeterReadHistoryQuery({ variables: page(null), fetchPolicy: 'no-cache' });
   const history = result.data?.energyMRMeterReadHistory;
+  const reads = (history?.readsHistory ?? []).filter((read) => read !== null);
   const nextToken = history?.pagination?.nextToken || undefined;
+  // The customer may return from sending the opening reading.
+  useRefreshOnFocus(...(reads.length === 0 ? [result] : []));
   const [hasFailed, setFailed] = useState(false);
 
   const [loadMore, isLoadingMore] = usePromiseState(async () => {
@@ -44,7 +47,7 @@ export function useMeterHistory({ meterId, serviceId }: EnergyMRMeter) {
   });
   return {
     result,
-    reads: (history?.readsHistory ?? []).filter((read) => read !== null),
+    reads,
     isComplete: !nextToken,
     loadMore,
     isLoadingMore,
