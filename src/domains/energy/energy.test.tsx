@@ -171,6 +171,17 @@ test('after an opening reading was sent from the history, the way back shows it 
   expect(screen.queryByText('Please provide an opening reading')).toBeNull();
 });
 
+test.each(['true', 'false'])('a link can’t claim that a reading was sent: success=%s', async (success) => {
+  await app.open();
+  await app.go('SubmitAReading');
+  await app.press(electricity().serialNumber);
+  await app.type('reading-01', digitsOf('01', 100));
+  await app.follow(`qv://services/energy/complete-reading?success=${success}`);
+  await screen.findByText('Something went wrong');
+  await app.goBack();
+  expect((await screen.findByTestId<HTMLInputElement>('reading-01')).value).toBe(digitsOf('01', 100));
+});
+
 test('a reading that the server doesn’t list yet is the last one of its meter', async () => {
   const meter = electricity();
   meter.reads = [];

@@ -21,7 +21,8 @@ export function CompleteReadingScreen() {
   const { navigate, openTabAtStart, popTo } = useNavigation();
   const { isConnected } = useConnection();
   if (!meter) return <NoMeterChosen />;
-  if (!success) {
+  // A link can only set texts, which don't count.
+  if (success !== true) {
     const tryAgain = () => popTo(EnergyRoutes.ConfirmReading);
     return (
       <NavigationContainer title="Meter reading">
