@@ -3,12 +3,14 @@ import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { settled } from '@tests/support/settled';
+import { webPage } from '@tests/support/webPage';
 import { sessions } from '@sandbox/identity/sessions';
 import { articles } from '@sandbox/support/articles';
 import { backOffice } from '@sandbox/support/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
+import { refreshTokens } from '@/core/session/tokens/refreshTokens';
 
 const app = testApp();
 const { sandbox } = app;
@@ -207,6 +209,26 @@ test('the contact options show when they are open, and without a response a call
   await waitFor(() => expect(screen.queryByTestId('contact-us-chat')).toBeNull());
   await app.pressText('Call');
   expect(app.route()).toBe('SupportCallUs');
+});
+
+test('a chat that failed to load is loaded again with the newest access token', async () => {
+  const cookie = jest.spyOn(document, 'cookie', 'set');
+  await openArticle('5NUqieVlqXHMzFOlStmmRu');
+  await app.press('contact-us-chat');
+  const page = webPage(await screen.findByTitle('Web page'));
+  act(() => phone.set({ isOffline: true }));
+  await page.tell('request', { url: `${buildSettings.chatUrl}/webchat` });
+  await app.pressText('OK');
+  act(() => phone.set({ isOffline: false }));
+
+  sessions(sandbox.world).expireAll();
+  await act(() => refreshTokens());
+  cookie.mockClear();
+  await app.pressText('Retry');
+  // In a browser, a cookie takes the headers to the page's server.
+  const [, text] = /^web-view-headers=([^;]+)/.exec(cookie.mock.lastCall![0])!;
+  const request = new Request(buildSettings.chatUrl, { headers: JSON.parse(decodeURIComponent(text!)) });
+  expect(sessions(sandbox.world).of(request)).toBeDefined();
 });
 
 test('the messenger opens for its categories, and the supplier gets the category and intent', async () => {

@@ -40,19 +40,16 @@ function ChatPage({ queueName, queueId, intent }: Props) {
   const { pop } = useNavigation();
   const accessToken = useAccessToken();
   const theme = useDarkMode() ? 'dark' : 'light';
-  // Built once: another address or token would load the page again, and end the chat.
-  const [source] = useState(() => {
+  // Built once: another address would load the page again, and end the chat. A new token doesn't.
+  const [uri] = useState(() => {
     const query = Object.entries({ queueName, queueId, intentName: intent, theme })
       .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
       .join('&');
-    return {
-      uri: `${buildSettings.chatUrl}/webchat?${query}`,
-      headers: { Authorization: `BEARER ${accessToken}` },
-    };
+    return `${buildSettings.chatUrl}/webchat?${query}`;
   });
   return (
     <WebView
-      source={source}
+      source={{ uri, headers: { Authorization: `BEARER ${accessToken}` } }}
       includeAuthToken={false}
       onMessage={({ nativeEvent: { data } }) => {
         if (data === 'chat_closed') pop();
