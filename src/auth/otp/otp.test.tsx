@@ -221,6 +221,21 @@ test('The answer to a code that comes after the log-out changes nothing', async 
   expect(store.get(accessTokenAtom)).toBe(next.access_token);
 });
 
+test('A request that is refused after the log-out isn’t sent again for the next customer', async () => {
+  await start();
+  await screen.findByText('Get code');
+  sessions(sandbox.world).expireAll();
+  const letGo = sandbox.faults.hold('/otp/issue');
+  await press('Get code');
+  await waitFor(() => expect(sent('/otp/issue')).toHaveLength(1));
+  await act(logout);
+  await act(async () => logIn(sandbox, customer('Alex')));
+  letGo();
+  await settled();
+  expect(sent('/otp/issue')).toMatchObject([{ status: 401 }]);
+  expect(oneTimeCodes(sandbox.world).textMessages).toEqual([]);
+});
+
 test.each([
   ['typed', '12', '123', '123'],
   ['pasted', '', '123456', '123456'],

@@ -1,4 +1,5 @@
 import { store } from '@/core/state/store';
+import { getSession } from '@/core/session/onLogout';
 import { accessTokenAtom } from '@/core/session/state/auth';
 import { FatalError, FetchErrorReason } from './errors';
 import { fetcher } from './fetcher';
@@ -21,10 +22,13 @@ export async function fetchInSession(
       body: JSON.stringify(bodyFor(await getNewestRefreshToken())),
     });
   };
+  const session = getSession();
   try {
     return await send();
   } catch (error) {
-    if (!(error instanceof FatalError) || error.message !== FetchErrorReason.Unauthorized) throw error;
+    const isExpired = error instanceof FatalError && error.message === FetchErrorReason.Unauthorized;
+    // After a log-out, the request would be sent for the next customer.
+    if (!isExpired || session !== getSession()) throw error;
     await refreshTokens({ throwErrors: true });
     return send();
   }
