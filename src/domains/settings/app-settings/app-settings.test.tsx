@@ -1,11 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
 import { settled } from '@tests/support/settled';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { pushSettings } from '@sandbox/settings/data';
 import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
+import { logout } from '@/core/session/logout';
 import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/preferences';
+import { cardAlertChange } from './cardAlertChange';
 
 const app = testApp();
 const { sandbox } = app;
@@ -161,6 +164,20 @@ describe('Push notifications', () => {
     await app.go('AppSettings');
     await waitFor(async () => expect(isOn(await findAlerts())).toBe(true));
     expect(document.querySelector('dialog')).toBeNull();
+  });
+
+  test('a push token that comes after the log-out turns nothing on for the next customer', async () => {
+    const next = sandbox.world.customers[1]!;
+    await openSettings({ notifications: 'granted', pushToken: 'phone-7' });
+    await findAlerts();
+    await act(async () => {
+      void cardAlertChange.run('customer', { isOn: true });
+      void logout();
+      logIn(sandbox, next);
+    });
+    await settled();
+    expect(preference()).toBeUndefined();
+    expect(pushSettings(sandbox.world, next).preferences).toBeUndefined();
   });
 
   test('a customer whose phone can’t be registered for the alerts reads so', async () => {
