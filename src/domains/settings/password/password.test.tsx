@@ -1,6 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { contactData } from '@sandbox/identity/contact';
+import { logout } from '@/core/session/logout';
 import { checkPassword, passwordSchema } from './rules';
 
 const app = testApp();
@@ -43,6 +46,17 @@ test('a new password is saved, and its screen closes', async () => {
   await screen.findByText('Your password has been updated.');
   expect(contactData(sandbox.world, sandbox.world.customers[0]!).password).toBe('Larkspur7');
   await waitFor(() => expect(app.route()).not.toBe('SettingsPassword'));
+});
+
+test('a new password whose response is awaited at the log-out isn’t tried for the next customer', async () => {
+  sandbox.faults.hold('ChangePassword');
+  const letGo = sandbox.faults.hold('/validate/credentials');
+  await fill('sandbox', 'Larkspur7', 'Larkspur7');
+  await act(logout);
+  await act(async () => logIn(sandbox, sandbox.world.customers[1]));
+  letGo();
+  await settled();
+  expect(sandbox.log.list().filter(({ name }) => name === '/validate/credentials')).toEqual([]);
 });
 
 test.each([

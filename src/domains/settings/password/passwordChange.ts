@@ -3,6 +3,7 @@ import { verifyPassword } from '@/auth/password/useVerifyPassword';
 import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { isRefused } from '@/core/graphql/isRefused';
+import { getSession } from '@/core/session/onLogout';
 import { InfoAlert } from '@/components/dialogs';
 import { ChangePasswordDocument } from './password.generated';
 
@@ -45,12 +46,13 @@ type Change = { currentPassword: string; newPassword: string };
 /** Changes the password. A customer has one, so its subject is always "customer". */
 export const passwordChange = defineAction({
   async send(variables: Change) {
+    const session = getSession();
     try {
       await client.mutate({ mutation: ChangePasswordDocument, variables });
     } catch (error) {
       // After a lost response the new password may be valid. It isn't tried after a refusal: each wrong password counts
-      // as a failed login.
-      if (isRefused(error)) throw error;
+      // as a failed login. After a log-out, it would count for the next customer.
+      if (isRefused(error) || session !== getSession()) throw error;
       await verifyPassword(variables.newPassword).catch(() => {
         throw error;
       });
