@@ -150,6 +150,18 @@ test('after a log-out, an answer changes nothing but the record of the payment',
   expect(isLastUnconfirmed()).toBe(false);
 });
 
+test('a retry that is asking about the first attempt at the log-out sends nothing afterwards', async () => {
+  const { server, order } = newServer();
+  Object.assign(server, { answer: lose, isReachable: false });
+  await order();
+  server.answer = refuse;
+  const retry = order();
+  runLogoutResets();
+  await retry;
+  expect(server.requests).toHaveLength(1);
+  expect(isLastUnconfirmed()).toBe(true);
+});
+
 test('a result stays in the list until the server lists it, and then follows the server', async () => {
   const { action, order } = newServer();
   await order();

@@ -119,6 +119,8 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
 
     // The earlier attempt may have succeeded.
     const earlier = isRepeat ? await ask(input) : undefined;
+    // After a log-out, the request could be sent for the next customer, and its refusal would count as a failed payment.
+    if (earlier === undefined && session !== getSession()) return;
     const outcome: Outcome<Input, Result> =
       earlier === undefined ? await attempt(input, key) : { status: 'done', input, result: earlier };
     if (outcome.status === 'refused') settle?.(false);
