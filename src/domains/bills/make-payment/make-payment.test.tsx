@@ -73,6 +73,17 @@ test('the form starts with the current balance at each visit', async () => {
   }
 });
 
+test('the form no longer suggests a bill that the customer has paid elsewhere meanwhile', async () => {
+  account().balancePence = 4321;
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm);
+  await waitFor(() => expect(amount().value).toBe('43.21'));
+  await act(async () => phone.set({ isAway: true }));
+  account().balancePence = 0;
+  await act(async () => phone.set({ isAway: false }));
+  await waitFor(() => expect(amount().value).toBe(''));
+});
+
 test('a link can’t set the amount: the form starts with the balance', async () => {
   await app.open();
   account().balancePence = 4321;

@@ -28,13 +28,17 @@ function useAmountDue(given?: number) {
   const { accountId } = useAccount();
   // Links pass only texts. They must not set the amount.
   const amount = typeof given === 'number' ? given : 0;
-  const { currentPaymentMethod, billedPaymentMethod } = useGetBilledPaymentMethod(newest);
-  const { data } = useGetDueBalanceQuery({
+  const { paymentMethods, currentPaymentMethod, billedPaymentMethod } = useGetBilledPaymentMethod(newest);
+  const dueBalance = useGetDueBalanceQuery({
     ...newest,
     variables: { id: accountId },
     skip: amount > 0 || !accountId,
   });
-  const balance = formatPoundStringToPenceWithNegative(data?.finance?.account?.dueBalance?.value ?? '');
+  // The customer may pay the bill elsewhere while the form is open.
+  useRefreshOnFocus(paymentMethods, dueBalance);
+  const balance = formatPoundStringToPenceWithNegative(
+    dueBalance.data?.finance?.account?.dueBalance?.value ?? '',
+  );
   const due = amount || balance;
   // With a Direct Debit the bank pays the balance, so the form doesn't suggest it. A bill from before the Direct Debit
   // is left to the customer.
