@@ -79,6 +79,21 @@ test('a live service opens its page, and home phones have their own list', async
   await waitFor(() => expect(screen.getAllByText('Your home phone services')).toHaveLength(2));
 });
 
+test('a home phone that was ordered by phone is there when the customer returns to the app', async () => {
+  await app.open({ customer: 'Leo' });
+  await app.go('HomePhoneServices');
+  await screen.findByText(/^Over 300,000 customers trust us/);
+  await act(async () => phone.set({ isAway: true }));
+  const servicesOf = (name: string) =>
+    customerServices(
+      sandbox.world,
+      sandbox.world.customers.find(({ firstName }) => firstName === name)!,
+    );
+  servicesOf('Leo').services.push(...servicesOf('Alex').services);
+  await act(async () => phone.set({ isAway: false }));
+  await screen.findByText('Your home phone services');
+});
+
 test('customers without broadband can order it', async () => {
   await app.open({ customer: 'Leo' });
   await app.go('BroadbandServices');

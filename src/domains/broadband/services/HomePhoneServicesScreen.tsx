@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useFixedLineGetMyServicesQuery } from '@/core/graphql/services.generated';
 import { BubbleKit } from '@/components/bubble-kit';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
@@ -10,6 +11,7 @@ import { NoHomePhone } from './NoServices';
 export function HomePhoneServicesScreen() {
   const styles = useStyles();
   const result = useFixedLineGetMyServicesQuery();
+  useRefreshOnFocus(result);
   const services = SERVICE_FILTER_HOME_PHONE(result.data?.fixed_line_get_my_services.services);
   return (
     <NavigationContainer title="Home Phone">

@@ -80,6 +80,15 @@ test('the state of the orders is refreshed at each visit', async () => {
   );
 });
 
+test('a home phone line that was ordered elsewhere has its row at the next visit', async () => {
+  await app.open({ customer: 'Ruth' });
+  expect(await rows()).toHaveLength(4);
+  await app.press('navigation-tab-Home');
+  customer('Ruth').services.push(...customer('Alex').services.filter(({ name }) => name === 'HOME_PHONE'));
+  await app.press('navigation-tab-Services');
+  await screen.findByText('Home Phone');
+});
+
 test('failed queries leave the rows with their usual texts', async () => {
   for (const operation of ['GetServiceGroupOverviews', 'Orders', 'InsurancePolicyCount']) {
     app.sandbox.faults.add({ operation, kind: 'error' });

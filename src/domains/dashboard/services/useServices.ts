@@ -20,9 +20,10 @@ function useIsAccountSignUpDateWithinDays(days: number) {
 }
 
 function useHasValidHomePhoneService() {
-  const { data } = useFixedLineGetMyServicesQuery();
+  const result = useFixedLineGetMyServicesQuery();
+  useRefreshOnFocus(result);
   const { Live, Pending } = FixedLineMyServicesServiceStatus;
-  return (data?.fixed_line_get_my_services.services ?? []).some(
+  return (result.data?.fixed_line_get_my_services.services ?? []).some(
     ({ type: { __typename }, status }) =>
       __typename === 'FixedLineMyServicesServiceTypeVoice' && (status === Live || status === Pending),
   );
