@@ -127,6 +127,17 @@ test('a failed change of the auto-renewal shows an error, and the next one is sa
   expect(event!.data).toEqual({ auto_renew_is_selected: false, insurance_product: 'BOILER' });
 });
 
+test('an auto-renewal that was changed by phone shows when the customer returns to the policy', async () => {
+  const [policy] = policies(sandbox.world, named('Hana')).filter(({ product }) => product === 'BOILER');
+  await app.open({ customer: 'Hana' });
+  await app.go('BoilerInsurancePolicyDetails', { policyId: policy!.id });
+  const toggle = await screen.findByLabelText('Auto-renew my policy');
+  await act(async () => phone.set({ isAway: true }));
+  policy!.renewsItself = false;
+  await act(async () => phone.set({ isAway: false }));
+  await waitFor(() => expect(toggle.getAttribute('aria-checked')).toBe('false'));
+});
+
 test('a changed auto-renewal whose response was lost isn’t called failed', async () => {
   const [policy] = policies(sandbox.world, named('Hana')).filter(({ product }) => product === 'BOILER');
   await app.open({ customer: 'Hana' });

@@ -22,9 +22,8 @@ export function InsurancePolicyScreen() {
   const Details = useHasNewLook() ? PolicyDetails : PlainPolicyDetails;
   const result = useInsurancePolicyQuery({ variables: { policyId }, notifyOnNetworkStatusChange: true });
   const policy = result.data?.insurancePolicy;
-  // The documents of a new policy come later.
-  const isComplete = policy?.documents?.length && policy.documents.every((document) => document?.url);
-  useRefreshOnFocus(...(isComplete ? [] : [result]));
+  // The documents of a new policy come later, and the auto-renewal can also be changed by phone.
+  useRefreshOnFocus(result);
   return (
     <NavigationContainer title={titles[useRoute().name] ?? 'Policy'}>
       <ResponseHandler data={result} title="Loading your policy...">

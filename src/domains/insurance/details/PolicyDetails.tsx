@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
-import { useAction } from '@/components/actions';
+import { useAction, useJustSaved } from '@/components/actions';
 import { Separator } from '@/components/list-kit';
 import { NavigateRow } from '@/components/rows';
 import { makeStyles, Switch, Typography } from '@/design-system/first';
@@ -97,6 +97,7 @@ export function PolicyDetails({ policy }: { policy: Policy }) {
 function PolicySettings({ policy: { id, product, autoRenewalPreferred } }: { policy: Policy }) {
   const styles = useStyles();
   const { run, isRunning } = useAction(autoRenewalChange, id);
+  const saved = useJustSaved(autoRenewalChange, id, (autoRenewal) => autoRenewal === autoRenewalPreferred);
   return (
     <View style={styles.section}>
       <Typography variant="h4" role="heading">
@@ -106,7 +107,7 @@ function PolicySettings({ policy: { id, product, autoRenewalPreferred } }: { pol
         <Typography style={styles.switched}>Auto-renew my policy</Typography>
         <Switch
           aria-label="Auto-renew my policy"
-          isChecked={autoRenewalPreferred === true}
+          isChecked={(saved ?? autoRenewalPreferred) === true}
           disabled={isRunning}
           onToggle={(autoRenewal) => run({ policyId: id, product, autoRenewal })}
         />

@@ -8,25 +8,31 @@ import { InsurancePolicyDocument, UpdateInsurancePolicyAutoRenewalDocument } fro
 
 type Change = { policyId: string; product: string; autoRenewal: boolean };
 
+/** Asks the server whether a policy renews itself. All screens that show it are updated. */
+async function fetchAutoRenewal(policyId: string) {
+  const { data } = await client.query({
+    query: InsurancePolicyDocument,
+    variables: { policyId },
+    fetchPolicy: 'network-only',
+  });
+  return data?.insurancePolicy?.autoRenewalPreferred;
+}
+
 /** Changes whether a policy renews itself. Its subject is the policy's id. */
 export const autoRenewalChange = defineAction({
   async send({ policyId, autoRenewal }: Change) {
-    // The response contains the policy, and updates it in the cache.
     await client.mutate({
       mutation: UpdateInsurancePolicyAutoRenewalDocument,
       variables: { policyId, autoRenewal },
+      // Otherwise a refresh that has begun before the change could return the old choice to the screen.
+      fetchPolicy: 'no-cache',
     });
-    return {};
+    return autoRenewal;
   },
-  async check({ policyId, autoRenewal }) {
-    const { data } = await client.query({
-      query: InsurancePolicyDocument,
-      variables: { policyId },
-      fetchPolicy: 'network-only',
-    });
-    return data?.insurancePolicy?.autoRenewalPreferred === autoRenewal ? {} : undefined;
-  },
-  onDone(_, { product, autoRenewal }) {
+  check: async ({ policyId, autoRenewal }) =>
+    (await fetchAutoRenewal(policyId)) === autoRenewal ? autoRenewal : undefined,
+  onDone(autoRenewal, { policyId, product }) {
+    void fetchAutoRenewal(policyId).catch(() => {});
     track(
       insuranceEvents.insuranceAutoRenewPreferenceUpdateAttemptedEvent({
         auto_renew_is_selected: autoRenewal,
