@@ -3,7 +3,7 @@ import { useAccount } from '@/core/session/state/account';
 import { useJustSaved } from '@/components/actions';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPhoneNumber } from '@/components/formatters/phone';
-import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
+import { useErrorResponse, useNavigateOnPress, useRefreshOnFocus } from '@/components/hooks';
 import { isSameNumber } from '../phone-numbers/isSameNumber';
 import { landlineChange } from '../phone-numbers/landlineChange';
 import { mobileChange } from '../phone-numbers/mobileChange';
@@ -20,6 +20,8 @@ export function ContactDetails() {
   const options = { fetchPolicy: 'cache-and-network', skip: !accountId } as const;
   const mobile = useGetObfuscatedCustomerMobileQuery({ ...options, variables: { accountId } });
   const address = useCorrespondenceDisplayAddressQuery({ ...options, variables: { id: accountId } });
+  // The address changes only outside the app.
+  useRefreshOnFocus(mobile, address);
   const hasMobileFailed = useErrorResponse({ data: mobile });
   const hasAddressFailed = useErrorResponse({ data: address });
   const details = address.data?.accountPlatform.customerAccount?.correspondenceDetails;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { contactData } from '@sandbox/identity/contact';
+import { preferences } from '@sandbox/settings/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { store } from '@/core/state/store';
@@ -39,6 +40,20 @@ test('an address that was confirmed elsewhere is verified at the next visit', as
   await waitFor(async () =>
     expect(await textsOf('account-settings-email-row')).toBe('Email addressnew@example.comVerified'),
   );
+});
+
+test('details that changed outside the app are shown when the customer returns to it', async () => {
+  await open();
+  await screen.findByText('Disabled');
+  await act(async () => phone.set({ isAway: true }));
+  Object.assign(contact(), { address: '1 New Street', landline: '01632 960888', email: 'new@example.com' });
+  preferences(sandbox.world, sandbox.world.customers[0]!).readingReminders = {
+    period: 3,
+    disableReminder: false,
+  };
+  await act(async () => phone.set({ isAway: false }));
+  for (const detail of ['1 New Street', '01632 960888', 'new@example.com', 'Every three months'])
+    await screen.findByText(detail);
 });
 
 test('new contact details are shown although the server is a few seconds behind', async () => {

@@ -16,7 +16,14 @@ export const BILLING_TYPE = {
 
 type Change = { billingType: BillingCommunicationPreference };
 
-const query = GetBillingPreferencesDocument;
+/** Asks the server for the preference. All screens that show it are updated. */
+async function fetchBillingType() {
+  const { data } = await client.query({
+    query: GetBillingPreferencesDocument,
+    fetchPolicy: 'network-only',
+  });
+  return data?.customerBilling?.billingPreferences?.email ? BILLING_TYPE.EMAIL : BILLING_TYPE.PRINT;
+}
 
 /** Changes how bills are delivered. A customer has one preference, so its subject is always "customer". */
 export const billingPreferenceChange = defineAction({
@@ -25,24 +32,12 @@ export const billingPreferenceChange = defineAction({
       mutation: BillingCommunicationPreferenceDocument,
       variables: { billingCommunicationPreference: billingType },
     });
-    return {};
+    return billingType;
   },
-  async check({ billingType }) {
-    const { data } = await client.query({ query, fetchPolicy: 'network-only' });
-    const isPaperless = data?.customerBilling?.billingPreferences?.email === true;
-    return isPaperless === (billingType === BILLING_TYPE.EMAIL) ? {} : undefined;
-  },
-  onDone(_, { billingType }) {
+  check: async ({ billingType }) => ((await fetchBillingType()) === billingType ? billingType : undefined),
+  onDone(billingType) {
     track(billingEvents.billingPreferenceConfirmedEvent({ delivery_method: billingType }));
-    const billingPreferences = {
-      __typename: 'BillingPreferences',
-      email: billingType === BILLING_TYPE.EMAIL,
-    };
-    client.cache.updateQuery(
-      { query },
-      (known) =>
-        known?.customerBilling && { customerBilling: { ...known.customerBilling, billingPreferences } },
-    );
+    void fetchBillingType().catch(() => {});
   },
   // Told wherever the customer is, since each bill on paper costs money.
   onFailed: () => void InfoAlert('Oops!', 'We’re having some trouble. Please try again later.'),

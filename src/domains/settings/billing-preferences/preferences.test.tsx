@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { preferences } from '@sandbox/settings/data';
 import { RootNavigation } from '@/core/navigation';
 
@@ -47,6 +48,39 @@ test('a choice that couldn’t be saved isn’t shown as the customer’s at the
   await app.goBack();
   await app.go('BillingPreferences');
   expect(isChosen(await choice('Paper bills £4/bill'))).toBe(true);
+});
+
+test('a preference that was changed elsewhere shows at the next visit', async () => {
+  await app.open();
+  await app.go('BillingPreferences');
+  expect(isChosen(await choice('Paperless bills'))).toBe(true);
+  await app.goBack();
+  stored().hasPaperlessBills = false;
+  await app.go('BillingPreferences');
+  const paper = await choice('Paper bills £4/bill');
+  await waitFor(() => expect(isChosen(paper)).toBe(true));
+});
+
+test('new preferences are shown although the server is a few seconds behind', async () => {
+  Object.defineProperties(stored(), {
+    hasPaperlessBills: { get: () => true, set() {} },
+    readingReminders: { get: () => ({ period: 3, disableReminder: false }), set() {} },
+  });
+  await app.open();
+  await app.go('BillingPreferences');
+  await choose('Paper bills £4/bill');
+  await app.press('billing-preference-submit');
+  await app.press('updated-preferences-done');
+  await app.go('BillingPreferences');
+  await settled();
+  expect(isChosen(await choice('Paper bills £4/bill'))).toBe(true);
+
+  await app.go('AccountSettings');
+  await app.go('MeterReadingReminders');
+  await choose('Every month');
+  await waitFor(() => expect(app.route()).toBe('AccountSettings'));
+  await settled();
+  screen.getByText('Every month');
 });
 
 test('a customer who changes the tab while a choice is saved sees the confirmation at their return', async () => {

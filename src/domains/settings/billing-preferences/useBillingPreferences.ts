@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
-import { useAction } from '@/components/actions';
+import { useAction, useJustSaved } from '@/components/actions';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { SettingsRoutes } from '../routeNames';
 import { BILLING_TYPE, billingPreferenceChange } from './billingPreferenceChange';
 import { useGetBillingPreferencesQuery } from './billingPreferences.generated';
@@ -9,8 +10,12 @@ import { useGetBillingPreferencesQuery } from './billingPreferences.generated';
 /** The stored choice. Customers who haven't chosen get paper bills. */
 function useStoredBillingType() {
   const result = useGetBillingPreferencesQuery({ notifyOnNetworkStatusChange: true });
+  // Customers also change it on the website.
+  useRefreshOnFocus(result);
   const isPaperless = result.data?.customerBilling?.billingPreferences?.email;
-  return { result, stored: result.data && (isPaperless ? BILLING_TYPE.EMAIL : BILLING_TYPE.PRINT) };
+  const stored = result.data && (isPaperless ? BILLING_TYPE.EMAIL : BILLING_TYPE.PRINT);
+  const saved = useJustSaved(billingPreferenceChange, 'customer', (billingType) => billingType === stored);
+  return { result, stored: saved ?? stored };
 }
 
 export function useBillingPreferences() {

@@ -14,13 +14,12 @@ export function useEmails() {
     'customer',
     (address) => isSameAddress(address, email) || (isSameAddress(address, pendingEmail) && !emailLinkExpired),
   );
-  const unconfirmed = requested ?? pendingEmail;
-  // The customer may have confirmed the new address in their inbox.
-  useRefreshOnFocus(...(unconfirmed ? [result] : []));
+  // The customer may have confirmed the new address in their inbox, or changed it on the website.
+  useRefreshOnFocus(result);
   return {
     result,
     email,
-    pendingEmail: unconfirmed,
+    pendingEmail: requested ?? pendingEmail,
     emailLinkExpired: !requested && emailLinkExpired === true,
   };
 }

@@ -2,8 +2,8 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
 import { SettingsRoutes } from '../routeNames';
-import { reminderLabels, resolveMeterReadingPreferences } from './preferences';
-import { useMeterReadingPreferencesQuery } from './reminders.generated';
+import { reminderLabels } from './preferences';
+import { useReminderPreferences } from './useMeterReadingReminders';
 
 /** The customer's choices about e-mails from the supplier. */
 export function EmailPreferences() {
@@ -17,17 +17,17 @@ export function EmailPreferences() {
 }
 
 function MeterReadingReminders() {
-  const result = useMeterReadingPreferencesQuery();
+  const { result, preferences } = useReminderPreferences();
+  const { period, disableReminder } = preferences;
   const hasFailed = useErrorResponse({ data: result });
-  const { period, disableReminder } = resolveMeterReadingPreferences(
-    result.data?.digitalSupport?.meterReadingReminderPreferences ?? undefined,
-  );
+  // The known choice stays visible during a refresh.
+  const isLoading = result.loading && !result.data;
   const choice = disableReminder ? 'Disabled' : (reminderLabels[period] ?? ' ');
   return (
     <BubbleKit.Row.Navigate
       title="Meter reading reminders"
-      subtitle={result.loading ? 'Loading...' : hasFailed ? "We couldn't load this." : choice}
-      isLoading={result.loading}
+      subtitle={isLoading ? 'Loading...' : hasFailed ? "We couldn't load this." : choice}
+      isLoading={isLoading}
       onPress={useNavigateOnPress(SettingsRoutes.MeterReadingReminders)}
     />
   );

@@ -8,6 +8,9 @@ type Stored = NonNullable<MeterReadingPreferencesQuery['digitalSupport']>['meter
 /** `period` is the number of months between two e-mails, and 0 before the first choice. */
 export type ReminderPreferences = { period: number; disableReminder: boolean };
 
+export const isSamePreference = (one: ReminderPreferences, other: ReminderPreferences) =>
+  one.period === other.period && one.disableReminder === other.disableReminder;
+
 const DEFAULT: ReminderPreferences = { disableReminder: true, period: 0 };
 
 export const reminderLabels: Partial<Record<number, string>> = {

@@ -2,7 +2,7 @@ import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { InfoAlert } from '@/components/dialogs';
 import { tellFailure } from '../tellFailure';
-import { resolveMeterReadingPreferences, type ReminderPreferences } from './preferences';
+import { isSamePreference, resolveMeterReadingPreferences, type ReminderPreferences } from './preferences';
 import {
   MeterReadingPreferencesDocument,
   UpdateMeterReadingReminderPreferencesDocument,
@@ -11,7 +11,14 @@ import {
 export const ALERT_MESSAGE_SUCCESS = 'Email preferences updated';
 export const ALERT_MESSAGE_FAILURE = 'Email preferences update failed';
 
-const query = MeterReadingPreferencesDocument;
+/** Asks the server for the preferences. All screens that show them are updated. */
+async function fetchPreferences() {
+  const { data } = await client.query({
+    query: MeterReadingPreferencesDocument,
+    fetchPolicy: 'network-only',
+  });
+  return resolveMeterReadingPreferences(data?.digitalSupport?.meterReadingReminderPreferences);
+}
 
 /** Changes how often a customer is reminded to read the meter. Its subject is always "customer". */
 export const reminderChange = defineAction({
@@ -20,26 +27,13 @@ export const reminderChange = defineAction({
       mutation: UpdateMeterReadingReminderPreferencesDocument,
       variables: { preferences },
     });
-    return {};
+    return preferences;
   },
-  async check({ period, disableReminder }) {
-    const { data } = await client.query({ query, fetchPolicy: 'network-only' });
-    const stored = resolveMeterReadingPreferences(data?.digitalSupport?.meterReadingReminderPreferences);
-    return stored.period === period && stored.disableReminder === disableReminder ? {} : undefined;
-  },
+  check: async (preferences) =>
+    isSamePreference(await fetchPreferences(), preferences) ? preferences : undefined,
   isSwitch: true,
-  onDone(_, preferences) {
-    const meterReadingReminderPreferences = {
-      __typename: 'MeterReadingReminderPreferences',
-      ...preferences,
-    };
-    client.cache.updateQuery(
-      { query },
-      (known) =>
-        known?.digitalSupport && {
-          digitalSupport: { ...known.digitalSupport, meterReadingReminderPreferences },
-        },
-    );
+  onDone() {
+    void fetchPreferences().catch(() => {});
     void InfoAlert(ALERT_MESSAGE_SUCCESS);
   },
   onFailed: tellFailure(ALERT_MESSAGE_FAILURE, 'your email preferences were changed'),
