@@ -4,6 +4,7 @@ import { watchScreen } from './watchScreen';
 /**
  * Asks a question with two answers. The promise resolves for the second button and rejects for the first. If the
  * screen that asked closes, so does the question, and the promise stays pending: neither answer is wanted any more.
+ * A question that an expired session has covered is asked again once the session is renewed.
  */
 export async function ConfirmAlert(
   title: string,
@@ -12,10 +13,14 @@ export async function ConfirmAlert(
   cancelLabel = 'Cancel',
 ): Promise<void> {
   const buttons = [{ label: cancelLabel, role: 'cancel' }, { label: confirmLabel }] as const;
-  const asker = watchScreen();
   const isChoice = cancelLabel !== 'Cancel';
-  const answer = await showDialog({ title, message, buttons, isChoice, signal: asker.signal });
-  asker.stop();
+  let answer = -1;
+  while (answer === -1) {
+    const asker = watchScreen();
+    answer = await showDialog({ title, message, buttons, isChoice, signal: asker.signal });
+    if (answer === -1) await asker.isBack;
+    else asker.stop();
+  }
   // A cancelled question isn't an error, so the promise rejects without one.
   if (answer === 0) return Promise.reject();
 }

@@ -57,4 +57,16 @@ describe('a question closes with the screen that asked it', () => {
     expect(answered).not.toHaveBeenCalled();
     if (!isGone) press('Later');
   });
+
+  test('and is asked again once the session is renewed', async () => {
+    await app.open();
+    await app.go('ReferAFriend');
+    const answer = ConfirmAlert('Pay again?', 'You may pay twice.', 'Pay again');
+    await app.go('SessionExpiredRetry');
+    expect(screen.queryByRole('alertdialog')).toBeNull();
+    await app.goBack();
+    press('Pay again');
+    await expect(answer).resolves.toBeUndefined();
+    expect(screen.queryByRole('alertdialog')).toBeNull();
+  });
 });

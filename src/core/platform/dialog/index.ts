@@ -11,7 +11,7 @@ export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK
       buttons.map(({ label, role }, place) => ({
         text: label,
         style: role,
-        onPress: () => signal?.aborted || resolve(place),
+        onPress: () => resolve(signal?.aborted ? -1 : place),
       })),
       { cancelable: false },
     );

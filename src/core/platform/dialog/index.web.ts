@@ -41,7 +41,10 @@ export const showDialog: ShowDialog = ({
       dialog.remove();
       if (opener instanceof HTMLElement) opener.focus();
     };
-    signal?.addEventListener('abort', close);
+    signal?.addEventListener('abort', () => {
+      close();
+      resolve(-1);
+    });
 
     const row = add('div', '');
     for (const [place, { label, role = '' }] of buttons.entries()) {

@@ -11,5 +11,8 @@ export type Dialog = {
   signal?: AbortSignal;
 };
 
-/** Shows the phone's own dialog, which only its buttons close. Resolves to the index of the pressed button. */
+/**
+ * Shows the phone's own dialog, which only its buttons close. Resolves to the index of the pressed button, or to -1 if
+ * the signal has closed the dialog.
+ */
 export type ShowDialog = (dialog: Dialog) => Promise<number>;
