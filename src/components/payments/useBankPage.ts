@@ -3,6 +3,7 @@ import type { Action } from '@/core/actions';
 import { Refusal } from '@/core/graphql/isRefused';
 import { store } from '@/core/state/store';
 import { useAction } from '@/components/actions';
+import { usePromiseState } from '@/components/hooks';
 import { askToStop } from './dialogs';
 
 /** The customer has left the bank's page. They may have approved the payment before. */
@@ -62,6 +63,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
     leave();
   };
   useAction(action, subject, { leaving: stop });
+  const [askAndClose] = usePromiseState((close: () => void) => stop().then(close, () => {}));
 
   // Something else may close the screen, such as the app lock.
   useEffect(() => () => answer.fail(new Error('The page of the bank was closed')), [answer]);
@@ -88,7 +90,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
     fail: answer.fail,
     /** Closes the page. If the payment is under way, the customer has to confirm it first. */
     goBack(close: () => void) {
-      if (store.get(action.stateOf(subject)).status === 'running') return void stop().then(close, () => {});
+      if (store.get(action.stateOf(subject)).status === 'running') return void askAndClose(close);
       leave();
       return close();
     },

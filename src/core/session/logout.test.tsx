@@ -95,7 +95,10 @@ test('The log-out icon asks for confirmation', async () => {
   logIn(sandbox);
   render(<LogoutIcon onPress={logout} />);
   const answer = async (label: string) => {
-    fireEvent.click(screen.getByRole('button', { name: 'Log out' }));
+    const icon = screen.getByRole('button', { name: 'Log out' });
+    // A double press asks once.
+    fireEvent.click(icon);
+    fireEvent.click(icon);
     await act(async () => fireEvent.click(screen.getByRole('button', { name: label })));
   };
   await answer('Cancel');

@@ -121,7 +121,12 @@ test('a customer who stops the check gets no top-up, even if the bank approves i
 
 test('a customer who carries on with the check gets the top-up that the bank approved meanwhile', async () => {
   const page = await startCheck();
-  await act(async () => phone.pressBack());
+  const back = screen.getAllByTestId('navigation-back-button').at(-1)!;
+  // A double press asks once.
+  await act(async () => {
+    fireEvent.click(back);
+    fireEvent.click(back);
+  });
   await page.tell('succeeded');
   await choose('Carry on');
   await screen.findByText('Auto top up saved!');
