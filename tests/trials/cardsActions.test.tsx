@@ -152,6 +152,7 @@ tryActions(
     },
     {
       operations: ['CbcVerifyCardHolderMobile'],
+      isCorrectable: true,
       customer: 'Jack',
       async prepare() {
         await enterMobile();
@@ -167,6 +168,7 @@ tryActions(
     },
     {
       operations: ['CbcActivateCard'],
+      isCorrectable: true,
       customer: 'Omar',
       async prepare() {
         const [card] = cardAccount(sandbox.world, find('Omar')).wallets[0]!.cards;

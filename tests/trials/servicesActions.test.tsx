@@ -153,6 +153,7 @@ tryActions(
     },
     {
       operations: ['SubmitExternalHomeInsuranceRenewalDate'],
+      isCorrectable: true,
       async prepare() {
         await openRenewalDate();
         const [year, month, day] = new Date(Date.now() + 200 * DAY).toISOString().split(/[-T]/);

@@ -22,6 +22,8 @@ export type ActionTrial = {
   shows: string | RegExp;
   /** The text while the outcome is unknown, if it can be. */
   unknown?: string | RegExp;
+  /** The form takes corrections while the request runs, since none of them gets lost. */
+  isCorrectable?: boolean;
   /** The text after a refusal of the repeated request, if the app can’t ask the server for the outcome. */
   refused?: string | RegExp;
 };
@@ -66,6 +68,16 @@ function hold({ operations }: ActionTrial) {
   const releases = operations.map((operation) => sandbox.faults.hold(operation));
   return () => releases.forEach((release) => release());
 }
+
+/** The fields on display that take text. A layer over a field doesn't count, since a phone's keyboard can stay open. */
+const openFields = () =>
+  [...document.querySelectorAll<HTMLInputElement>('input:not([type=file]), textarea')]
+    .filter((field) => !field.readOnly && !field.disabled && !isHidden(field))
+    .map((field) => field.dataset.testid ?? field.getAttribute('aria-label'));
+
+/** A correction during the request would be lost, and the customer would still read that it was saved. */
+const expectLockedForm = ({ isCorrectable }: ActionTrial) =>
+  isCorrectable || expect(openFields()).toEqual([]);
 
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
 const waysOut = {
@@ -121,12 +133,23 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       expect(requests(trial)).toBe(1);
     });
 
+    test('the form takes no corrections during the request', async () => {
+      await open(trial);
+      const release = hold(trial);
+      await send(trial);
+      await waitFor(() => expect(requests(trial)).toBe(1));
+      expectLockedForm(trial);
+      release();
+      await endsWell(trial, 'fields during the request');
+    });
+
     test.each(Object.entries(waysOut))('leaving by %s and coming back', async (way, leave) => {
       await open(trial);
       const release = hold(trial);
       await send(trial);
       await leave();
       await trial.comeBack();
+      expectLockedForm(trial);
       await send(trial);
       release();
       await endsWell(trial, `left by ${way}`);

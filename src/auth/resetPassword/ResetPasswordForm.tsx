@@ -26,6 +26,7 @@ export function ResetPasswordForm({ unsaved, isSending, onSubmit }: Props) {
       <TextField
         form={form}
         name="accountNumber"
+        disabled={isSending}
         next="email"
         testID={TEST.ACCOUNT_NUMBER}
         aria-label="Account number"
@@ -35,6 +36,7 @@ export function ResetPasswordForm({ unsaved, isSending, onSubmit }: Props) {
       <TextField
         form={form}
         name="email"
+        disabled={isSending}
         testID={TEST.EMAIL}
         aria-label="Email"
         placeholder="Email"

@@ -65,7 +65,10 @@ test('feedback about the order screen is sent', async () => {
   await app.pressText('👎 No');
   const field = await screen.findByTestId('TEST_ISSUE_INPUT');
   await act(async () => fireEvent.change(field, { target: { value: 'Show the parcel on a map' } }));
+  const letGo = sandbox.faults.hold('SaveCustomerFeedback');
   await app.pressText('Submit');
+  expect(screen.getByTestId<HTMLTextAreaElement>('TEST_ISSUE_INPUT').readOnly).toBe(true);
+  letGo();
   await screen.findByText('Your suggestions have been submitted.');
   expect(backOffice(sandbox.world).feedback[0]).toMatchObject({ freetext: 'Show the parcel on a map' });
 });

@@ -69,6 +69,7 @@ function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () =
         multiline
         numberOfLines={4}
         textAlignVertical="top"
+        disabled={isSending}
         value={text}
         onChangeText={setText}
       />

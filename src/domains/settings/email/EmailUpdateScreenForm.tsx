@@ -47,6 +47,7 @@ export function EmailUpdateScreenForm({
       placeholder="Member email address"
       keyboardType="email-address"
       autoComplete="email"
+      disabled={mutating}
       canSubmit={canSubmit}
       submitLabel={mutating ? 'Saving...' : isVerifying ? 'Verify email' : 'Update email'}
       onSubmit={submit}

@@ -32,6 +32,7 @@ export function PasswordScreen() {
         <PasswordField
           form={form}
           name="currentPassword"
+          disabled={isUpdating}
           next="newPassword"
           isMarked={false}
           testID={TEST.CURRENT_PASSWORD}
@@ -41,6 +42,7 @@ export function PasswordScreen() {
         <PasswordField
           form={form}
           name="newPassword"
+          disabled={isUpdating}
           next="newPasswordRepeated"
           affects="newPasswordRepeated"
           testID={TEST.NEW_PASSWORD}
@@ -50,6 +52,7 @@ export function PasswordScreen() {
         <PasswordField
           form={form}
           name="newPasswordRepeated"
+          disabled={isUpdating}
           testID={TEST.REPEATED_PASSWORD}
           label="Confirm new password"
           autoComplete="new-password"

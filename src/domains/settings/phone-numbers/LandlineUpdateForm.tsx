@@ -38,6 +38,7 @@ export function LandlineUpdateForm({
       placeholder="Your landline number"
       keyboardType="phone-pad"
       autoComplete="tel"
+      disabled={updatingLandline}
       canSubmit={canSubmit}
       submitLabel={updatingLandline ? 'Saving...' : 'Save'}
       onSubmit={submit}

@@ -34,6 +34,7 @@ export function MobileUpdateForm({ initialMobile = '', updatingMobile, onUpdateM
       placeholder="Your mobile number"
       keyboardType="phone-pad"
       autoComplete="tel"
+      disabled={updatingMobile}
       canSubmit={canSubmit}
       submitLabel={updatingMobile ? 'Saving...' : 'Save'}
       onSubmit={submit}

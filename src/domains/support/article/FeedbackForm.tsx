@@ -44,6 +44,7 @@ export function FeedbackForm({ saveFeedback, isSending }: Props) {
       <TextField
         form={form}
         name="description"
+        disabled={isSending}
         testID={TEST.DESCRIPTION}
         label="Description"
         placeholder="Please provide a description..."

@@ -30,6 +30,7 @@ export function MessageForm({ topic, subject }: { topic: EmailTopic; subject: Em
         inputStyle={{ minHeight: 150 }}
         textAlignVertical="top"
         placeholder="Enter your message"
+        disabled={isSubmitting}
         value={email.message}
         onChangeText={email.setMessage}
       />

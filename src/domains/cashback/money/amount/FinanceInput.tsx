@@ -12,6 +12,7 @@ type Props = {
   /** Receives the amount without thousands separators. */
   onChange?: (amount: string) => void;
   autoFocus?: boolean;
+  disabled?: boolean;
   description?: string;
   /** Replaces the description once something has been typed. */
   errorMessage?: string;

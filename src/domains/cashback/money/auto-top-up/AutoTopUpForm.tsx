@@ -17,7 +17,10 @@ type Props = ReturnType<typeof useAutoTopUp> & { kind: Kind; paymentMethods: rea
 
 const most = convertPenceToPounds(AMOUNTS.max);
 
-/** The form for an automatic top-up: the amount, the day or the lowest balance, and the card. */
+/**
+ * The form for an automatic top-up: the amount, the day or the lowest balance, and the card. While a top-up is being
+ * saved, the form keeps showing what was sent.
+ */
 export function AutoTopUpForm({
   kind,
   paymentMethods,
@@ -36,7 +39,7 @@ export function AutoTopUpForm({
     form.setThreshold(threshold);
     events.thresholdChanged(formatPoundStringToPence(threshold));
   };
-  const shared = { inputPrefix: '£', maxAmount: most, maxLength: 8 };
+  const shared = { inputPrefix: '£', maxAmount: most, maxLength: 8, disabled: isSubmitting };
   return (
     <ActionPage
       testID={`${testId}-screen`}
@@ -53,6 +56,7 @@ export function AutoTopUpForm({
           placeholder="0.00"
           inputPrefix="£"
           autoFocus
+          disabled={isSubmitting}
           initialValue={form.amount}
           onChange={changeAmount}
           errorMessage={getAmountProblem(form.amount, AMOUNTS)}
@@ -84,7 +88,7 @@ export function AutoTopUpForm({
             options={days}
             value={form.dayNumber}
             onChange={(day) => {
-              if (day === undefined) return;
+              if (day === undefined || isSubmitting) return;
               form.setDayNumber(day);
               events.dayChanged(day);
             }}
@@ -113,6 +117,7 @@ export function AutoTopUpForm({
           newPaymentMethods={form.newCards}
           selected={form.card}
           onSelect={(card) => {
+            if (isSubmitting) return;
             form.setCard(card);
             events.cardChanged();
           }}

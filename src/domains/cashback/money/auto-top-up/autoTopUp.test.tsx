@@ -161,13 +161,15 @@ test.each([
   expect(newOnes()).toHaveLength(count);
 });
 
-test('the customer can’t leave the form while the top-up is being saved', async () => {
+test('the customer can’t leave or change the form while the top-up is being saved', async () => {
   const letGo = sandbox.faults.hold('CbcCreateLowBalanceTopup');
   await openForm('card-2');
   await app.press('auto-top-up-low-balance-submit');
   await waitFor(() => expect(sent('CbcCreateLowBalanceTopup')).toBe(1));
   await app.goBack();
   expect(app.route()).toBe(MoneyRoutes.BelowBalanceTopUp);
+  await app.press('payment-method-card-1');
+  expect(screen.getByTestId('payment-method-card-2').getAttribute('aria-checked')).toBe('true');
   letGo();
   await screen.findByText('Auto top up saved!');
   expect(newOnes()).toHaveLength(1);

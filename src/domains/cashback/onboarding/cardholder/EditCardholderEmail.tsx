@@ -41,6 +41,7 @@ function EmailChange({ params }: { params: CardParams }) {
         <TextField
           form={form}
           name="email"
+          disabled={isBusy}
           label="Email Address"
           autoFocus
           keyboardType="email-address"

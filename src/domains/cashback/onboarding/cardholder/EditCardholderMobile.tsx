@@ -51,6 +51,7 @@ function MobileChange({ params }: { params: CardParams }) {
           <TextField
             form={form}
             name="mobile"
+            disabled={isBusy}
             testID={EditMobileTest.input}
             label="Mobile number"
             autoFocus
