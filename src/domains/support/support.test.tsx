@@ -106,7 +106,13 @@ test('feedback that couldn’t be sent keeps its text, and a retry sends it for 
   await app.press('article-feedback-submit');
   await screen.findByText('Feedback failed to be sent');
   await app.pressText('Ok');
+  const letGo = sandbox.faults.hold('SaveCustomerFeedback');
   await app.press('article-feedback-submit');
+  // During the request the category can't be changed, like the text.
+  await act(async () => fireEvent.click(screen.getByLabelText(/^Select category: Inaccurate/)));
+  await app.press('option-Other');
+  screen.getByLabelText(/^Select category: Inaccurate/);
+  letGo();
   await screen.findByText('Your feedback has been successfully sent!');
   await app.pressText('Ok');
   await screen.findByText('Thanks for your feedback!');

@@ -36,7 +36,7 @@ export function FeedbackForm({ saveFeedback, isSending }: Props) {
         buttonLabel="Select category"
         options={feedbackTypes}
         value={field.value}
-        onChange={field.onChange}
+        onChange={(type) => isSending || field.onChange(type)}
         onClose={field.onBlur}
         error={fieldState.isTouched && fieldState.error?.message}
         success={fieldState.isTouched && !fieldState.error}
