@@ -11,6 +11,8 @@ import { initSentry } from '@/core/crash';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { buildSettings } from '@/core/buildSettings';
 import { beforeSend } from '@/shell/crash/beforeSend';
+import { RootNavigation } from '@/core/navigation';
+import { SessionExpiredRoutes } from '@/core/session/routeNames';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
@@ -196,6 +198,17 @@ test('the outcome of a stopped payment is shown, and until then no other can be 
   await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
   await submit('card-2');
   await challengePage();
+});
+
+test('a payment goes on if the session is renewed while the customer is asked whether to stop it', async () => {
+  const page = await startPaying();
+  await pressBack();
+  await app.go(SessionExpiredRoutes.Retry);
+  await act(async () => RootNavigation.goBack());
+  await choose('Carry on');
+  approve();
+  await page.tell('succeeded');
+  await screen.findByText('Top up successful!');
 });
 
 test('a 3-D Secure page that never loads can be left, and times out without a charge', async () => {
