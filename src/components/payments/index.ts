@@ -1,3 +1,3 @@
 export { askToPayAgain, askToStop, sayUnconfirmed } from './dialogs';
 export { once } from './once';
-export { isLeft, useBankPage, type AskBank, type BankPage } from './useBankPage';
+export { isClosed, isLeft, useBankPage, type AskBank, type BankPage } from './useBankPage';

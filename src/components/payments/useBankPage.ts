@@ -12,6 +12,11 @@ class BankPageLeft extends Error {}
 /** The bank was not asked, since the customer had left before. So no money moves. */
 class BankNotAsked extends Refusal {}
 
+/** Something else has closed the bank's page, such as the app lock. */
+class BankPageClosed extends Error {}
+
+export const isClosed = (error: unknown) => error instanceof BankPageClosed;
+
 /** Whether a payment has ended because the customer left it. They don't have to be told. */
 export const isLeft = (error: unknown) => error instanceof BankPageLeft || error instanceof BankNotAsked;
 
@@ -65,8 +70,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
   useAction(action, subject, { leaving: stop });
   const [askAndClose] = usePromiseState((close: () => void) => stop().then(close, () => {}));
 
-  // Something else may close the screen, such as the app lock.
-  useEffect(() => () => answer.fail(new Error('The page of the bank was closed')), [answer]);
+  useEffect(() => () => answer.fail(new BankPageClosed('The page of the bank was closed')), [answer]);
 
   return {
     /** The payment step that waits for the bank's approval. Undefined while the bank's page isn't needed. */

@@ -8,6 +8,8 @@ import { autoTopUps, cardTransactions } from '@sandbox/cashback/money/data';
 import { charge } from '@sandbox/cashback/payments';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
+import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
+import { store } from '@/core/state/store';
 import { MoneyRoutes } from '../routeNames';
 import { getDayNumberWithOrdinal } from './days';
 
@@ -130,6 +132,14 @@ test('a customer who carries on with the check gets the top-up that the bank app
   await page.tell('succeeded');
   await choose('Carry on');
   await screen.findByText('Auto top up saved!');
+});
+
+test('after the app lock has interrupted the check, the customer reads that nothing was set up', async () => {
+  await startCheck();
+  await act(async () => store.set(isBiometricsRequiredAtom, true));
+  await screen.findByText('Your auto top up was not set up');
+  await act(async () => store.set(isBiometricsRequiredAtom, false));
+  expect(newOnes()).toEqual([]);
 });
 
 test('a refused check shows that the card failed, and keeps the form', async () => {

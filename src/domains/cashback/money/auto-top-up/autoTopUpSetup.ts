@@ -3,7 +3,7 @@ import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { InfoAlert } from '@/components/dialogs';
-import { isLeft, once } from '@/components/payments';
+import { isClosed, isLeft, once } from '@/components/payments';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { finishTransaction, transactionVariables, type AskCardBank } from '../three-d-secure/cardTransaction';
 import {
@@ -122,5 +122,12 @@ export const autoTopUpSetup = defineAction({
     const reason = error instanceof CardCheckError ? error.cause : error;
     if (!isLeft(reason)) reportAutoTopUpError(reason, walletId, kind);
     if (status === 'unknown') void sayUnconfirmedTopUp();
+    // The form, which shows other failures, was closed too.
+    else if (isClosed(reason)) {
+      void InfoAlert(
+        'Your auto top up was not set up',
+        'The security check was interrupted. Please try again.',
+      );
+    }
   },
 });
