@@ -24,6 +24,11 @@ type Definition<Input, Result> = {
    * `useAction`.
    */
   onFailed?: (error: unknown, input: Input, status: 'refused' | 'unknown') => void;
+  /**
+   * For payments: whether an error proves that this one has failed. `check` isn't asked then, since an earlier payment
+   * of the same amount may still change the balance.
+   */
+  hasFailed?: (error: unknown) => boolean;
   /** For payments: remembers an unknown outcome, also after a restart. */
   record?: PaymentRecord;
   /**
@@ -78,7 +83,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     settle?: (isPaid: boolean) => void;
     results: { result: Result; time: number }[];
   };
-  const { send, check, record, isPaid = () => true, isSwitch = false } = definition;
+  const { send, check, record, hasFailed = () => false, isPaid = () => true, isSwitch = false } = definition;
   const { withoutSecrets = (input: Input) => input } = definition;
 
   const entries = new Map<string, Entry>();
@@ -101,7 +106,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     try {
       return { status: 'done', input, result: await send(input, key) };
     } catch (error) {
-      const result = await ask(input);
+      const result = hasFailed(error) ? undefined : await ask(input);
       if (result !== undefined) return { status: 'done', input, result };
       return { status: isRefused(error) ? 'refused' : 'unknown', input, error };
     }

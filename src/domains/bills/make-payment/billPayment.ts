@@ -41,12 +41,7 @@ const readPence = (data: GetDueBalanceQuery | null | undefined) => {
 export const readDueBalance = (id: string) =>
   readPence(client.readQuery({ query: GetDueBalanceDocument, variables: { id } }));
 
-/** Payments that the bank has rejected. An earlier one of the same amount may still change the balance. */
-const rejected = new WeakSet<BillPayment>();
-
-async function hasArrived(payment: BillPayment) {
-  if (rejected.has(payment)) return false;
-  const { accountId, due, amountInPence } = payment;
+async function hasArrived({ accountId, due, amountInPence }: BillPayment) {
   const { data } = await client.query({
     query: GetDueBalanceDocument,
     variables: { id: accountId },
@@ -99,11 +94,12 @@ export const billPayment = defineAction({
     const page = address.startsWith('http') ? address : buildSettings.accountWebUrl + address;
     const outcome = await payment.askBank(page);
     if (outcome.type === 'paid') return false;
-    if (outcome.type === 'rejected') rejected.add(payment);
-    if (await hasArrived(payment)) return true;
+    // After an error the payment may have gone through. A rejection is certain.
+    if (outcome.type === 'failed' && (await hasArrived(payment))) return true;
     throw new FailedPayment(outcome);
   },
   check: async (payment) => (await hasArrived(payment)) || undefined,
+  hasFailed: (error) => error instanceof FailedPayment && error.outcome.type === 'rejected',
   isPaid: (isShown) => isShown,
   onDone(_, { paymentType }) {
     store.set(newPaymentMethodsAtom, []);

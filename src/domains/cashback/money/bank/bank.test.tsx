@@ -178,6 +178,22 @@ test('going back from the checkout asks for confirmation, and so does the next p
   await screen.findByText('Pay again?');
 });
 
+test.each([
+  ['hasn’t arrived', false],
+  ['arrives late', true],
+])('a checkout that is left says nothing about an earlier payment that %s', async (_, isLate) => {
+  await openCheckout();
+  await app.goBack();
+  await act(async () => fireEvent.click(screen.getByText('Stop', { selector: 'dialog button' })));
+  const checkout = await goToCheckout();
+  const [earlier] = bankPayments(sandbox.world).values();
+  if (isLate) endBankPayment(sandbox.world, earlier!, true);
+  await tellOf(checkout, 'onTrustlyCheckoutAbort');
+  await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
+  expect(screen.queryByText('Top-up successful!')).toBeNull();
+  expect(topUpRecord.isLastUnconfirmed()).toBe(true);
+});
+
 test('after going back just before the checkout opens, the next payment doesn’t ask for confirmation', async () => {
   const letGo = sandbox.faults.hold('InitiateOpenBankingPayment');
   await app.open();

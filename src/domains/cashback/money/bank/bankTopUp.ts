@@ -8,6 +8,8 @@ import { CbcInitiatePaymentDocument, InitiateOpenBankingPaymentDocument } from '
 import { linksOf } from './bankResult';
 
 type BankTopUp = {
+  /** Different for each payment. A retry opens another checkout, and the customer may have paid in the earlier one. */
+  id: string;
   walletId: string;
   /** In pence, like the balance before the top-up. */
   amount: number;
@@ -66,6 +68,7 @@ export const bankTopUp = defineAction({
   },
   check: async ({ walletId, balance, amount }) =>
     (await hasBalanceChanged(walletId, balance, amount)) || undefined,
+  hasFailed: (error) => error instanceof Refusal,
   isPaid: (isShown) => isShown,
   onDone: (_, { walletId }) => refreshWallet(walletId),
   onFailed(error, _, status) {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Refusal } from '@/core/graphql/isRefused';
+import { randomKey } from '@/core/randomKey';
 import { useAction } from '@/components/actions';
 import { askToStop, isLeft, useBankPage } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
@@ -84,7 +85,7 @@ export function useTopUpOpenBanking() {
     page: bank.question,
     hasFailed: state.status === 'refused',
     pay(account: PayerAccount) {
-      if (order) bank.run({ ...order, ...account, balance: readBalance(walletId) });
+      if (order) bank.run({ ...order, ...account, id: randomKey(), balance: readBalance(walletId) });
     },
     /** Called when the customer closes the checkout without paying. */
     abort: () => bank.fail(new CheckoutLeft()),

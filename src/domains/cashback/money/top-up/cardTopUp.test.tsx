@@ -5,7 +5,7 @@ import { challengePage } from '@tests/support/challengePage';
 import { crashReports } from '@tests/support/crashReports';
 import { webPage } from '@tests/support/webPage';
 import { cardAccount } from '@sandbox/cashback/data';
-import { cardTransactions, verifiedCards } from '@sandbox/cashback/money/data';
+import { cardTransactions, finish, verifiedCards } from '@sandbox/cashback/money/data';
 import { vendorCards } from '@sandbox/payments/data';
 import { initSentry } from '@/core/crash';
 import { phone } from '@/core/platform/phone-panel/phone';
@@ -198,6 +198,20 @@ test('the outcome of a stopped payment is shown, and until then no other can be 
   await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
   await submit('card-2');
   await challengePage();
+});
+
+test('a refused payment isn’t taken for an earlier one of the same amount that arrives late', async () => {
+  await startPaying();
+  await pressBack();
+  await choose('Stop');
+  await submit('card-2');
+  await choose('Pay again');
+  const page = await challengePage();
+  const [earlier] = cardTransactions(sandbox.world).values();
+  finish(sandbox.world, earlier!);
+  sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'error', reason: 'PAYMENT_REFUSED' });
+  await page.tell('create-fingerprint');
+  await screen.findByText('Your payment has been refused by your bank.');
 });
 
 test('a payment goes on if the session is renewed while the customer is asked whether to stop it', async () => {

@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
+import { Refusal } from '@/core/graphql/isRefused';
 import { formatPenceToPounds } from '@/components/formatters';
 import { isLeft, once, sayUnconfirmed } from '@/components/payments';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
@@ -72,6 +73,7 @@ export const cardTopUp = defineAction({
   },
   check: async ({ walletId, balance, amount }) =>
     (await hasBalanceChanged(walletId, balance, amount)) || undefined,
+  hasFailed: (error) => error instanceof Refusal || isExpectedTopUpErrorReason(getFirstGqlErrorReason(error)),
   onDone(_, { walletId }) {
     logTopUp('Top-up succeeded');
     refreshWallet(walletId);
