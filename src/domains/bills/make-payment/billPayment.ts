@@ -5,7 +5,7 @@ import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { store } from '@/core/state/store';
 import { formatPoundStringToPenceWithNegative } from '@/components/formatters';
-import { isLeft, once, sayUnconfirmed, type AskBank } from '@/components/payments';
+import { isLeft, once, sayUnconfirmed, throwUnknownBalance, type AskBank } from '@/components/payments';
 import { GetDueBalanceDocument, type GetDueBalanceQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { REDIRECT_URI, type Outcome } from './outcome';
@@ -42,11 +42,9 @@ export const readDueBalance = (id: string) =>
   readPence(client.readQuery({ query: GetDueBalanceDocument, variables: { id } }));
 
 async function hasArrived({ accountId, due, amountInPence }: BillPayment) {
-  const { data } = await client.query({
-    query: GetDueBalanceDocument,
-    variables: { id: accountId },
-    fetchPolicy: 'network-only',
-  });
+  const { data } = await client
+    .query({ query: GetDueBalanceDocument, variables: { id: accountId }, fetchPolicy: 'network-only' })
+    .catch(throwUnknownBalance);
   return readPence(data) === due - amountInPence;
 }
 

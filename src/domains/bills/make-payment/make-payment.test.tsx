@@ -193,6 +193,17 @@ test.each(['error', 'drop'])(
   },
 );
 
+test.each(['error', 'drop'])(
+  'after an error at the bank, a payment is unconfirmed if the balance fails (%s)',
+  async (kind) => {
+    await openBankPage();
+    sandbox.faults.add({ operation: 'GetDueBalance', kind });
+    await answer({ error: 'timeout' });
+    await screen.findByText('Payment not confirmed');
+    expect(billPaymentRecord.isLastUnconfirmed()).toBe(true);
+  },
+);
+
 test('a rejected payment isn’t taken for an earlier one of the same amount that arrives late', async () => {
   await openBankPage();
   await webPage(await bankPage()).tell('leave', { url: 'larkspire://top-up' });

@@ -1,4 +1,5 @@
 import { client } from '@/core/graphql/client';
+import { throwUnknownBalance } from '@/components/payments';
 import { CashbackWithdrawFundsWalletDocument as query } from './withdraw/withdraw.generated';
 
 /** The balance that the customer has seen last, in pence. */
@@ -10,12 +11,14 @@ export const readBalance = (walletId: string) =>
  * has moved. Other payments in between make the answer "no", so that the outcome stays unknown.
  */
 export async function hasBalanceChanged(walletId: string, before: number, change: number) {
-  const { data } = await client.query({
-    query,
-    variables: { walletId },
-    fetchPolicy: 'network-only',
-    context: { withCastleToken: true },
-  });
+  const { data } = await client
+    .query({
+      query,
+      variables: { walletId },
+      fetchPolicy: 'network-only',
+      context: { withCastleToken: true },
+    })
+    .catch(throwUnknownBalance);
   return data?.wallet?.balance.available === before + change;
 }
 

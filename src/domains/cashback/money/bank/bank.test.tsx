@@ -194,6 +194,17 @@ test.each([
   expect(topUpRecord.isLastUnconfirmed()).toBe(true);
 });
 
+test.each(['error', 'drop'])(
+  'a payment that a link reports as failed is unconfirmed if the balance fails (%s)',
+  async (kind) => {
+    await openCheckout();
+    sandbox.faults.add({ operation: 'CashbackWithdrawFundsWallet', kind });
+    await app.follow(linkWith('amount=2500&result=fail'));
+    await screen.findByText('Payment not confirmed');
+    expect(topUpRecord.isLastUnconfirmed()).toBe(true);
+  },
+);
+
 test('after going back just before the checkout opens, the next payment doesn’t ask for confirmation', async () => {
   const letGo = sandbox.faults.hold('InitiateOpenBankingPayment');
   await app.open();
