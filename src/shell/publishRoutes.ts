@@ -4,11 +4,13 @@ import { firstScreens, routes } from './routes';
 
 function findPlaces() {
   const stacksOf = new Map<string, TabRoutes[]>();
-  const linked = new Set<string>();
+  const linked = new Map<string, string[]>();
   for (const [stack, entries] of Object.entries(routes) as [TabRoutes, typeof routes.Root][]) {
-    for (const { name, link } of entries) {
+    for (const { name, link, linkParams = [] } of entries) {
       stacksOf.set(name, [...(stacksOf.get(name) ?? []), stack]);
-      if (link !== undefined) linked.add(name);
+      if (link === undefined) continue;
+      const inPath = link.split('/').filter((segment) => segment.startsWith(':'));
+      linked.set(name, [...inPath.map((segment) => segment.slice(1)), ...linkParams]);
     }
   }
   return { stacksOf, linked, firstScreenOf: firstScreens };

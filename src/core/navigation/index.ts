@@ -4,12 +4,11 @@ export {
   deepLinkAtom,
   isFeatureFlagsReadyAtom,
   LINKING_PREFIXES,
-  OWN_PARAMS,
   pathOf,
   tryOpenDeepLink,
 } from './links';
 export { BrowserRoutes, GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from './names';
-export { isLinked } from './places';
+export { isLinked, keepLinkParams } from './places';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';
 export { endVisit, returnHome } from './returnHome';

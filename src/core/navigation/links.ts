@@ -34,17 +34,6 @@ export function pathOf(link: string) {
   return `/${link.slice(prefix.length).replace(/^\/+/, '')}`;
 }
 
-/**
- * Parameters that the navigation library reads as instructions to open further screens. A link may only open what its
- * path says.
- */
-const INSTRUCTIONS = ['screen', 'params', 'initial', 'state', 'path', 'merge', 'pop'];
-/** Parameters that only the app itself may set: texts that would look like the supplier's own, and whole objects. */
-const OWN_WORDS = ['title', 'desc', 'service', 'card', 'cards', 'paymentPasses'];
-
-/** Parameters of screens that neither a link nor a help article can set. */
-export const OWN_PARAMS: readonly string[] = [...INSTRUCTIONS, ...OWN_WORDS];
-
 /** Opens a link into the app, as soon as links can open. */
 export function tryOpenDeepLink(link: string) {
   if (!isE2EAction(link)) store.set(deepLinkAtom, link);

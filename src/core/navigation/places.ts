@@ -3,8 +3,8 @@ import { TabRoutes, type TabName } from './names';
 type Places = {
   /** The stacks that show a route. A few routes exist in two tabs. */
   stacksOf: ReadonlyMap<string, readonly TabRoutes[]>;
-  /** The routes that a link from outside may open. */
-  linked: ReadonlySet<string>;
+  /** The routes that a link from outside may open, each with the parameters that the link may set. */
+  linked: ReadonlyMap<string, readonly string[]>;
   firstScreenOf: Readonly<Record<TabName, string>>;
 };
 
@@ -28,3 +28,14 @@ export function tabOf(route: string, current?: string): TabName | undefined {
 export const firstScreenOf = (tab: TabName) => places()!.firstScreenOf[tab];
 
 export const isLinked = (route: string) => places()?.linked.has(route) ?? false;
+
+/**
+ * Drops the parameters that a link or a help article may not set, such as the result of a payment or the texts of a
+ * screen. A parameter that a link gives twice is a list, and is dropped too.
+ */
+export function keepLinkParams(route: string, params: object) {
+  const allowed = places()?.linked.get(route) ?? [];
+  return Object.fromEntries(
+    Object.entries(params).filter(([name, value]) => allowed.includes(name) && typeof value === 'string'),
+  );
+}

@@ -17,6 +17,8 @@ export type RouteEntry = {
   getComponent: () => ComponentType;
   /** The path of the route's links, below its tab's path. */
   link?: string;
+  /** The parameters that the query of a link may set. Those of the path need no entry. */
+  linkParams?: readonly string[];
   /** The stack that shows the route; without one it opens in front of the tabs. */
   stack?: TabRoutes;
   options?: ScreenOptions;

@@ -39,6 +39,7 @@ export const InsuranceServicesNavigation: RouteEntry[] = [
     name: InsuranceRoutes.BoilerInsuranceQuote,
     getComponent: () => BoilerInsuranceQuoteScreen,
     link: 'insurance/boiler_insurance/quote',
+    linkParams: ['quoteId', 'xsel'],
     stack: TabRoutes.Services,
   },
   {
@@ -56,6 +57,7 @@ export const InsuranceServicesNavigation: RouteEntry[] = [
     name: InsuranceRoutes.OstranaInsuranceQuote,
     getComponent: () => OstranaQuoteScreen,
     link: 'insurance/ostrana_insurance/quote',
+    linkParams: ['quoteId'],
     stack: TabRoutes.Services,
   },
   {
@@ -73,6 +75,7 @@ export const InsuranceServicesNavigation: RouteEntry[] = [
     name: InsuranceRoutes.VelmontInsuranceQuote,
     getComponent: () => VelmontQuoteScreen,
     link: 'insurance/velmont_insurance/quote',
+    linkParams: ['quoteId'],
     stack: TabRoutes.Services,
   },
   {
@@ -90,6 +93,7 @@ export const InsuranceServicesNavigation: RouteEntry[] = [
     name: InsuranceRoutes.HomeInsuranceQuote,
     getComponent: () => HomeInsuranceQuoteScreen,
     link: 'insurance/home_insurance/quote',
+    linkParams: ['quoteId'],
     stack: TabRoutes.Services,
   },
   {

@@ -15,7 +15,13 @@ const stack = TabRoutes.Support;
 export const SupportNavigation: RouteEntry[] = [
   { name: SupportRoutes.GenericHelp, getComponent: () => GenericHelpScreen, stack: TabRoutes.Home },
   { name: SupportRoutes.Root, getComponent: () => HelpAndSupportScreen, link: 'home', stack },
-  { name: SupportRoutes.LiveChat, getComponent: () => LiveChat, link: 'live-chat', stack },
+  {
+    name: SupportRoutes.LiveChat,
+    getComponent: () => LiveChat,
+    link: 'live-chat',
+    linkParams: ['intent'],
+    stack,
+  },
   { name: SupportRoutes.CallUs, getComponent: () => CallUsScreen, link: 'call-us', stack },
   { name: SupportRoutes.EmailUsTopic, getComponent: () => TopicSelection, link: 'email-us', stack },
   {

@@ -174,6 +174,19 @@ test.each<[string, Parameters<typeof app.go>]>([
   await waitFor(() => expect(location.href).toBe(`http://localhost${address}`));
 });
 
+test.each<[string, object]>([
+  ['cashback/wallet/7/card/1/pin?comingFromActivation=1&cardId=2', { walletId: '7', cardId: '1' }],
+  ['cashback/wallet/7/card/1/activate?cardIdToActivate=1', { walletid: '7', cardId: '1' }],
+  ['bill-payment-form?navigateToHomeOnSuccess=true&isFromHome=true', {}],
+  ['account/update-mobile?onUpdated=callback-1', {}],
+  ['services/insurance/boiler_insurance/quote?quoteId=a%20b&xsel=c', { quoteId: 'a b', xsel: 'c' }],
+  ['services/insurance/home_insurance/quote?quoteId=1&quoteId=2', {}],
+])('a link sets only the parameters that its screen takes from links: %s', async (path, params) => {
+  await app.open();
+  await app.follow(`qv://${path}`);
+  expect(RootNavigation.getCurrentRoute()?.params ?? {}).toEqual(params);
+});
+
 test('a link can’t set the texts of a screen', async () => {
   await app.open();
   await app.follow('https://app.qv.example/support/Contact?title=Your%20card%20is%20blocked&desc=Ring%20020');

@@ -4,7 +4,13 @@ import {
   type LinkingOptions,
   type PathConfigMap,
 } from '@react-navigation/native';
-import { GlobalModalRoutes, OWN_PARAMS, TabRoutes, type RouteEntry, type TabName } from '@/core/navigation';
+import {
+  GlobalModalRoutes,
+  keepLinkParams,
+  TabRoutes,
+  type RouteEntry,
+  type TabName,
+} from '@/core/navigation';
 import { firstScreens, routes } from '../routes';
 import { addressOf, tabPaths } from './address';
 
@@ -35,26 +41,18 @@ const config = {
   } as Screens,
 };
 
-function withoutOwnParams(path: string) {
-  // The navigation library would take the fragment for a part of the page's name.
-  const [pathname, query] = path.replace(/#.*/s, '').split(/\?(.*)/s);
-  const given = new URLSearchParams(query);
-  for (const name of OWN_PARAMS) given.delete(name);
-  // Not all engines have `URLSearchParams.size`.
-  const left = given.toString();
-  return left ? `${pathname}?${left}` : pathname!;
-}
-
 /** The navigation state of a path. Unknown and malformed paths lead to "not found". */
 export function stateOf(path: string): State {
   try {
+    // The navigation library would take the fragment for a part of the page's name.
+    const page = path.replace(/#.*/s, '');
     // An empty path leads to the first screen.
-    const state = getStateFromPath(withoutOwnParams(path), config) ?? {
-      routes: [{ name: TabRoutes.Root }],
-    };
-    const front: { name: string; path?: string } = findFocusedRoute(state)!;
+    const state = getStateFromPath(page, config) ?? { routes: [{ name: TabRoutes.Root }] };
+    const front: { name: string; path?: string; params?: object } = findFocusedRoute(state)!;
+    if (front.name === GlobalModalRoutes.NotFound) return state;
     // Otherwise the browser's address would repeat the whole link, with all its parameters.
-    if (front.name !== GlobalModalRoutes.NotFound) delete front.path;
+    delete front.path;
+    if (front.params) front.params = keepLinkParams(front.name, front.params);
     return state;
   } catch {
     return { routes: [{ name: TabRoutes.Root }, { name: GlobalModalRoutes.NotFound, path }] };

@@ -24,10 +24,8 @@ import { PAYMENT_TYPES } from './paymentTypes';
 const newest = { fetchPolicy: 'cache-and-network' } as const;
 
 /** The due amount in pence: the amount that the form was opened with, or the balance. Undefined for a credit. */
-function useAmountDue(given?: number) {
+function useAmountDue(amount = 0) {
   const { accountId } = useAccount();
-  // Links pass only texts. They must not set the amount.
-  const amount = typeof given === 'number' ? given : 0;
   const { paymentMethods, currentPaymentMethod, billedPaymentMethod } = useGetBilledPaymentMethod(newest);
   const dueBalance = useGetDueBalanceQuery({
     ...newest,

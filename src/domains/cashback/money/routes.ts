@@ -36,6 +36,7 @@ export const moneyRoutes: RouteEntry[] = [
     name: MoneyRoutes.TopUpOpenBanking,
     getComponent: () => TopUpOpenBanking,
     link: 'wallet/:walletId/topup/open-banking',
+    linkParams: ['amount', 'result'],
     stack: TabRoutes.Cashback,
   },
   {

@@ -29,6 +29,7 @@ export const phoneWalletsRoutes: RouteEntry[] = [
     name: PhoneWalletsRoutes.AddToAppleWallet,
     getComponent: () => AddToAppleWallet,
     link: 'add-to-wallet/apple',
+    linkParams: ['serialNumber'],
     stack: TabRoutes.Cashback,
   },
   {

@@ -21,8 +21,7 @@ export function CompleteReadingScreen() {
   const { navigate, openTabAtStart, popTo } = useNavigation();
   const { isConnected } = useConnection();
   if (!meter) return <NoMeterChosen />;
-  // A link can only set texts, which don't count.
-  if (success !== true) {
+  if (!success) {
     const tryAgain = () => popTo(EnergyRoutes.ConfirmReading);
     return (
       <NavigationContainer title="Meter reading">

@@ -3,7 +3,7 @@ import { SupportArticleContentTheme } from '@/core/graphql/schema.generated';
 import {
   GlobalModalRoutes,
   isLinked,
-  OWN_PARAMS,
+  keepLinkParams,
   RootNavigation,
   TabRoutes,
   useRouteParams,
@@ -70,9 +70,8 @@ const { Root: _, ...tabs } = TabRoutes;
  */
 function openScreen(name: string, params: Record<string, string>) {
   const tab = Object.values(tabs).find((candidate) => candidate === name);
-  const allowed = Object.entries(params).filter(([param]) => !OWN_PARAMS.includes(param));
   if (tab) RootNavigation.openTabAtStart(tab);
-  else if (isLinked(name)) RootNavigation.open(name, Object.fromEntries(allowed));
+  else if (isLinked(name)) RootNavigation.open(name, keepLinkParams(name, params));
   else RootNavigation.navigateToPath(GlobalModalRoutes.NotFound, undefined, name);
 }
 

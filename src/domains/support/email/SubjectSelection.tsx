@@ -10,8 +10,8 @@ export function SubjectSelection() {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const { topic } = useRouteParams(SupportRoutes.EmailUsSubject);
-  // In a link, the topic is only a text.
-  if (!topic?.subjectOptions) return <LeaveToHelp />;
+  // A link opens the screen without a topic.
+  if (!topic) return <LeaveToHelp />;
   return (
     <NavigationContainer title="Email us">
       <View testID="subject-selection" style={styles.column}>
