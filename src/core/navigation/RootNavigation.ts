@@ -70,6 +70,22 @@ export const RootNavigation = {
     open(route, params as Params | undefined);
   },
 
+  /**
+   * Leads from a message in front of the tabs to a screen of the tab. If that screen isn't open yet, it replaces the
+   * page beneath the message, which has failed or is finished. Otherwise the way back would lead through that page.
+   */
+  leaveMessage<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
+    const tab = focusedRoute(getTabs());
+    const stack = tab?.state;
+    const isOverPage = getRootState()?.routes.length === 2 && (stack?.routes.length ?? 0) > 1;
+    if (!stack?.key || !isOverPage || tab!.name !== tabOf(route, tab!.name)) {
+      open(route, params as Params | undefined);
+      return;
+    }
+    showTab(tab!.name as TabName);
+    dispatch({ ...StackActions.popTo(route, params as Params | undefined), target: stack.key });
+  },
+
   /** Opens a screen in its tab. Its way back leads to Home. */
   navigateFromHome<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
     open(route, { ...params, isFromHome: true });

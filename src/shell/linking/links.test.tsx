@@ -1,4 +1,5 @@
 import { act, render, screen, waitFor } from '@testing-library/react';
+import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { logIn } from '@tests/support/sandbox';
@@ -146,6 +147,21 @@ test('a link to a screen that is open returns to it', async () => {
   await app.follow('qv://cashback/wallet/3');
   await expectStack('CashbackDashboard', 'CashbackWalletDetails');
   expect(RootNavigation.getCurrentRoute()?.params).toMatchObject({ walletId: '3' });
+});
+
+test.each([
+  ['retailers/no-such-partner', 'CashbackRetailers', ''],
+  ['retailers', 'CashbackWalletDetails', 'GetRetailers'],
+  ['transaction/no-such-payment', 'CashbackWalletDetails', ''],
+  ['challenge/1', 'CashbackWalletDetails', 'GetChallenge'],
+  ['open-banking', 'CashbackSettings', 'ListCBCActiveConsent'],
+])('the error about %s leads to %s, and not through the failed page', async (path, next, operation) => {
+  await app.open();
+  const [wallet] = cardAccount(app.sandbox.world, app.sandbox.world.customers[0]!).wallets;
+  if (operation) app.sandbox.faults.add({ operation, kind: 'error', times: 1 });
+  await app.follow(`qv://cashback/wallet/${wallet!.id}/${path}`);
+  await app.pressText('Back');
+  await expectStack('CashbackDashboard', next);
 });
 
 test('an unknown link is reported once, without ids and tokens', async () => {

@@ -3,10 +3,10 @@ import { WalletRoutes } from '../../wallet/routeNames';
 
 /** Leads back to the payment that the customer is making in this app, if there is one. Otherwise to the wallet. */
 export function useWayOut(walletId: string) {
-  const { goBack, navigate } = useNavigation();
+  const { goBack } = useNavigation();
   return () => {
     const beneath = RootNavigation.getRootState()?.routes.at(-2);
     if (beneath && beneath.name !== TabRoutes.Root) goBack();
-    else navigate(WalletRoutes.WalletDetails, { walletId });
+    else RootNavigation.leaveMessage(WalletRoutes.WalletDetails, { walletId });
   };
 }

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/core/navigation';
+import { RootNavigation, useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
 import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
@@ -25,7 +25,7 @@ export function ConsentError() {
   const { type, walletId } = useRouteParams(CardsRoutes.OpenBankingConsentError);
   useConsentsOffered();
   const openDashboard = useNavigateOnPress(WalletRoutes.Dashboard);
-  const openSettings = useNavigateOnPress(WalletRoutes.Settings, { walletId: walletId ?? '' });
+  const openSettings = () => RootNavigation.leaveMessage(WalletRoutes.Settings, { walletId: walletId ?? '' });
   const message = messages[type];
   return (
     <MessageScreen

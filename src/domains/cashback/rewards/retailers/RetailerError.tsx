@@ -1,4 +1,4 @@
-import { useNavigation, useRouteParams } from '@/core/navigation';
+import { RootNavigation, useRouteParams } from '@/core/navigation';
 import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
@@ -14,10 +14,11 @@ export const ErrorType = {
 
 export function RetailerError() {
   const { type, walletId } = useRouteParams(RewardsRoutes.RetailerError);
-  const { navigate } = useNavigation();
   const isList = type === ErrorType.UNABLE_TO_LOAD_RETAILERS;
   const goBack = () =>
-    navigate(isList ? WalletRoutes.WalletDetails : RewardsRoutes.Retailers, { walletId: walletId! });
+    RootNavigation.leaveMessage(isList ? WalletRoutes.WalletDetails : RewardsRoutes.Retailers, {
+      walletId: walletId!,
+    });
   return (
     <MessageScreen
       testID={TEST.SCREEN}

@@ -1,4 +1,4 @@
-import { useNavigation, useRouteParams } from '@/core/navigation';
+import { RootNavigation, useRouteParams } from '@/core/navigation';
 import { useAndroidBackButton } from '@/components/hooks';
 import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
@@ -9,9 +9,8 @@ export const TEST = { SCREEN: 'transaction-error-screen' };
 
 export function TransactionError() {
   const { walletId } = useRouteParams(WalletRoutes.TransactionError);
-  const { navigate } = useNavigation();
   // Leads to the wallet, since the screen beneath may be a transaction that never loads.
-  const leave = () => navigate(WalletRoutes.WalletDetails, { walletId });
+  const leave = () => RootNavigation.leaveMessage(WalletRoutes.WalletDetails, { walletId });
   useAndroidBackButton(() => {
     leave();
     return true;
