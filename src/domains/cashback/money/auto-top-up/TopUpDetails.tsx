@@ -4,6 +4,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler, useOTPResponse } from '@/components/response-handler';
 import { Button, Typography } from '@/design-system/first';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
+import { Missing } from '../../wallet';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
 import { findPaymentMethod } from '../payment-card/paymentCard';
@@ -32,7 +33,7 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
   return (
     <NavigationContainer title={title} scrollable={false}>
       <ResponseHandler data={options.result} title={`Loading your ${name}`}>
-        {topUp && (
+        {topUp ? (
           <ActionPage
             testID={TEST.SCREEN}
             actions={
@@ -68,6 +69,8 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
             </BubbleKit.Container.Grouped>
             {isOver && <Typography textAlign="center">This auto top up has been cancelled.</Typography>}
           </ActionPage>
+        ) : (
+          <Missing what="auto top up" />
         )}
       </ResponseHandler>
     </NavigationContainer>

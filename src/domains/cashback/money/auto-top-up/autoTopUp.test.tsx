@@ -185,6 +185,12 @@ test('the customer can’t leave or change the form while the top-up is being sa
   expect(newOnes()).toHaveLength(1);
 });
 
+test.each(['scheduled', 'low-balance'])('a link to a missing %s top-up says so', async (kind) => {
+  await app.open();
+  await app.follow(`qv://cashback/wallet/${walletId()}/auto-top-up/${kind}/no-such-top-up`);
+  await screen.findByText("We can't find this auto top up");
+});
+
 describe('an existing top-up', () => {
   const first = () => autoTopUps(sandbox.world, alex())[0]!;
   const openDetails = async () => {

@@ -4,8 +4,8 @@ import { Button } from '@/design-system/first';
 import { NotFoundIllustration } from '@/design-system/illustrations';
 import { WalletRoutes } from '../routeNames';
 
-/** Shown when an old link leads to a card or payment that no longer exists. */
-export const Missing = ({ what }: { what: 'card' | 'payment' }) => (
+/** Shown when an old link leads to a card, payment or auto top-up that no longer exists. */
+export const Missing = ({ what }: { what: 'card' | 'payment' | 'auto top up' }) => (
   <MessageScreen
     picture={NotFoundIllustration}
     title={`We can't find this ${what}`}
