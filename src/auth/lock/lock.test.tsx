@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { logIn, testSandbox } from '@tests/support/sandbox';
-import { deepLinkAtom, navigationRef } from '@/core/navigation';
+import { deepLinkAtom, navigationRef, tryOpenDeepLink } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { App } from '@/shell/App';
 import { store } from '@/core/state/store';
@@ -160,4 +160,18 @@ test('A customer who has never turned the app lock on or off is offered it after
     enabled: false,
     type: 'SECURE_ACCESS_TYPE/FINGERPRINT',
   });
+});
+
+test('A page that a link opens in front of the invitation to the app lock stays open', async () => {
+  await start(null);
+  await screen.findByText('Start using fingerprint');
+  jest.useFakeTimers();
+  await act(async () => tryOpenDeepLink('qv://account/update-email'));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual([
+    'Root',
+    'SecureAccessSetup',
+    'SettingsEmailUpdate',
+  ]);
 });

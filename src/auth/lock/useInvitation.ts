@@ -12,6 +12,8 @@ const PATIENCE = 60_000;
 const PAUSE = 1000;
 
 const areScreensThere = () => RootNavigation.getRootState()?.routeNames[0] === TabRoutes.Root;
+const isInvited = () =>
+  RootNavigation.getRootState()?.routes.some(({ name }) => name === SessionSettingsRoutes.SecureAccessSetup);
 
 /** Offers the app lock to customers who have never turned it on or off. */
 export function useInvitation() {
@@ -25,7 +27,8 @@ export function useInvitation() {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
     const invite = () => {
-      if (RootNavigation.getCurrentRoute()?.name === SessionSettingsRoutes.SecureAccessSetup) return;
+      // A return to an invitation that is still open would close the pages in front of it, such as a link's.
+      if (isInvited()) return;
       RootNavigation.navigate(SessionSettingsRoutes.SecureAccessSetup);
     };
     void waitForCondition(() => isOver || areScreensThere(), 100, PATIENCE).then((isThere) => {
