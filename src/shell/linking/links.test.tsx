@@ -116,6 +116,15 @@ test('a message about an earlier link or a lost connection closes when a link op
   await expectStack('Root', 'SettingsEmailUpdate', 'SettingsLandlineUpdate');
 });
 
+test('messages that lie on top of each other all close when a link opens', async () => {
+  await app.open();
+  await app.follow('qv://no-such-page');
+  act(() => phone.set({ isOffline: true }));
+  await expectStack('Root', 'NotFound', 'NoInternetConnectionScreen');
+  await app.follow('qv://account/update-email');
+  await expectStack('Root', 'SettingsEmailUpdate');
+});
+
 test('the link of the notification that started the app opens once', async () => {
   phone.set({ deviceLock: 'pin', devicePrompt: 'accepted' });
   store.set(secureAccessAtom, { configured: true, enabled: true });

@@ -21,8 +21,8 @@ export function openPath(path: string) {
     return;
   }
 
-  // Otherwise the customer would read the old message again after the link's page, such as after a payment.
-  if (MESSAGES.includes(others.at(-1)?.name ?? '')) {
+  // Otherwise the customer would read an old message again after the link's page, such as after a payment.
+  while (MESSAGES.includes(others.at(-1)?.name ?? '')) {
     RootNavigation.goBack();
     others.pop();
   }
