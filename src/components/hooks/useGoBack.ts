@@ -2,6 +2,12 @@ import { TabRoutes, useNavigation } from '@/core/navigation';
 
 /** Closes the current screen. One without another beneath it, as after a link, leads to the Home tab. */
 export function useGoBack() {
-  const { canGoBack, goBack, openTab } = useNavigation();
-  return { handleGoBack: () => (canGoBack() ? goBack() : openTab(TabRoutes.Home)) };
+  const { canGoBack, goBack, isFocused, openTab } = useNavigation();
+  return {
+    handleGoBack() {
+      if (canGoBack()) goBack();
+      // After a double press the screen is closed already.
+      else if (isFocused()) openTab(TabRoutes.Home);
+    },
+  };
 }

@@ -21,6 +21,7 @@ function Host() {
       <Stack.Screen name="Bills">{() => null}</Stack.Screen>
       <Stack.Screen name="NoInternetConnectionScreen" component={NoInternet} />
       <Stack.Screen name="Payment">{() => null}</Stack.Screen>
+      <Stack.Screen name="Root">{() => null}</Stack.Screen>
     </Stack.Navigator>
   );
 }
@@ -47,6 +48,16 @@ test('each loss of the connection opens the no-internet screen, which stays unti
     expect(routes()).toEqual(['Bills']);
     act(() => phone.set({ isOffline: true }));
   }
+});
+
+test('a double press on OK closes the no-internet screen and nothing else', () => {
+  startOffline();
+  const ok = screen.getByText('OK');
+  act(() => {
+    ok.click();
+    ok.click();
+  });
+  expect(routes()).toEqual(['Bills']);
 });
 
 test('a page that opens in front of the no-internet screen survives the next loss', () => {
