@@ -1,5 +1,5 @@
 import { captureException } from '@/core/crash';
-import { useCallbackExecute } from '@/core/navigation';
+import { useCallbackExecute, useNavigation } from '@/core/navigation';
 import { FatalError, FetchErrorReason } from '@/core/session/tokens/errors';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
@@ -15,6 +15,7 @@ export function usePasswordVerification({ params }: { params?: PasswordVerificat
   const verifyPassword = useVerifyPassword();
   const onVerified = useCallbackExecute(params?.onVerified);
   const onError = useCallbackExecute(params?.onError);
+  const { goBack } = useNavigation();
   const isOpen = useIsOpen();
 
   const verify = async (password: string) => {
@@ -38,7 +39,9 @@ export function usePasswordVerification({ params }: { params?: PasswordVerificat
       return;
     }
     // After going back, the customer no longer wants the change.
-    if (isOpen.current) onVerified();
+    if (!isOpen.current) return;
+    onVerified();
+    goBack();
   };
   return [verify] as const;
 }

@@ -104,6 +104,14 @@ export const RootNavigation = {
     dispatch(StackActions.push(route, params as Params | undefined));
   },
 
+  /**
+   * Opens a route on top of all open screens. `navigate` would close those in front of the same route further down, such
+   * as the form that asks for a password.
+   */
+  openOnTop<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
+    dispatch(CommonActions.navigate(route, params as Params | undefined));
+  },
+
   /** Shows a tab with its open screens. */
   openTab: (tab: TabName) => showTab(tab),
 

@@ -407,6 +407,18 @@ test('without a connection no payment is sent', async () => {
   expect(requests()).toHaveLength(0);
 });
 
+test('a payment stays open if the customer presses "Pay" without a connection, and an old message lies beneath', async () => {
+  await app.open();
+  await app.go('NoInternetConnectionScreen');
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await review();
+  await act(async () => phone.set({ isOffline: true }));
+  await act(async () => screen.getAllByTestId('no-internet-screen-ok').at(-1)!.click());
+  await payNow();
+  await act(async () => screen.getAllByTestId('no-internet-screen-ok').at(-1)!.click());
+  expect(app.route()).toBe(BillsRoutes.PaymentConfirmation);
+});
+
 test('a new card can be stored with its payment, for bills and for the cashback wallet', async () => {
   const card = { id: 'token', scheme: 'VISA', lastFourDigits: '1111' } as const;
   vendorCards(sandbox.world).set('token', { ...card, fingerprint: 'f', month: 4, year: 2039 });

@@ -1,4 +1,10 @@
-import { GlobalModalRoutes, TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import {
+  GlobalModalRoutes,
+  RootNavigation,
+  TabRoutes,
+  useNavigation,
+  useRouteParams,
+} from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
 import { useAccount } from '@/core/session/state/account';
 import { convertPenceToPounds } from '@/components/formatters';
@@ -46,7 +52,7 @@ export function useBillPaymentConfirmation() {
     isPaying,
     pay() {
       // Without a connection the payment would fail with an unknown outcome, and count as possibly made.
-      if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+      if (isConnected === false) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
       else if (billPaymentRecord.isLastUnconfirmed()) void askAndPay();
       else startPaying();
     },

@@ -44,6 +44,28 @@ test('leaving the password screen changes nothing, and the entry stays; the righ
   expect((await screen.findByTestId('email-update-submit-button')).textContent).toBe('Verify email');
 });
 
+test('the password screen closes after the check, and a page that has opened in front of it stays', async () => {
+  await enter('new@example.com');
+  const letGo = sandbox.faults.hold('/validate/credentials');
+  await givePassword();
+  await app.follow('qv://account/update-landline');
+  letGo();
+  await waitFor(() => expect(sent()).toHaveLength(1));
+  expect(app.route()).toBe('SettingsLandlineUpdate');
+  await app.goBack();
+  await screen.findByText('Verification request sent');
+});
+
+test('a form that a link opened in front of the password screen can ask for the password too', async () => {
+  await enter('new@example.com');
+  await screen.findByText('Confirm change');
+  await app.follow('qv://account/update-landline');
+  await type('landline-update-landline-field', '020 7946 0123');
+  await app.press('landline-update-submit-button');
+  await app.goBack();
+  expect(app.route()).toBe('SettingsLandlineUpdate');
+});
+
 test('a refusal shows the server’s message, and the entry stays', async () => {
   await enter('sam.reed@example.com');
   await givePassword();

@@ -6,14 +6,8 @@ import { useAskScreen, useIsOpen } from '@/components/hooks';
 
 function usePasswordVerification() {
   const ask = useAskScreen('Verification-callback');
-  return async () => {
-    const isVerified = await ask((onVerified) =>
-      RootNavigation.navigate(SecureAccessRoutes.PasswordVerification, { onVerified }),
-    );
-    // The password screen is still open.
-    if (isVerified) RootNavigation.goBack();
-    return isVerified;
-  };
+  return () =>
+    ask((onVerified) => RootNavigation.openOnTop(SecureAccessRoutes.PasswordVerification, { onVerified }));
 }
 
 /**

@@ -10,7 +10,7 @@ export function useOTPVerification() {
   const ask = useAskScreen('OTPVerification-callback');
   return (look: Look) =>
     ask((onVerified) =>
-      RootNavigation.navigate(SecureAccessRoutes.OTPRequest, {
+      RootNavigation.openOnTop(SecureAccessRoutes.OTPRequest, {
         ...look,
         onMobileUpdateSuccess: onVerified,
         onClose: Callbacks.store('OTPClosed-callback', RootNavigation.goBack),

@@ -52,6 +52,17 @@ test('a new mobile number needs a code to the old one, and giving up keeps the e
   await waitFor(() => expect(app.route()).toBe('Settings'));
 });
 
+test('the form stays open if another code screen lies beneath it', async () => {
+  await app.open();
+  await app.go('OTPRequest');
+  await app.follow('qv://account/update-mobile');
+  await type('mobile-update-mobile-field', '+44 7700 900999');
+  await app.press('mobile-update-submit-button');
+  await waitFor(() => expect(app.route()).toBe('OTPRequest'));
+  await act(async () => fireEvent.click(screen.getAllByLabelText('Close').at(-1)!));
+  expect(app.route()).toBe('SettingsMobileUpdate');
+});
+
 test('a failed change shows a message, leads to the settings, and keeps the number for a retry', async () => {
   sandbox.faults.add({ operation: 'ChangeMobile', kind: 'error', times: 1 });
   await openMobile();
