@@ -121,6 +121,19 @@ test('A customer who leaves the screen during the order sees its error', async (
   await screen.findByTestId(RESULT.ERROR);
 });
 
+test('The error of an order leads back to the form that the customer has opened meanwhile', async () => {
+  await openOrder();
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'error', times: 1 });
+  const letGo = sandbox.faults.hold('CbcConvertToPhysical');
+  await app.press(TEST.CONFIRMATION_SUBMIT);
+  await app.follow('qv://account/update-email');
+  letGo();
+  await screen.findByTestId(RESULT.ERROR);
+  await app.pressText('Back');
+  expect(app.route()).toBe('SettingsEmailUpdate');
+});
+
 test('An order that a log-out has interrupted shows nothing after the next login', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);

@@ -1,4 +1,4 @@
-import { useRouteParams } from '@/core/navigation';
+import { RootNavigation, TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
 import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
@@ -32,6 +32,13 @@ export function OrderPhysicalCardSuccess() {
 
 export function OrderPhysicalCardError() {
   const { walletId } = useRouteParams(CardsRoutes.OrderPhysicalCardError);
+  const { goBack, navigate } = useNavigation();
+  const leave = () => {
+    // The customer may have opened a form or a payment in front of the tabs while the order was running.
+    const beneath = RootNavigation.getRootState()?.routes.at(-2);
+    if (beneath && beneath.name !== TabRoutes.Root) goBack();
+    else navigate(CardsRoutes.WalletCards, { walletId });
+  };
   return (
     <MessageScreen
       testID={TEST.ERROR}
@@ -39,7 +46,7 @@ export function OrderPhysicalCardError() {
       title="There was a problem"
       text="We could not order your card at this time. Please try again later."
     >
-      <Button onPress={useNavigateOnPress(CardsRoutes.WalletCards, { walletId })}>Back</Button>
+      <Button onPress={leave}>Back</Button>
     </MessageScreen>
   );
 }
