@@ -54,7 +54,7 @@ export function useOTPRequest() {
   const onMobileUpdateSuccess = useCallbackExecute(params.onMobileUpdateSuccess);
   const onFailed = useCallbackExecute(params.onFailed);
   const onClose = useCallbackExecute(params.onClose);
-  const { goBack, openTab } = useNavigation();
+  const { goBack, isFocused, openTab } = useNavigation();
   const { mobile, isLoading, hasFailed, lookUp } = useMobile();
   const isOpen = useIsOpen();
   const [step, setStep] = useState<'READY' | 'VERIFY'>('READY');
@@ -111,7 +111,12 @@ export function useOTPRequest() {
     goBack();
   };
 
-  const close = () => (params.onClose ? onClose() : openTab(TabRoutes.Home));
+  const close = () => {
+    // A double press would also close the screen beneath.
+    if (!isFocused()) return;
+    if (params.onClose) onClose();
+    else openTab(TabRoutes.Home);
+  };
   useAndroidBackButton(() => {
     close();
     return true;

@@ -52,6 +52,17 @@ test('a new mobile number needs a code to the old one, and giving up keeps the e
   await waitFor(() => expect(app.route()).toBe('Settings'));
 });
 
+test('a double press on the close button of the code screen doesn’t close the form too', async () => {
+  await openMobile();
+  await screen.findByTestId('otp-request-screen');
+  const close = screen.getAllByLabelText('Close').at(-1)!;
+  await act(async () => {
+    close.click();
+    close.click();
+  });
+  expect(app.route()).toBe('SettingsMobileUpdate');
+});
+
 test('the form stays open if another code screen lies beneath it', async () => {
   await app.open();
   await app.go('OTPRequest');
