@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { TabRoutes, useNavigation } from '@/core/navigation';
+import { Callbacks, TabRoutes, useNavigation } from '@/core/navigation';
 import { useAction } from '@/components/actions';
 import { DrawnTick } from '@/components/display';
 import { useAndroidBackButton } from '@/components/hooks';
@@ -23,8 +23,11 @@ export function ProcessingMobileUpdate() {
   const { navigate, openTabAtStart } = useNavigation();
   const returnToSettings = () => navigate(SettingsRoutes.AccountSettings);
   const { state } = useAction(mobileChange, 'customer', {
-    // The title of this screen tells the outcome.
-    onDone: () => {},
+    // The title of this screen tells the outcome. The callback closes all screens in front of the one that waits for the
+    // number, so it isn't called while a link's page covers this screen.
+    onDone(_, { onUpdated }) {
+      if (onUpdated) Callbacks.execute(onUpdated)();
+    },
     onRefused: returnToSettings,
     onUnknown: returnToSettings,
   });

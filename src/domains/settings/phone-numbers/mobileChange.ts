@@ -1,7 +1,6 @@
 import { GetObfuscatedCustomerMobileDocument } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
 import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
-import { Callbacks } from '@/core/navigation';
 import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
 import { tellFailure } from '../tellFailure';
@@ -28,9 +27,6 @@ export const mobileChange = defineAction({
       refetchQueries: [{ query: GetObfuscatedCustomerMobileDocument, variables: { accountId } }],
     });
     return mobile;
-  },
-  onDone(_, { onUpdated }) {
-    if (onUpdated) Callbacks.execute(onUpdated)();
   },
   onFailed: tellFailure(ALERT_MESSAGE_FAILURE, 'your mobile number was changed'),
 });

@@ -155,3 +155,23 @@ test('a new landline number needs the password', async () => {
   await screen.findByText('Your landline number has been updated.');
   expect(alex().landline.replaceAll(' ', '')).toBe('02079460123');
 });
+
+test('a first mobile number leads back to the code that it was needed for, and closes no page that has opened meanwhile', async () => {
+  await app.open({ customer: 'Priya' });
+  await app.go('OTPRequest');
+  await screen.findByText('Update mobile & get code');
+  await app.press('otp-request-submit');
+  await type('mobile-update-mobile-field', '+44 7700 900999');
+  const letGo = sandbox.faults.hold('ChangeMobile');
+  await app.press('mobile-update-submit-button');
+  await type('password-verification-password-field', 'sandbox');
+  await app.press('password-verification-submit-button');
+  await screen.findByText('Updating mobile number');
+  await app.follow('qv://account/update-landline');
+  letGo();
+  await settled();
+  expect(app.route()).toBe('SettingsLandlineUpdate');
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe('OTPRequest'));
+  await screen.findByTestId('otp-verify-input');
+});
