@@ -6,7 +6,7 @@ export const breakpoints = { xs: 0, sm: 480, md: 768, lg: 992, xl: 1280, superLa
 export type Range = keyof typeof breakpoints;
 export const ranges = Object.keys(breakpoints) as Range[];
 
-/** What every style depends on. It names the theme only, which is first built for the first styles. */
+/** The colour mode and the width range, on which every style depends. A mode's theme is built with its first style. */
 export const EnvironmentContext = createContext<{ colorMode: ColorMode; range: Range }>({
   colorMode: 'light',
   range: 'xs',
