@@ -8,10 +8,7 @@ export function useNoInternetConnectionHandler() {
   const { isConnected } = useConnection();
   useFocusEffect(
     useCallback(() => {
-      const isShown = RootNavigation.getCurrentRoute()?.name === GlobalModalRoutes.NoInternetConnectionScreen;
-      if (isConnected !== false || isShown) return;
-      // Pushed, since a return to one that is still open would close the pages in front of it, such as a payment.
-      RootNavigation.push(GlobalModalRoutes.NoInternetConnectionScreen);
+      if (isConnected === false) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
     }, [isConnected]),
   );
 }

@@ -105,8 +105,8 @@ export const RootNavigation = {
   },
 
   /**
-   * Opens a route on top of all open screens. `navigate` would close those in front of the same route further down, such
-   * as the form that asks for a password.
+   * Opens a route on top of all open screens, unless it is in front already. `navigate` would close the screens in front
+   * of the same route further down, such as a payment or the form that asks for a password.
    */
   openOnTop<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
     dispatch(CommonActions.navigate(route, params as Params | undefined));

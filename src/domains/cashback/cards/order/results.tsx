@@ -1,8 +1,9 @@
-import { RootNavigation, TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
 import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { CardsInThePostIllustration, ErrorIllustration } from '@/design-system/illustrations';
+import { useWayOut } from '../approval/useWayOut';
 import { CardsRoutes } from '../routeNames';
 
 export const TEST = {
@@ -32,13 +33,8 @@ export function OrderPhysicalCardSuccess() {
 
 export function OrderPhysicalCardError() {
   const { walletId } = useRouteParams(CardsRoutes.OrderPhysicalCardError);
-  const { goBack, navigate } = useNavigation();
-  const leave = () => {
-    // The customer may have opened a form or a payment in front of the tabs while the order was running.
-    const beneath = RootNavigation.getRootState()?.routes.at(-2);
-    if (beneath && beneath.name !== TabRoutes.Root) goBack();
-    else navigate(CardsRoutes.WalletCards, { walletId });
-  };
+  // The customer may have opened a form or a payment while the order was running.
+  const leave = useWayOut(walletId, useNavigateOnPress(CardsRoutes.WalletCards, { walletId }));
   return (
     <MessageScreen
       testID={TEST.ERROR}

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { client } from '@/core/graphql/client';
 import { isRefused } from '@/core/graphql/isRefused';
-import { GlobalModalRoutes, useNavigation } from '@/core/navigation';
+import { GlobalModalRoutes, RootNavigation, useNavigation } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
 import { useAction } from '@/components/actions';
 import { useDebounce, useIsOpen, usePromiseState } from '@/components/hooks';
@@ -117,7 +117,7 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     isSubmitting: isAsking || isRunning,
     submit() {
       events.submitted(form.amountInPence);
-      if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+      if (isConnected === false) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
       else if (form.order) void begin(form.order);
     },
     missPage(error: Error) {

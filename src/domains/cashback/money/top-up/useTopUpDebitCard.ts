@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { GlobalModalRoutes, RootNavigation, useNavigation, useRouteParams } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
 import { useAction } from '@/components/actions';
 import { usePromiseState } from '@/components/hooks';
@@ -92,7 +92,7 @@ export function useTopUpDebitCard() {
       isPaying: isRunning,
       onSubmit() {
         // Sent without a connection, a payment would count as unconfirmed.
-        if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+        if (isConnected === false) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
         else if (topUpRecord.isLastUnconfirmed()) void askAndPay();
         else startPaying();
       },

@@ -1,4 +1,4 @@
-import { GlobalModalRoutes, useNavigation, useRouteParams } from '@/core/navigation';
+import { GlobalModalRoutes, RootNavigation, useNavigation, useRouteParams } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
 import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
@@ -12,7 +12,7 @@ import { WithdrawalError } from './withdrawalRules';
 
 export function useConfirmWithdrawal() {
   const { walletId, withdrawalAmount, refunds } = useRouteParams(MoneyRoutes.ConfirmWithdrawFunds);
-  const { navigate, popTo, replace } = useNavigation();
+  const { popTo, replace } = useNavigation();
   const { isConnected } = useConnection();
 
   const { isRunning, run } = useAction(withdrawal, walletId, {
@@ -27,7 +27,7 @@ export function useConfirmWithdrawal() {
   });
 
   const [withdraw] = usePromiseState(async () => {
-    if (isConnected === false) navigate(GlobalModalRoutes.NoInternetConnectionScreen);
+    if (isConnected === false) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
     else if (!withdrawalRecord.isLastUnconfirmed() || (await askToWithdrawAgain())) {
       run({ walletId, amountInPence: withdrawalAmount, balance: readBalance(walletId), refunds });
     }
