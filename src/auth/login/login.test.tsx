@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { sessions } from '@sandbox/identity/sessions';
 import { loadWholeApp } from '@tests/support/loadWholeApp';
 import { testSandbox } from '@tests/support/sandbox';
 import { webPage } from '@tests/support/webPage';
@@ -86,7 +87,7 @@ test('Each login attempt has a code challenge of its own', async () => {
   expect(challenge()).not.toBe(first);
 });
 
-test('Tokens that arrive after the customer went back are dropped', async () => {
+test('Tokens that arrive after the customer went back open no session, here or at the identity service', async () => {
   await openLogin();
   const redirect = await logInOnPage();
   const letGo = sandbox.faults.hold('/token');
@@ -97,6 +98,7 @@ test('Tokens that arrive after the customer went back are dropped', async () => 
   await settled();
   expect(tokenRequests()).toHaveLength(1);
   expect(store.get(isLoggedInAtom)).toBe(false);
+  expect(sessions(sandbox.world).customers()).toEqual([]);
 });
 
 test('An offline login page can be loaded again where it stands', async () => {

@@ -4,6 +4,7 @@ import { useNavigation } from '@/core/navigation';
 import { useClientVersion } from '@/core/platform/device';
 import { useSetAccountDetailsLazy } from '@/core/session/account/useSetAccountDetailsLazy';
 import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
+import { endSession } from '@/core/session/endSession';
 import { fetchTokens } from '@/core/session/tokens/fetchTokens';
 import { forgetCodeVerifier, getAuthorizeURL, getCodeVerifier } from '@/core/session/tokens/identity';
 import { keepTokens } from '@/core/session/tokens/keepTokens';
@@ -33,7 +34,10 @@ export function useLogIn() {
     try {
       const tokens = await fetchTokens(code, verifier);
       // After going back, the customer may be logging in to another account.
-      if (!isOpen.current) return;
+      if (!isOpen.current) {
+        void endSession(tokens);
+        return;
+      }
       // This shows the logged-in app and unmounts the screen, but the function goes on.
       await keepTokens(tokens);
       await handleAccountDetails();

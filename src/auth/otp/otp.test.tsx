@@ -206,12 +206,12 @@ test('A mobile number that is saved after the customer left the security check m
   expect(sent('/otp/issue')).toHaveLength(0);
 });
 
-test('The answer to a code that comes after the log-out changes nothing', async () => {
+test('The answer to a code that comes after the log-out only ends its session', async () => {
   await start();
   await press('Get code');
   const letGo = sandbox.faults.hold('/otp/verify');
   // The log-out fails at the service, so it still accepts the code.
-  sandbox.faults.add({ path: '/logout', kind: 'status' });
+  sandbox.faults.add({ path: '/logout', kind: 'status', times: 1 });
   await enter(latestCode());
   await act(logout);
   const next = await act(async () => logIn(sandbox, customer('Alex')));
@@ -219,6 +219,7 @@ test('The answer to a code that comes after the log-out changes nothing', async 
   await settled();
   expect(sent('/otp/verify')[0]!.status).toBe(200);
   expect(store.get(accessTokenAtom)).toBe(next.access_token);
+  expect(new Set(sessions(sandbox.world).customers())).toEqual(new Set([customer('Alex')]));
 });
 
 test('A request that is refused after the log-out isn’t sent again for the next customer', async () => {

@@ -1,5 +1,6 @@
 import { captureException } from '@/core/crash';
 import { store } from '@/core/state/store';
+import { endSession } from '@/core/session/endSession';
 import { getSession } from '@/core/session/onLogout';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { FatalError } from '@/core/session/tokens/errors';
@@ -7,16 +8,20 @@ import { tokensToAuthState } from '@/core/session/tokens/identity';
 import { keepTokens } from '@/core/session/tokens/keepTokens';
 import { fetchSCATokens, isWrongCode } from './identity';
 
-/** Exchanges the code for tokens with more rights. An answer that comes after a log-out is dropped. */
+/** Exchanges the code for tokens with more rights. If it comes after a log-out, its session is ended. */
 async function submitOneTimePassword(code: string) {
   const session = getSession();
   const isOver = () => session !== getSession();
   const { enabled } = store.get(secureAccessAtom);
   try {
     const answer = await fetchSCATokens(code, enabled ?? false);
-    if (isOver()) throw new Error('The session ended before the code was checked');
     if (!(answer as { access_token?: string } | null)?.access_token) throw new FatalError('No access token');
-    await keepTokens(tokensToAuthState(answer));
+    const tokens = tokensToAuthState(answer);
+    if (isOver()) {
+      void endSession(tokens);
+      throw new Error('The session ended before the code was checked');
+    }
+    await keepTokens(tokens);
   } catch (error) {
     if (!isOver() && !isWrongCode(error)) captureException(error, { tags: { namespace: 'otp' } });
     throw error;

@@ -3,9 +3,7 @@ import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 import { store } from '@/core/state/store';
 import { FatalError, RetriableError } from './tokens/errors';
 import { fetcher, parseResponseJSON } from './tokens/fetcher';
-import { getRefreshTokensURL, LOGOUT_URL, tokensToAuthState } from './tokens/identity';
-
-type Tokens = { accessToken: string; refreshToken: string };
+import { getRefreshTokensURL, LOGOUT_URL, tokensToAuthState, type Tokens } from './tokens/identity';
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 60_000;
@@ -24,7 +22,7 @@ async function requestEnd(tokens: Tokens) {
   try {
     await send();
   } catch (error) {
-    if (!(error instanceof FatalError)) throw error;
+    if (!(error instanceof FatalError) || !tokens.refreshToken) throw error;
     // The access token has expired, but the refresh token may still be valid.
     const response = await fetcher(getRefreshTokensURL(tokens.refreshToken));
     Object.assign(tokens, tokensToAuthState(await parseResponseJSON(response)));
@@ -34,7 +32,7 @@ async function requestEnd(tokens: Tokens) {
 }
 
 /**
- * Ends a session at the identity service. If the service can't be reached, the request is repeated, also after a
+ * Ends a session at the identity service, after a log-out or when its tokens arrive too late to be used. If the service can't be reached, the request is repeated, also after a
  * restart of the app.
  */
 export async function endSession(tokens: Tokens) {

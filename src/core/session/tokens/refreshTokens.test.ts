@@ -141,6 +141,22 @@ it('retries at growing intervals while no request needs the tokens, and at once 
   expect(await early).toMatchObject({ accessToken: store.get(accessTokenAtom) });
 });
 
+it('ends the session of tokens that arrive after a log-out if the service accepts no older ones', async () => {
+  logIn(sandbox);
+  sessions(sandbox.world).expireAll();
+  const letGo = sandbox.faults.hold('/token');
+  const late = refreshTokens();
+  await pass(0);
+  sandbox.faults.add({ path: '/token', kind: 'status', status: 400 });
+  await logout();
+  await pass(0);
+  expect(sessions(sandbox.world).customers()).not.toEqual([]);
+  letGo();
+  await late;
+  await pass(0);
+  expect(sessions(sandbox.world).customers()).toEqual([]);
+});
+
 it('drops tokens that arrive after a log-out, and doesn’t disturb the next session’s refresh', async () => {
   logIn(sandbox);
   sandbox.faults.add({ path: '/token', kind: 'slow', ms: 5000, times: 1 });

@@ -1,5 +1,6 @@
 import { captureException } from '@/core/crash';
 import { store } from '@/core/state/store';
+import { endSession } from '@/core/session/endSession';
 import { getSession } from '@/core/session/onLogout';
 import { isRefreshingTokensAtom } from '@/core/session/state/auth';
 import { FatalError, FetchErrorReason, NonFatalError, RetriableError } from './errors';
@@ -90,6 +91,8 @@ async function refresh(options: RefreshOptions): Promise<Tokens | undefined> {
   };
   try {
     const tokens = await persist(options, checkSession);
+    // The log-out had only the old tokens, which the service may no longer accept.
+    if (isOver()) void endSession(tokens);
     checkSession();
     console.log(`${ERROR_PREFIX}tokens refreshed successfully.`);
     await keepTokens(tokens);
