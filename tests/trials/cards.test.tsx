@@ -22,7 +22,7 @@ function payOnline() {
 tryScreens('cards', [
   { route: 'CashbackWalletCards', shows: 'Block card', params: () => ({ walletId: wallet().id }) },
   { route: 'CashbackViewCardDetails', shows: 'View card number', params: () => aCard() },
-  { route: 'CashbackViewPin', shows: aPin, params: () => aCard() },
+  { route: 'CashbackViewPin', shows: aPin, params: () => ({ ...aCard(), isAsked: true }) },
   { route: 'CashbackActivation', shows: 'Select card for activation', customer: 'Omar', params: () => ({}) },
   {
     route: 'CashbackAuthorisePayment',

@@ -10,6 +10,8 @@ import { secureAccessAtom } from '@/core/session/state/preferences';
 
 type Options = {
   promptMessage?: string;
+  /** The payment that the customer approves or declines. The prompt names it, and accepts no weak biometrics. */
+  payment?: string;
   onSuccess?: () => void;
   onCancel?: () => void;
   /** The phone didn't recognise the customer. */
@@ -26,7 +28,7 @@ export async function biometricsPrompt(options: Options = {}): Promise<{ success
   if (store.get(isBiometricsPromptActiveAtom)) return { success: false };
   const session = getSession();
   store.set(isBiometricsPromptActiveAtom, true);
-  const outcome = await promptForDeviceLock(options.promptMessage);
+  const outcome = await promptForDeviceLock(options.promptMessage, options.payment);
   const wasLockDue = isLockDue;
   isLockDue = false;
   if (session !== getSession()) return { success: false };

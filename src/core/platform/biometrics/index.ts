@@ -46,11 +46,24 @@ function endDroppedPrompt() {
   };
 }
 
-/** Opens the phone's unlock prompt: face, finger or, if those fail, the phone's code. */
-export async function promptForDeviceLock(message = 'Unlock QV'): Promise<PromptOutcome> {
+/** Android 9 and 10 can't offer the phone's code together with strong biometrics alone. */
+const canDemandStrength = () => Platform.Version !== 28 && Platform.Version !== 29;
+
+/**
+ * Opens the phone's unlock prompt: face, finger or, if those fail, the phone's code. On Android it names the payment
+ * that is to be approved, since another app's window may cover this app, but not the prompt.
+ */
+export async function promptForDeviceLock(message = 'Unlock QV', payment?: string): Promise<PromptOutcome> {
   const stopWatching = Platform.OS === 'android' ? endDroppedPrompt() : undefined;
   try {
-    const result = await authenticateAsync({ promptMessage: message });
+    const result = await authenticateAsync({
+      promptMessage: message,
+      ...(payment && {
+        promptDescription: payment,
+        // Weak biometrics, such as a camera without depth, may accept a photo of the customer.
+        biometricsSecurityLevel: canDemandStrength() ? 'strong' : 'weak',
+      }),
+    });
     return result.success ? 'accepted' : (outcomes[result.error] ?? 'broken');
   } catch {
     return 'broken';

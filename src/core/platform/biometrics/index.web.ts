@@ -16,13 +16,13 @@ const ANSWERS = [
 ] as const;
 
 /** Opens the phone's unlock prompt: face, finger or, if those fail, the phone's code. */
-export async function promptForDeviceLock(message = 'Unlock QV'): Promise<PromptOutcome> {
+export async function promptForDeviceLock(message = 'Unlock QV', payment?: string): Promise<PromptOutcome> {
   const { deviceLock, devicePrompt } = phone.state;
   if (deviceLock === 'none') return 'broken';
   if (devicePrompt !== 'ask') return devicePrompt;
   const pressed = await showDialog({
     title: message,
-    message: 'This browser plays the phone. Does it know you?',
+    message: [payment, 'This browser plays the phone. Does it know you?'].filter(Boolean).join('\n\n'),
     buttons: ANSWERS,
   });
   return ANSWERS[pressed]!.outcome;

@@ -12,7 +12,10 @@ type Failure = { type: string; walletId?: string };
 export const CardsRoutes = {
   WalletCards: route<InWallet>('CashbackWalletCards'),
   ViewCardDetails: route<Card>('CashbackViewCardDetails'),
-  ViewPin: route<Card & { secondaryToActivate?: boolean; comingFromActivation?: boolean }>('CashbackViewPin'),
+  /** `isAsked` shows the PIN at once. A link can't set it, so there the customer has to press first. */
+  ViewPin: route<Card & { isAsked?: boolean; secondaryToActivate?: boolean; comingFromActivation?: boolean }>(
+    'CashbackViewPin',
+  ),
   Terms: route<{ walletId?: string }>('CashbackTerms'),
   /** Without `cardIdToActivate`, the customer picks the card. `walletid` and `cardId` are parameters of the link. */
   Activation: route<{ cardIdToActivate?: string; walletid?: string; cardId?: string }>('CashbackActivation'),

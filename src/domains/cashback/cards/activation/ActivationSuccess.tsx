@@ -30,6 +30,7 @@ export function ActivationSuccess() {
           navigate(CardsRoutes.ViewPin, {
             walletId,
             cardId,
+            isAsked: true,
             secondaryToActivate,
             comingFromActivation: true,
           })

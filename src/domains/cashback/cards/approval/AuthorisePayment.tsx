@@ -62,7 +62,7 @@ function OpenChallenge({ challenge, isDeciding, onDecide, onCancel, onGoBack }: 
   const [seconds] = useState(() => (challenge.expiresAt ? secondsUntil(challenge.expiresAt) : Infinity));
   const [isOver, setOver] = useState(seconds < 0);
   usePageTimeout(Math.max(0, seconds), () => setOver(true));
-  const { ask, isAsking, passwordFor, endPassword } = useCustomerCheck(onDecide);
+  const { ask, isAsking, passwordFor, endPassword } = useCustomerCheck(challenge, onDecide);
   const isBusy = isAsking || isDeciding;
 
   // While a decision is being sent, the supplier determines whether it came in time.

@@ -103,6 +103,15 @@ test.each([
   },
 );
 
+test('The phone’s prompt names the shop and the amount', async () => {
+  await openPayment();
+  phone.set({ devicePrompt: 'ask' });
+  await app.pressText('Approve payment');
+  await screen.findByText(/£12\.40 at Marlow Books/);
+  await app.pressText('Yes');
+  await screen.findByText('Payment approved');
+});
+
 test('Without a screen lock, a payment is declined with the account password', async () => {
   const { challenge } = await openPayment();
   phone.set({ deviceLock: 'none' });

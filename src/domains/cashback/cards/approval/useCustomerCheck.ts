@@ -3,6 +3,7 @@ import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
 import type { Choice } from './paymentDecision';
+import type { Challenge } from './useChallenge';
 
 const messages = { accept: 'Approve payment', decline: 'Decline payment' };
 
@@ -10,12 +11,13 @@ const messages = { accept: 'Approve payment', decline: 'Decline payment' };
  * Opens the phone's unlock prompt before a decision is sent. If the phone has no screen lock, the account password is
  * needed.
  */
-export function useCustomerCheck(decide: (choice: Choice) => void) {
+export function useCustomerCheck({ amount, merchantName }: Challenge, decide: (choice: Choice) => void) {
   const biometricsPrompt = useBiometricsPrompt();
   const [passwordFor, setPasswordFor] = useState<Choice>();
   const [ask, isAsking] = usePromiseState(async (choice: Choice) => {
     const { success } = await biometricsPrompt({
       promptMessage: messages[choice],
+      payment: `${amount} at ${merchantName}`,
       onFailed: () => void InfoAlert('Authentication failed', 'Please try again'),
       onError: () => setPasswordFor(choice),
     });

@@ -88,7 +88,7 @@ export function ViewCardDetailsScreen({ card, walletId, secrets }: Props) {
               icon={EyeMediumIcon}
               iconStyle={iconStyle}
               title="View PIN"
-              onPress={() => navigate(CardsRoutes.ViewPin, { cardId: card.id, walletId })}
+              onPress={() => navigate(CardsRoutes.ViewPin, { cardId: card.id, walletId, isAsked: true })}
             />
           </BubbleKit.Container.Grouped>
         )}

@@ -14,7 +14,9 @@ export const TEST = { SCREEN: 'cashback-view-pin-screen' };
 export function ViewPin() {
   const styles = useStyles();
   const { color } = useIconStyle();
-  const { walletId, cardId, secondaryToActivate, comingFromActivation } = useRouteParams(CardsRoutes.ViewPin);
+  const { walletId, cardId, isAsked, secondaryToActivate, comingFromActivation } = useRouteParams(
+    CardsRoutes.ViewPin,
+  );
   const { navigate } = useNavigation();
   const leave = () =>
     comingFromActivation
@@ -22,7 +24,7 @@ export function ViewPin() {
       : navigate(WalletRoutes.Dashboard);
 
   return (
-    <SecretVisit cardId={cardId} walletId={walletId} first="PIN">
+    <SecretVisit cardId={cardId} walletId={walletId} first={isAsked ? 'PIN' : undefined}>
       {(secrets) => (
         <View testID={TEST.SCREEN} style={styles.page}>
           <View style={styles.middle}>

@@ -146,12 +146,23 @@ test('A secret is hidden when the app goes to the background, and the countdownâ
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
 });
 
+test('A link shows the PIN only after a press, whatever it says', async () => {
+  const { id: walletId, cards } = alexsWallet();
+  await app.open();
+  await app.follow(`qv://cashback/wallet/${walletId}/card/${cards[0]!.id}/pin?isAsked=true`);
+  await screen.findByText('View PIN');
+  await settled();
+  expect(sandbox.log.list().map(({ name }) => name)).not.toContain('GetSecurePin');
+  await app.pressText('View PIN');
+  expect(await shown(VALUE.PIN)).toBe(cards[0]!.pin);
+});
+
 describe('A PIN that needs a one-time code', () => {
   const openPin = async () => {
     const { id: walletId, cards } = alexsWallet();
     sandbox.faults.add({ operation: 'GetSecurePin', kind: 'error', message: 'SCA is required' });
     await app.open();
-    await app.go(CardsRoutes.ViewPin, { walletId, cardId: cards[0]!.id });
+    await app.go(CardsRoutes.ViewPin, { walletId, cardId: cards[0]!.id, isAsked: true });
     await waitFor(() => expect(app.route()).toBe('OTPRequest'));
     sandbox.faults.clear();
   };
@@ -187,7 +198,11 @@ test('The countdown goes on when the next screen opens, and starts again after i
   leaveFor(1);
   await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
 
-  await app.go(CardsRoutes.ViewPin, { walletId: alexsWallet().id, cardId: alexsWallet().cards[0]!.id });
+  await app.go(CardsRoutes.ViewPin, {
+    walletId: alexsWallet().id,
+    cardId: alexsWallet().cards[0]!.id,
+    isAsked: true,
+  });
   await screen.findByText(/^(2:00|1:59)$/);
 });
 
