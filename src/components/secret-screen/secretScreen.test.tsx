@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
 import type * as Clipboard from '@/core/platform/clipboard/index.ts';
+import type * as Phone from '@/core/platform/phone-panel/phone';
+import type * as Services from '@/shell/start/services';
 import { copySecret, SecretScreen, useForbiddenCapture } from '.';
 
 const mockPhone = { text: '', marks: {}, isInFront: true, focus: () => {} };
@@ -88,6 +90,18 @@ describe('A copied secret', () => {
     expect(phone.state.clipboard).toBe('a shopping list');
   });
 
+  test('leaves the clipboard at the next start if the app has ended meanwhile', async () => {
+    copySecret('4321');
+    jest.clearAllTimers();
+    jest.isolateModules(() => {
+      const next = jest.requireActual<typeof Phone>('@/core/platform/phone-panel/phone').phone;
+      const { startServices } = jest.requireActual<typeof Services>('@/shell/start/services');
+      next.set({ clipboard: '4321' });
+      startServices();
+      expect(next.state.clipboard).toBe('');
+    });
+  });
+
   test('stays on this phone, and is removed once the app is in front and may read the clipboard', async () => {
     const clipboard = jest.requireActual<typeof Clipboard>('@/core/platform/clipboard/index.ts');
     await clipboard.copySecretText('4321', 60_000);
@@ -95,7 +109,8 @@ describe('A copied secret', () => {
     expect(mockPhone.marks).toEqual({ android: { isSensitive: true }, ios: { localOnly: true, expiresAt } });
 
     mockPhone.isInFront = false;
-    await clipboard.removeSecretText('4321', true);
+    void clipboard.removeSecretText((text) => text === '4321', true);
+    await jest.advanceTimersByTimeAsync(0);
     expect(mockPhone.text).toBe('4321');
     mockPhone.isInFront = true;
     mockPhone.focus();

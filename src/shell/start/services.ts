@@ -1,3 +1,4 @@
+import { removeCopiedSecret } from '@/components/secret-screen/copySecret';
 import { captureException, initSentry } from '@/core/crash';
 import { startAttribution } from '@/core/platform/attribution';
 import { holdBootSplash } from '@/core/platform/boot-splash';
@@ -18,6 +19,8 @@ export function startServices() {
   endOldSessions();
   // Without a connection it fails again, and is repeated before the next token is requested.
   deleteLeftPushToken().catch(() => {});
+  // The app may have ended before the secret's minute was over. iPhones delete the secret by themselves.
+  removeCopiedSecret(true);
   // If the app was ended with a web page open, its storage is still there.
   clearWebStorage().catch((error) => captureException(error));
 }

@@ -9,19 +9,28 @@ export async function copySecretText(text: string, life: number): Promise<void> 
   await setStringAsync(text, { android: { isSensitive: true }, ios: { localOnly: true, expiresAt } });
 }
 
-/** Empties the clipboard if it still holds this secret. `isExpired` means that the secret's life is over. */
-export async function removeSecretText(text: string, isExpired: boolean): Promise<void> {
+/**
+ * Empties the clipboard if it still holds a secret. `isExpired` means that the secret's life is over. Resolves once the
+ * phone has let the app read the clipboard.
+ */
+export async function removeSecretText(
+  isSecret: (text: string) => boolean,
+  isExpired: boolean,
+): Promise<void> {
   // The iPhone has deleted it. Before the app could read another app's text, it would ask the customer.
   if (isExpired && Platform.OS === 'ios') return;
   const remove = async () => {
     const held = await getStringAsync();
-    if (held === text) await setStringAsync('');
+    if (isSecret(held)) await setStringAsync('');
     return held !== '';
   };
   if ((await remove()) || Platform.OS === 'ios') return;
   // Android gives an empty text to an app that isn't in front.
-  const subscription = AppState.addEventListener('focus', () => {
-    subscription.remove();
-    void remove();
+  await new Promise<void>((resolve) => {
+    const subscription = AppState.addEventListener('focus', () => {
+      subscription.remove();
+      resolve();
+    });
   });
+  await remove();
 }

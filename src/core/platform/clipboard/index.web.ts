@@ -9,6 +9,9 @@ export async function copyText(text: string): Promise<void> {
 export const copySecretText = (text: string, _life: number) => copyText(text);
 
 /** Empties only the played phone's clipboard. The browser's own may hold another program's text by now. */
-export async function removeSecretText(text: string, _isExpired: boolean): Promise<void> {
-  if (phone.state.clipboard === text) phone.set({ clipboard: '' });
+export async function removeSecretText(
+  isSecret: (text: string) => boolean,
+  _isExpired: boolean,
+): Promise<void> {
+  if (isSecret(phone.state.clipboard)) phone.set({ clipboard: '' });
 }
