@@ -9,7 +9,6 @@ export function TrackingProvider({ children }: { children: ReactNode }) {
     // Follows the account, not this component's mounting: when Google Wallet opens and closes the app's second root,
     // the session goes on.
     if (accountId && accountNumber) tracker.startSession(accountNumber, { accountNumber, accountId });
-    else tracker.resetSession();
   }, [accountId, accountNumber]);
   return children;
 }

@@ -2,7 +2,8 @@ import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { testSandbox } from '@tests/support/sandbox';
 import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
-import { accountAtom, defaultAccountState } from '@/core/session/state/account';
+import { logout } from '@/core/session/logout';
+import { accountAtom } from '@/core/session/state/account';
 import { setupSnowplowAdapter } from './snowplowAdapter';
 import { trackWebViewMessage } from './trackWebViewMessage';
 import { tracker } from './tracker';
@@ -139,7 +140,7 @@ it.each([
   log.mockRestore();
 });
 
-it("files events under the customer's account number, until they log out", async () => {
+it("files events under the customer's account number until they log out, and then under a new installation", async () => {
   const { result } = renderHook(useTracking);
   const userOf = async (name: string) => {
     result.current.track([name, {}, version]);
@@ -151,8 +152,19 @@ it("files events under the customer's account number, until they log out", async
   expect(await userOf('first_customer')).toBe('40071234');
   act(() => store.set(accountAtom, { accountId: 'acc-2', accountNumber: '40079002' }));
   expect(await userOf('second_customer')).toBe('40079002');
-  act(() => store.set(accountAtom, defaultAccountState));
+  await act(logout);
   expect(await userOf('after')).toBeUndefined();
+
+  /** The tracker's id of this installation. */
+  const installationOf = (event: string) => {
+    const { contexts } = collected().find(({ name }) => name === event)!.body as Sent;
+    const { data } = contexts.find(({ schema }) => schema.includes('/client_session/'))!;
+    return (data as { userId: string }).userId;
+  };
+  expect(installationOf('second_customer')).toBe(installationOf('before'));
+  expect(installationOf('after')).not.toBe(installationOf('before'));
+  // The next start of the app reads it there.
+  expect(localStorage.getItem('snowplow_my_account_app_session')).toContain(installationOf('after'));
 });
 
 it('sends a "once" event again only after its screen was mounted again', async () => {

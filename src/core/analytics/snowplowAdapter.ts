@@ -44,7 +44,7 @@ export function setupSnowplowAdapter(configuration: Configuration): Adapter | un
   return (events) => {
     const unsubscribe = [
       events.subscribe(TOPIC.SESSION_START, ({ user }) => user.id && tracker.setUserId(user.id)),
-      events.subscribe(TOPIC.SESSION_RESET, () => tracker.setUserId('')),
+      events.subscribe(TOPIC.SESSION_RESET, () => tracker.forgetUser()),
       events.subscribe(TOPIC.EVENT_VALID, send),
     ];
     return () => unsubscribe.forEach((end) => end());

@@ -1,4 +1,5 @@
 import { buildSettings } from '@/core/buildSettings';
+import { onLogout } from '@/core/session/onLogout';
 import { setupSnowplowAdapter } from './snowplowAdapter';
 import { trackingClient } from './trackingClient';
 
@@ -10,3 +11,5 @@ export const tracker = trackingClient([
     trackerName: 'my_account_app',
   }),
 ]);
+
+onLogout(tracker.resetSession);

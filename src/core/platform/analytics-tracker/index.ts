@@ -2,7 +2,7 @@ import type { AnalyticsTracker, TrackerOptions } from './types';
 
 export type { AnalyticsTracker, SelfDescribing, TrackerOptions, Transaction } from './types';
 
-type Step = (sdk: AnalyticsTracker) => void;
+type Step = (sdk: AnalyticsTracker) => void | Promise<void>;
 
 /** A tracker that loads its SDK with the first event, so that no screen waits for it. */
 export function createAnalyticsTracker(options: TrackerOptions): AnalyticsTracker {
@@ -15,7 +15,7 @@ export function createAnalyticsTracker(options: TrackerOptions): AnalyticsTracke
     isRunning = true;
     try {
       sdk ??= await (await import('./sdk')).startTracker(options);
-      while (waiting.length > 0) waiting.shift()!(sdk);
+      while (waiting.length > 0) await waiting.shift()!(sdk);
     } catch (error) {
       // The next event sends the waiting ones too.
       console.warn('An event could not be tracked', error);
@@ -34,5 +34,6 @@ export function createAnalyticsTracker(options: TrackerOptions): AnalyticsTracke
     trackTransaction: (transaction) => track((tracker) => tracker.trackTransaction(transaction)),
     trackWebViewMessage: (message) => track((tracker) => tracker.trackWebViewMessage(message)),
     setUserId: (userId) => void waiting.push((tracker) => tracker.setUserId(userId)),
+    forgetUser: () => track((tracker) => tracker.forgetUser()),
   };
 }

@@ -40,6 +40,8 @@ export type AnalyticsTracker = {
   trackTransaction(transaction: Transaction): void;
   /** Takes a message that a web page's tracker posts to the app. */
   trackWebViewMessage(message: string): void;
-  /** Sets the customer of the next events. An empty text means that nobody is logged in. */
+  /** Sets the customer of the next events. */
   setUserId(userId: string): void;
+  /** Files the next events under nobody, and under a new id of the installation. */
+  forgetUser(): void | Promise<void>;
 };
