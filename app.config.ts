@@ -11,6 +11,20 @@ const openedSchemes = ['http', 'tel', 'mailto'];
 
 const appGroup = `group.${record.bundleId}`;
 
+/** What customers enter or the app sends by itself. All of it belongs to their account, and none is for advertising. */
+const collected = {
+  AppFunctionality: [
+    'Name',
+    'EmailAddress',
+    'PhoneNumber',
+    'PaymentInfo',
+    'PhotosorVideos',
+    'CustomerSupport',
+    'UserID',
+  ],
+  Analytics: ['DeviceID', 'ProductInteraction', 'CrashData'],
+};
+
 const config: ExpoConfig = {
   name: record.displayName,
   slug: 'qv',
@@ -24,6 +38,29 @@ const config: ExpoConfig = {
     associatedDomains: [`applinks:${linkHost}`],
     // The wallet extension shares the app's storage through this group.
     entitlements: { 'com.apple.security.application-groups': [appGroup] },
+    // Apple's list of the data that the app collects. The build adds the manifests of the packages.
+    privacyManifests: {
+      NSPrivacyTracking: false,
+      NSPrivacyCollectedDataTypes: Object.entries(collected).flatMap(([purpose, types]) =>
+        types.map((type) => ({
+          NSPrivacyCollectedDataType: `NSPrivacyCollectedDataType${type}`,
+          NSPrivacyCollectedDataTypeLinked: true,
+          NSPrivacyCollectedDataTypeTracking: false,
+          NSPrivacyCollectedDataTypePurposes: [`NSPrivacyCollectedDataTypePurpose${purpose}`],
+        })),
+      ),
+      // The stores read the sizes and times of their own files, and React Native its own settings.
+      NSPrivacyAccessedAPITypes: [
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryFileTimestamp',
+          NSPrivacyAccessedAPITypeReasons: ['C617.1'],
+        },
+        {
+          NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
+          NSPrivacyAccessedAPITypeReasons: ['CA92.1'],
+        },
+      ],
+    },
     infoPlist: {
       AppGroupIdentifier: appGroup,
       NSCameraUsageDescription: 'QV uses the camera to check who you are and to light up your meter.',

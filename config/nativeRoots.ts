@@ -9,6 +9,14 @@ import {
   withMainActivity,
 } from 'expo/config-plugins';
 
+/**
+ * iPhones keep responses, such as a downloaded bill, and may give them to the next customer. No package can delete them
+ * at the log-out, so none are kept.
+ */
+const NO_RESPONSE_CACHE = `    URLCache.shared.memoryCapacity = 0
+    URLCache.shared.diskCapacity = 0
+`;
+
 type Roots = { main: string; googleWallet: string };
 
 /** Expo's native templates change with its releases. A text that is no longer there has to fail the build. */
@@ -86,6 +94,8 @@ const withNativeRoots: ConfigPlugin<Roots> = (config, { main, googleWallet }) =>
     const window = '  var window: UIWindow?\n';
     const name = `  var reactNativeFactoryModuleName: String { "${main}" }\n`;
     file.contents = replace(file.contents, window, window + name);
+    const start = '    let delegate = ReactNativeDelegate()\n';
+    file.contents = replace(file.contents, start, NO_RESPONSE_CACHE + start);
     return config;
   });
 

@@ -126,6 +126,8 @@ describe('The native projects made from the configuration', () => {
     const [, called] = /type ActivityModule = \{(.*?)\n\}/s.exec(seam)!;
     for (const [, method] of called!.matchAll(/^ {2}(\w+)\(/gm))
       expect(source).toContain(`Function("${method}")`);
+    // After the log-out, no cookie of the customer may stay on the disk.
+    expect(source).toContain('CookieManager.getInstance().flush()');
   });
 
   test('Android: no package asks to hear of screenshots, which the phone would announce to the customer', async () => {
@@ -161,11 +163,19 @@ describe('The native projects made from the configuration', () => {
     // The keychain group that holds the key of the encrypted stores.
     expect(entitlements).toContain('<string>group.example.qv.app</string>');
     expect(read('ios/QV/AppDelegate.swift')).toContain('reactNativeFactoryModuleName: String { "vantorel" }');
+    // A response must not stay on the phone for the next customer.
+    expect(read('ios/QV/AppDelegate.swift')).toContain('URLCache.shared.diskCapacity = 0');
     // The scene delegate starts the root and receives links. iOS 27 ends an app without one at launch.
     expect(info).toContain(
       '<key>UISceneDelegateClassName</key><string>$(PRODUCT_MODULE_NAME).SceneDelegate</string>',
     );
     expect(read('ios/QV/SceneDelegate.swift')).toContain('class SceneDelegate: ExpoAppSceneDelegate');
-    expect(read('ios/QV.xcodeproj/project.pbxproj')).toContain('SceneDelegate.swift in Sources');
+    const files = read('ios/QV.xcodeproj/project.pbxproj');
+    expect(files).toContain('SceneDelegate.swift in Sources');
+    // The App Store refuses an app that doesn't say why it reads such data.
+    expect(files).toContain('PrivacyInfo.xcprivacy in Resources');
+    const privacy = read('ios/QV/PrivacyInfo.xcprivacy');
+    expect(privacy).toContain('<string>NSPrivacyAccessedAPICategoryFileTimestamp</string>');
+    expect(privacy).toContain('<string>NSPrivacyCollectedDataTypePaymentInfo</string>');
   });
 });

@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { Suspense } from 'react';
 import { captureException } from '@/core/crash';
 import { deleteDownloads } from '@/core/platform/files';
-import { clearWebStorage } from '@/core/platform/web-storage';
+import { clearWebSession } from '@/core/platform/web-storage';
 import { LoggedOutFeatureFlagsProvider } from '@/shell/flags/LoggedOutFeatureFlagsProvider';
 import { onLogout } from '@/core/session/onLogout';
 import { isLoggedInAtom } from '@/core/session/state/auth';
@@ -14,7 +14,7 @@ import { RootApp } from './RootApp';
 
 // Deletes downloaded bills and other documents, also those of earlier runs of the app.
 onLogout(() => void deleteDownloads().catch((error) => captureException(error)));
-onLogout(() => void clearWebStorage().catch((error) => captureException(error)));
+onLogout(() => void clearWebSession().catch((error) => captureException(error)));
 
 export function App() {
   const isLoggedIn = useAtomValue(isLoggedInAtom);

@@ -59,6 +59,8 @@ export function PlatformWebView({ ref, source, userAgent, ...others }: PlatformW
       userAgent={firstUserAgent}
       {...others}
       {...(Platform.OS === 'android' && androidEvents(others))}
+      // Otherwise an iPhone keeps the page's cookies for the next customer. On Android the log-out deletes them.
+      incognito={others.incognito || Platform.OS === 'ios'}
       // iPhones check frames too. A `srcdoc` frame is a part of its page.
       originWhitelist={[...originWhitelist, 'about:srcdoc']}
       onContentProcessDidTerminate={lose}

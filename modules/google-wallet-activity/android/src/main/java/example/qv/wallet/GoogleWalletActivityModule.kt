@@ -4,6 +4,7 @@ import android.app.Activity
 import android.content.Intent
 import android.content.pm.PackageManager
 import android.view.WindowManager.LayoutParams.FLAG_SECURE
+import android.webkit.CookieManager
 import android.webkit.WebStorage
 import expo.modules.kotlin.exception.Exceptions
 import expo.modules.kotlin.functions.Queues
@@ -57,6 +58,8 @@ class GoogleWalletActivityModule : Module() {
     // Android's web views keep what pages store, even in private mode.
     AsyncFunction("clearWebStorage") {
       WebStorage.getInstance().deleteAllData()
+      // Android writes deleted cookies to the disk only after some time.
+      CookieManager.getInstance().flush()
     }.runOnQueue(Queues.MAIN)
 
     AsyncFunction("forbidCapture") { isForbidden: Boolean ->
