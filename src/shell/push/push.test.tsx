@@ -2,7 +2,11 @@ import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-li
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { pushSettings } from '@sandbox/settings/data';
 import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
+import { settled } from '@tests/support/settled';
 import { logIn } from '@tests/support/sandbox';
+import { initSentry } from '@/core/crash';
+import { beforeSend } from '@/shell/crash/beforeSend';
 import { deepLinkAtom } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import {
@@ -145,5 +149,14 @@ describe('in the app', () => {
     await waitFor(() => expect(tokens()).toEqual(['first', 'second']));
     await act(logout);
     expect(tokens()).not.toContain(phone.state.pushToken);
+  });
+
+  test('a log-out, which changes the push token, is no failure to report', async () => {
+    void initSentry(beforeSend);
+    await app.open();
+    await settled();
+    await act(logout);
+    await settled();
+    expect(crashReports(app.sandbox)).toEqual([]);
   });
 });

@@ -3,15 +3,21 @@ import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { getToken, handleTokenRefresh } from '@/core/push';
 import { RegisterPushNotificationsTokenDocument as mutation } from '@/core/push/push.generated';
-
-const report = (error: unknown) => captureException(error, { tags: { namespace: 'push-notifications' } });
+import { getSession } from '@/core/session/onLogout';
 
 /** Registers the phone's push token for the account's messages, also when the token changes. */
 export function useDeviceRegistration() {
   useEffect(() => {
+    const session = getSession();
     const context = { withCastleToken: true };
-    const send = (token: string) =>
-      void client.mutate({ mutation, variables: { token }, context }).catch(report);
+    const report = (error: unknown) => {
+      // The log-out ends all requests, which is no failure.
+      if (session === getSession()) captureException(error, { tags: { namespace: 'push-notifications' } });
+    };
+    const send = (token: string) => {
+      // The log-out itself changes the token.
+      if (session === getSession()) client.mutate({ mutation, variables: { token }, context }).catch(report);
+    };
     getToken().then(send, report);
     return handleTokenRefresh(send);
   }, []);
