@@ -84,6 +84,7 @@ test.each([
   ['on the sixth day after the second time', daysAgo(30), false, daysAgo(6)],
   ['without a day on record', null, false],
   ['with an unreadable day', 'soon', true],
+  ['after a wrong clock has put it off to next year', daysAgo(30), true, daysAgo(-365)],
 ])('whether a survey that was put off is due again %s (%s): %s', async (_, date, isDue, lastPutOff = '') => {
   store.set(isDashboardFeedbackModalEnabledAtom, false);
   store.set(isMaybeLaterSelectedAtom, true);

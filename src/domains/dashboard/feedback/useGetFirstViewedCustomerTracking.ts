@@ -9,11 +9,11 @@ import { useSurveyTracking } from './useSurveyTracking';
 
 const WAITING_DAYS = 7;
 
-/** A record without a date counts as made today. */
+/** A record without a date counts as made today. One from the future was made by a wrong clock, and doesn't count. */
 function isStillWaiting(recordedAt: string | null | undefined) {
   const recorded = recordedAt ? readUkTime(recordedAt) : Date.now();
-  const due = ukTime(recorded, (clock) => clock.startOf('day').add(WAITING_DAYS, 'day'));
-  return due.valueOf() > Date.now();
+  const dayAfter = (days: number) => ukTime(recorded, (clock) => clock.startOf('day').add(days, 'day'));
+  return dayAfter(0).valueOf() <= Date.now() && Date.now() < dayAfter(WAITING_DAYS).valueOf();
 }
 
 const isNotFound = (error: unknown) =>
