@@ -1,5 +1,6 @@
 import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
+import { hasErrorText } from '@/core/graphql/errorText';
 import { Refusal } from '@/core/graphql/isRefused';
 import { PaymentMethod, type DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useAccount } from '@/core/session/state/account';
@@ -33,10 +34,15 @@ export const directDebitSetup = defineAction({
     return isThere ? saved : undefined;
   },
   onDone: saveDirectDebit,
-  onFailed(_, __, status) {
+  onFailed(error, _, status) {
     // The Direct Debit may exist all the same. Customers shouldn't also pay by card what their bank pays.
     refreshBilling();
-    if (status === 'refused') void InfoAlert(ERROR_ALERT_TITLE);
+    if (hasErrorText(error, 'failed validation')) {
+      void InfoAlert(
+        "We can't use this bank account",
+        'Please check the account number and sort code. The account may also be closed, or not accept Direct Debits.',
+      );
+    } else if (status === 'refused') void InfoAlert(ERROR_ALERT_TITLE);
     else {
       void InfoAlert(
         'Direct Debit not confirmed',

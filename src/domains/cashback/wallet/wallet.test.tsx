@@ -181,6 +181,16 @@ test.each([
   expect(app.route()).toBe(expected);
 });
 
+test.each(['error', 'drop'])('a phone that can’t be registered (%s) has no notifications', async (kind) => {
+  await app.open();
+  await settled();
+  phone.set({ notifications: 'granted' });
+  sandbox.faults.add({ operation: 'RegisterPushNotificationsToken', kind });
+  await app.go(WalletRoutes.PushNotificationsPermissionRequest);
+  await app.pressText('Allow notifications');
+  await screen.findByText('Failed to enable push notifications.');
+});
+
 describe('After the customer has refused notifications', () => {
   const refuse = async (os: 'android' | 'ios') => {
     phone.set({ os });

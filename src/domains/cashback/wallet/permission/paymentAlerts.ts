@@ -14,10 +14,14 @@ const context = { withCastleToken: true };
 /** Turns on push messages about payments, for this phone and the account. Its subject is always "customer". */
 export const paymentAlerts = defineAction<object, object>({
   async send() {
-    const token = await getToken().catch((cause) => {
-      throw new Refusal('The phone has no push token', { cause });
-    });
-    await client.mutate({ mutation: RegisterPushNotificationsTokenDocument, variables: { token }, context });
+    const register = (token: string) =>
+      client.mutate({ mutation: RegisterPushNotificationsTokenDocument, variables: { token }, context });
+    await getToken()
+      .then(register)
+      .catch((cause) => {
+        // Even if the response was lost, nothing has changed for the account yet.
+        throw new Refusal('The phone was not registered', { cause });
+      });
     const { data } = await client.mutate({ mutation: EnableAccountPushNotificationsDocument, context });
     if (!data) throw new Refusal('The push preference was not changed');
     return {};
