@@ -1,6 +1,7 @@
 import { captureException } from '@/core/crash';
 import { copySecretText, removeSecretText } from '@/core/platform/clipboard';
 import { keyValueStore } from '@/core/platform/storage';
+import { randomKey } from '@/core/randomKey';
 import { onLogout } from '@/core/session/onLogout';
 import { sha256 } from '@/core/session/tokens/sha256';
 
@@ -39,7 +40,7 @@ onLogout(() => removeCopiedSecret(false));
  */
 export function copySecret(text: string) {
   clearTimeout(timer);
-  const salt = crypto.getRandomValues(new Uint8Array(16)).join('');
+  const salt = randomKey();
   storage().write(COPIED, `${salt} ${sha256(salt + text)}`);
   timer = setTimeout(() => removeCopiedSecret(true), LIFE);
   copySecretText(text, LIFE).catch((error) => captureException(error));
