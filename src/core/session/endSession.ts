@@ -32,8 +32,8 @@ async function requestEnd(tokens: Tokens) {
 }
 
 /**
- * Ends a session at the identity service, after a log-out or when its tokens arrive too late to be used. If the service can't be reached, the request is repeated, also after a
- * restart of the app.
+ * Ends a session at the identity service, after a log-out or when its tokens come too late. If the service can't be
+ * reached, the request is repeated, also after a restart of the app.
  */
 export async function endSession(tokens: Tokens) {
   ending.add(tokens);
