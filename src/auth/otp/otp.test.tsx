@@ -250,3 +250,16 @@ test.each([
   fireEvent.change(screen.getByTestId('otp-input'), { target: { value: text } });
   expect(onChangeText.mock.calls).toEqual(expected === undefined ? [] : [[expected]]);
 });
+
+test('A hasty second press on "Resend code" requests no second code, even if the first has been sent', async () => {
+  await start();
+  await press('Get code');
+  sandbox.log.clear();
+  await press('Resend code');
+  await waitFor(() => expect(sent('/otp/issue')).toHaveLength(1));
+  await press('Resending code...');
+  await act(settled);
+  expect(sent('/otp/issue')).toHaveLength(1);
+  await press('Resend code');
+  await waitFor(() => expect(sent('/otp/issue')).toHaveLength(2));
+});

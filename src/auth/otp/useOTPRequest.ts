@@ -16,6 +16,9 @@ import { useIssueOneTimePassword } from './useIssueOneTimePassword';
 import { useSubmitOneTimePassword } from './useSubmitOneTimePassword';
 import { useUpdateMobileFlow } from './useUpdateMobileFlow';
 
+/** The shortest time for which "Resending code..." is shown, in milliseconds. */
+const RESENDING = 900;
+
 const DEFAULT_MESSAGE = 'Some unexpected error occurred. Please try again later.';
 
 const report = (error: unknown, step: string) =>
@@ -59,7 +62,12 @@ export function useOTPRequest() {
   const isOpen = useIsOpen();
   const [step, setStep] = useState<'READY' | 'VERIFY'>('READY');
   const [code, setCode] = useState('');
-  const [issue, isIssuing] = usePromiseState(useIssueOneTimePassword());
+  const issueCode = useIssueOneTimePassword();
+  const [issue, isIssuing] = usePromiseState(async () => {
+    await issueCode();
+    // A fast answer shows "Resending code..." too briefly to be read. Without it, customers press again.
+    if (step === 'VERIFY') await new Promise((resolve) => setTimeout(resolve, RESENDING));
+  });
   const [submit, isSubmitting] = usePromiseState(useSubmitOneTimePassword());
   const updateMobileFlow = useUpdateMobileFlow();
   const trackAttemptStarted = useTrackCustomerScaAttemptStarted();
