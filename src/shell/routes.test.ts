@@ -24,11 +24,12 @@ test('screens outside the tabs open in front of them', () => {
   expect(misplaced.map(({ name }) => name)).toEqual([]);
 });
 
-test('each route is in one stack, except for a quote and the referral, which two tabs show', () => {
+test('each route is in one stack, except for a Direct Debit, a quote and the referral, which two tabs show', () => {
   expect(repeated(stacks.flatMap((stack) => routes[stack].map(({ name }) => name)))).toEqual([
     'HomeInsuranceQuote',
     'ReferAFriend',
     'ReferAFriendTnC',
+    'DashboardDirectDebitModal',
   ]);
 });
 

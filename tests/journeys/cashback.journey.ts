@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { journey } from './support';
 import { goShopping, openWallet, walletOf } from './support/card';
 
@@ -7,6 +8,21 @@ journey('A customer opens a payment from the collapsed list of transactions', as
   await app.text('Castle Pharmacy').click();
   await app.see('Cardholder');
   await app.see('4 Mill Lane, Bristol, United Kingdom, BS1 4DJ');
+});
+
+journey('A mouse wheel opens the list of transactions and reaches its end', async (app) => {
+  await app.logIn('Grace Liu');
+  await openWallet(app, 'w-1005');
+  await app.text('Castle Pharmacy').hover();
+  await app.page.mouse.wheel(0, 100);
+  await app.page.getByRole('button', { name: 'Transactions', expanded: true }).waitFor();
+  await app.page.mouse.wheel(0, 100_000);
+  await app.settled();
+  const list = app.element('TRANSACTIONS');
+  // The tab bar lies over everything that is below it.
+  const end = await list.evaluate((element) => element.getBoundingClientRect().bottom);
+  const { y } = (await app.element('navigation-tab-Cashback').boundingBox())!;
+  assert.ok(end <= y, `The list ends at ${end}, and the tab bar begins at ${y}`);
 });
 
 journey('A payment in a shop appears in the open wallet, with a notification', async (app) => {

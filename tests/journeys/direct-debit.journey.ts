@@ -26,3 +26,19 @@ journey('A customer sets up a Direct Debit after correcting the sort code, and s
   await app.settled();
   if (await app.text('Make a payment').isVisible()) throw new Error('The payment button is still there');
 });
+
+journey(
+  "The browser's Back leads from a new Direct Debit to the payments, and then to their tab",
+  async (app) => {
+    await app.logIn();
+    await app.text('Payments').click();
+    await app.text('Set up a Direct Debit').click();
+    await app.text('Continue').click();
+    await app.see('Set up Direct Debit');
+    await app.page.goBack();
+    await app.see('Set up a Direct Debit');
+    await app.settled();
+    await app.page.goBack();
+    await app.see('Log me out');
+  },
+);

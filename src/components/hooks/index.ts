@@ -10,7 +10,13 @@ export { useIsOpen } from './useIsOpen';
 export { useIsSeen } from './useIsSeen';
 export { useLoadingResponse } from './useLoadingResponse';
 export { useNavigate, useNavigateOnPress } from './useNavigate';
-export { NETWORK_STATE, NETWORK_STATUS, useNetworkState, type QueryState } from './useNetworkState';
+export {
+  isFirstLoad,
+  NETWORK_STATE,
+  NETWORK_STATUS,
+  useNetworkState,
+  type QueryState,
+} from './useNetworkState';
 export { useNoInternetConnectionHandler } from './useNoInternetConnectionHandler';
 export { usePromiseState } from './usePromiseState';
 export { useIsUpToDate, useRefreshOnFocus } from './useRefreshOnFocus';

@@ -37,6 +37,10 @@ export const hasFailed = (result?: Status) =>
 
 export const hasAnswer = ({ data }: QueryState) => data !== undefined && data !== null;
 
+/** Whether a query waits for its first answer, so that the height of its section isn't known yet. */
+export const isFirstLoad = ({ networkStatus, data }: QueryState) =>
+  networkStatus === NETWORK_STATUS.LOADING && !data;
+
 /** Refetches a query. The query's result shows a failure, so the promise's error is ignored. */
 export const retry = (refetch: QueryState['refetch']) => void refetch?.().catch(() => {});
 

@@ -89,4 +89,8 @@ export function LongList<Item>({
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, still: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  // The list sets `overflowY` itself, which would win over `overflow`.
+  still: { overflowY: 'hidden' } as ViewStyle,
+});

@@ -10,8 +10,6 @@ import { RootNavigation } from './RootNavigation';
 type Leaving = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
 const isFromHome = ({ params }: { params?: object }) => params !== undefined && 'isFromHome' in params;
-const isFromElsewhere = ({ params }: { params?: object }) =>
-  params !== undefined && ('isFromHome' in params || 'isFromPayments' in params);
 
 /** A screen, with the screens of its own navigator if it has one. */
 type Open = { params?: { isUnfinished?: boolean }; state?: { routes: readonly Open[] } };
@@ -33,15 +31,15 @@ export const returnHome = ({ route }: { route: { params?: object } }) => ({
 
 /**
  * Listeners of the tab bar. When the customer leaves a tab, they close the screens there that were opened from
- * another tab. Otherwise the tab would show them at the next visit, with a way back to the other tab. They stay if one of
- * them has the parameter `isUnfinished`, for a form that the customer has begun.
+ * Home. Otherwise the tab would show them at the next visit, with a way back to Home. They stay if one of them has the
+ * parameter `isUnfinished`, for a form that the customer has begun.
  */
 export const endVisit = ({ navigation }: { navigation: { getState: () => NavigationState } }) => ({
   tabPress({ target }: { target?: string }) {
     const { routes, index } = navigation.getState();
     const left = routes[index]!;
     const stack = left.state as NavigationState | undefined;
-    const place = stack?.routes.findIndex(isFromElsewhere) ?? -1;
+    const place = stack?.routes.findIndex(isFromHome) ?? -1;
     if (!stack || place < 1 || target === left.key || stack.routes.slice(place).some(isUnfinished)) return;
     const rest = { ...stack, index: place - 1, routes: stack.routes.slice(0, place) };
     RootNavigation.dispatch({ ...CommonActions.reset(rest), target: stack.key });

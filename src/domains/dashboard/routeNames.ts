@@ -3,7 +3,7 @@ import { route } from '@/core/navigation/route';
 
 export const DashboardRoutes = {
   Root: route('Dashboard'),
-  DirectDebitModal: route<{ isFromPayments?: true }>('DashboardDirectDebitModal'),
+  DirectDebitModal: route('DashboardDirectDebitModal'),
   DirectDebitSetup: route('DashboardDirectDebitSetup'),
   DirectDebitLegalAgreements: route<{ directDebit?: DirectDebitInput }>(
     'DashboardDirectDebitLegalAgreements',

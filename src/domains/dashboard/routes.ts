@@ -27,6 +27,12 @@ export const DashboardNavigation: RouteEntry[] = [
     link: 'billing/direct-debit',
     stack: TabRoutes.Home,
   },
+  // The payment details in the More tab open it too.
+  {
+    name: DashboardRoutes.DirectDebitModal,
+    getComponent: () => DirectDebitNavigationStack,
+    stack: TabRoutes.More,
+  },
   {
     name: DashboardRoutes.OutstandingBalance,
     getComponent: () => OutstandingBalance,

@@ -1,8 +1,6 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { z } from 'zod';
 import type { DirectDebitInput } from '@/core/graphql/schema.generated';
-import { useNavigation } from '@/core/navigation';
 import { numberEntry, TextField, useSchemaForm } from '@/components/form';
 import { formatSortCode } from '@/components/formatters';
 import {
@@ -32,9 +30,6 @@ const sortCodeEntry = numberEntry(6, formatSortCode);
 export function DirectDebitSetupForm({ onSubmit }: { onSubmit: (directDebit: DirectDebitInput) => void }) {
   const styles = useStyles();
   const form = useSchemaForm(schema, { accountHolder: '', accountNumber: '', sortCode: '' });
-  const { setParams } = useNavigation();
-  const { isDirty } = form.formState;
-  useEffect(() => setParams({ isUnfinished: isDirty }), [setParams, isDirty]);
   const submit = form.handleSubmit(({ accountHolder, accountNumber, sortCode }) =>
     onSubmit({ holder: accountHolder, number: accountNumber, sortCode }),
   );

@@ -1,4 +1,4 @@
-import { TabRoutes, useNavigation } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackDirectDebitSetupStarted } from '../analytics';
 import { DirectDebitNotSet } from './DirectDebitNotSet';
@@ -6,13 +6,11 @@ import { DirectDebitSet, type SavedDirectDebit } from './DirectDebitSet';
 
 /** The customer's Direct Debit, or an offer to set one up. */
 export function PaymentDetails({ directDebit }: { directDebit?: SavedDirectDebit | null }) {
-  const { navigate, openTabAtStart } = useNavigation();
+  const { navigate } = useNavigation();
   const trackSetupStarted = useTrackDirectDebitSetupStarted();
   const navigateToDirectDebitForm = () => {
     trackSetupStarted({ has_direct_debit: Boolean(directDebit) });
-    // The steps of an unfinished Direct Debit may still be open in the Home tab.
-    openTabAtStart(TabRoutes.Home);
-    navigate(DashboardRoutes.DirectDebitModal, { isFromPayments: true });
+    navigate(DashboardRoutes.DirectDebitModal);
   };
   return directDebit ? (
     <DirectDebitSet directDebit={directDebit} onSetupDirectDebit={navigateToDirectDebitForm} />

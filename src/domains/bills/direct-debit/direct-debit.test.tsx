@@ -270,25 +270,21 @@ test('the customer can’t leave or submit again while the Direct Debit is set u
   await screen.findByText('Confirming...');
   await confirm();
   await act(async () => phone.pressBack());
-  await app.go('Dashboard');
+  await app.go(BillsRoutes.Payments);
   expect(app.route()).toBe('DashboardDirectDebitConfirm');
   letGo();
   await screen.findByText('All done');
   expect(sent('SetupDirectDebit')).toHaveLength(1);
 });
 
-test('the steps close when the customer changes the tab, unless something was entered', async () => {
+test('the form stays in its tab while the customer looks at another one', async () => {
   await openFromPayments();
-  await app.press('navigation-tab-Support');
-  await app.press('navigation-tab-Home');
-  expect(app.route()).toBe('Dashboard');
-
-  await app.go(BillsRoutes.Payments);
-  await app.press('payment-details-set-up-direct-debit-button');
   await choose('Continue');
   await type('holder', 'Alex Morgan');
-  await app.press('navigation-tab-Support');
   await app.press('navigation-tab-Home');
+  expect(app.route()).toBe('Dashboard');
+  await app.press('navigation-tab-More');
+  expect(app.route()).toBe('DashboardDirectDebitSetup');
   expect(field('holder').value).toBe('Alex Morgan');
 });
 

@@ -4,13 +4,11 @@ import {
 } from '@react-navigation/native-stack';
 import { DashboardRoutes } from '../routeNames';
 import { DirectDebitNavigation } from './routes';
-import { useReturnToPayments } from './useReturnToPayments';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
 
-/** The steps of a Direct Debit as a stack in the Home tab, where they aren't modal. */
+/** The steps of a Direct Debit as a stack in a tab, where they aren't modal. */
 export function DirectDebitNavigationStack() {
-  useReturnToPayments();
   return (
     <Stack.Navigator
       initialRouteName={DashboardRoutes.DirectDebitSetup}

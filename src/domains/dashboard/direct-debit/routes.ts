@@ -9,7 +9,7 @@ import {
 } from '@/domains/bills';
 import { DashboardRoutes } from '../routeNames';
 
-/** The steps of setting up a Direct Debit. They open in front of the tabs, or as a stack in the Home tab. */
+/** The steps of setting up a Direct Debit. They open in front of the tabs, or as a stack in a tab. */
 export const DirectDebitNavigation: RouteEntry[] = [
   {
     name: DashboardRoutes.DirectDebitSetup,

@@ -16,7 +16,7 @@ export const TEST = { SCREEN: 'dashboard-screen' };
 /** The home screen. Each section loads its own data. */
 export function DashboardContent() {
   const styles = useStyles();
-  const { popups, suggestedActions, hasTiles } = useDashboard();
+  const { popups, suggestedActions, hasTiles, hasHeight } = useDashboard();
   return (
     <NavigationContainer title="Home" collapsed={false} headerRight={<NotificationBellButton />}>
       <View testID={TEST.SCREEN} style={styles.sections}>
@@ -32,10 +32,14 @@ export function DashboardContent() {
         <Gliding>
           <ServicesCards />
         </Gliding>
-        <QuickLinks />
-        <View style={styles.actions}>
-          <BrazeSuggestedActionsList suggestedActions={suggestedActions} />
-        </View>
+        {hasHeight && (
+          <>
+            <QuickLinks />
+            <View style={styles.actions}>
+              <BrazeSuggestedActionsList suggestedActions={suggestedActions} />
+            </View>
+          </>
+        )}
       </View>
     </NavigationContainer>
   );

@@ -1,18 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import {
+  useEnergyMrAccountServicesQuery,
   useFixedLineGetMyServicesQuery,
+  useGetDashboardServicesQuery,
   useInsurancePolicyCountQuery,
 } from '@/core/graphql/services.generated';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { exitApp, useAndroidBackButton } from '@/core/platform/back-button';
 import { useAccount } from '@/core/session/state/account';
 import { secureAccessAtom } from '@/core/session/state/preferences';
+import { isFirstLoad } from '@/components/hooks';
 import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
 
 export function useDashboard() {
-  const { popupCards, suggestedActionCards } = useBrazeContentCards();
+  const { popupCards, suggestedActionCards, loading } = useBrazeContentCards();
   const hasTiles = useBooleanFlagValue(FeatureId.SERVICE_DASHBOARD_AND_HOME_PAGE, false);
   const hasSuggestedActions = useBooleanFlagValue(FeatureId.BRAZE_SUGGESTED_ACTIONS, false);
   const { configured, enabled } = useAtomValue(secureAccessAtom);
@@ -21,6 +24,8 @@ export function useDashboard() {
   // Loaded for the Services tab, so that its rows don't move when the customer opens it.
   useInsurancePolicyCountQuery({ variables: { accountId }, skip: !accountId });
   useFixedLineGetMyServicesQuery();
+  const services = useGetDashboardServicesQuery({ variables: { accountId }, skip: !accountId });
+  const energy = useEnergyMrAccountServicesQuery({ skip: !accountId });
   useSurveyInvitation();
   useAndroidBackButton(exitApp);
 
@@ -30,5 +35,7 @@ export function useDashboard() {
     popups: isFocused && !isChoosingLock ? popupCards : [],
     suggestedActions: hasSuggestedActions ? suggestedActionCards : [],
     hasTiles,
+    /** Whether all sections above the links have their height, so that the links don't move under a finger. */
+    hasHeight: !loading && !isFirstLoad(services) && !isFirstLoad(energy),
   };
 }

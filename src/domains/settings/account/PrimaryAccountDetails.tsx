@@ -51,6 +51,8 @@ function EmailRow({ email, pendingEmail, emailLinkExpired, isLoading, hasFailed 
       onPress={useNavigateOnPress(SettingsRoutes.EmailUpdate)}
       {...{ isLoading, hasFailed }}
     >
+      {/* Keeps the space, so that the rows below don't move. */}
+      {isLoading && <Status label=" " />}
       {!isLoading && email && pendingEmail && emailLinkExpired && (
         <Status label="Not verified" type={StatusTypes.ERROR} />
       )}

@@ -41,12 +41,13 @@ const iconOf = (id: string) =>
     ? faqCategoryIcons[id as keyof typeof faqCategoryIcons]
     : faqCategoryIcons.default;
 
-export function FAQCategories() {
+export const useFaqCategories = () =>
+  useSupportArticleFaqCategoriesQuery({ notifyOnNetworkStatusChange: true });
+
+export function FAQCategories({ result }: { result: ReturnType<typeof useFaqCategories> }) {
   const { navigate } = useNavigation();
   const trackClicked = useTrackFaqCategoryClicked();
-  const { data, loading, error, refetch } = useSupportArticleFaqCategoriesQuery({
-    notifyOnNetworkStatusChange: true,
-  });
+  const { data, loading, error, refetch } = result;
   const categories = data?.digitalSupport?.supportArticleFAQCategories ?? [];
   const open = (id: string, name: string) => () => {
     navigate(SupportRoutes.SupportFAQCategory, { faqCategoryID: id, faqCategoryName: name });

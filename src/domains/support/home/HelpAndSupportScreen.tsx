@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { FadeIn } from '@/components/display';
+import { isFirstLoad } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
 import { useTrackSupportHomepageViewed } from '../analytics';
@@ -9,11 +10,11 @@ import { ContactUs } from '../contact/ContactUs';
 import { useContactScreens } from '../contact/useContactScreens';
 import { useMessenger } from '../contact/useMessenger';
 import { SupportRoutes } from '../routeNames';
-import { FAQCategories } from './FAQCategories';
+import { FAQCategories, useFaqCategories } from './FAQCategories';
 import type { OpenArticle } from './openArticle';
 import { SearchInput } from './SearchInput';
 import { SearchResults } from './SearchResults';
-import { SuggestedArticles } from './SuggestedArticles';
+import { SuggestedArticles, useSuggestedArticles } from './SuggestedArticles';
 
 export const TEST = { SCREEN: 'helpAndSupport' };
 
@@ -22,9 +23,16 @@ export function HelpAndSupportScreen() {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const [query, setQuery] = useState('');
+  const contactActions = { ...useContactScreens(), ...useMessenger('HOME') };
   const trackViewed = useTrackSupportHomepageViewed();
   const reportView = useEffectEvent(() => trackViewed());
   useEffect(() => reportView(), []);
+
+  const suggestions = useSuggestedArticles();
+  const categories = useFaqCategories();
+  // Each section appears once the sections above it have their height, so that nothing moves under a finger.
+  const hasSuggestions = !isFirstLoad(suggestions);
+  const hasCategories = hasSuggestions && !isFirstLoad(categories);
 
   const openArticle: OpenArticle = ({ id, title }, source) =>
     navigate(SupportRoutes.SupportArticle, { articleId: id, articleTitle: title, source });
@@ -34,15 +42,15 @@ export function HelpAndSupportScreen() {
         <SearchInput sendSearchText={setQuery} />
         {query === '' ? (
           <FadeIn key="suggestions">
-            <SuggestedArticles onSupportArticlePress={openArticle} />
+            <SuggestedArticles result={suggestions} onSupportArticlePress={openArticle} />
           </FadeIn>
         ) : (
           <FadeIn key="results">
             <SearchResults searchText={query} onSupportArticlePress={openArticle} />
           </FadeIn>
         )}
-        <FAQCategories />
-        <ContactUs title="Still need help?" {...useContactScreens()} {...useMessenger('HOME')} />
+        {hasSuggestions && <FAQCategories result={categories} />}
+        {hasCategories && <ContactUs title="Still need help?" {...contactActions} />}
       </View>
     </NavigationContainer>
   );

@@ -7,9 +7,9 @@ import type { OpenArticle } from './openArticle';
 
 const MOST = 5;
 
-export function SuggestedArticles({ onSupportArticlePress }: { onSupportArticlePress: OpenArticle }) {
+export function useSuggestedArticles() {
   const usesGoogle = useBooleanFlagValue(FeatureId.SUPPORT_USE_GOOGLE_SEARCH, true);
-  const { data, loading, error, refetch } = useSupportArticlesQuery({
+  return useSupportArticlesQuery({
     variables: {
       suggested: true,
       searchEngine: usesGoogle ? SearchEngine.Google : SearchEngine.ElasticSearch,
@@ -17,6 +17,12 @@ export function SuggestedArticles({ onSupportArticlePress }: { onSupportArticleP
     fetchPolicy: 'no-cache',
     notifyOnNetworkStatusChange: true,
   });
+}
+
+type Props = { result: ReturnType<typeof useSuggestedArticles>; onSupportArticlePress: OpenArticle };
+
+export function SuggestedArticles({ result, onSupportArticlePress }: Props) {
+  const { data, loading, error, refetch } = result;
   const articles = data?.digitalSupport?.supportArticles ?? [];
   return (
     <BubbleKit.Container.Spaced title="Suggested for you" mb="$2">

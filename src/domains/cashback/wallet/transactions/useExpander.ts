@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, type ViewInstance } from 'react-native';
 import { useReducedMotion } from '@/components/display/useReducedMotion';
 import { swallowClick } from '../../shared/components/carousel/swallowClick';
-import { followKeyboard } from './followKeyboard';
+import { followInput } from './followInput';
 
 export type ExpanderProps = {
   /** The upper edge of the closed panel, in points below the parent's. */
@@ -92,7 +92,7 @@ export function useExpander({
   const follow = useEffectEvent((open: boolean) => {
     if (open !== isOpen) toggle(open);
   });
-  useEffect(() => followKeyboard(panel.current!, (open) => follow(open)), []);
+  useEffect(() => followInput(panel.current!, (open) => follow(open)), []);
 
   return { panel, isOpen, offset, panHandlers: pan.panHandlers, toggle: () => toggle(!isOpen) };
 }
