@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { cardAccount } from '../../sandbox/cashback/data';
 import { journey } from './support';
 import type { Visit } from './support/visit';
 
@@ -60,4 +61,40 @@ journey('A field that takes the focus while its screen slides in scrolls nothing
   await app.settled();
   assert.equal(await page.evaluate(() => document.activeElement!.tagName), 'INPUT');
   assert.equal(await scrolls.evaluate(({ length }) => length), 0);
+});
+
+journey('Nothing that can be pressed moves while answers arrive late, the last one first', async (app) => {
+  const { page } = app;
+  await app.logIn();
+  const held: (() => Promise<void>)[] = [];
+  await page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    held.push(() => route.fulfill({ response }));
+  });
+  const answers = setInterval(() => void held.pop()?.(), 200);
+  const [wallet] = cardAccount(app.sandbox.world, app.sandbox.world.customers[0]!).wallets;
+  const moves: string[] = [];
+  for (const path of ['home', 'support', 'account/settings', `cashback/wallet/${wallet!.id}/settings`]) {
+    await app.open(`/${path}`);
+    // Each control's place when it was first drawn, and the controls that were drawn elsewhere later.
+    const moved = await page.evaluateHandle(() => {
+      const places = new Map<Element, number>();
+      const movedControls = new Set<string>();
+      requestAnimationFrame(function look() {
+        for (const control of document.querySelectorAll('a, button, input, [role=button], [role=switch]')) {
+          const { top, height } = control.getBoundingClientRect();
+          if (height === 0 || !control.checkVisibility({ visibilityProperty: true })) continue;
+          if (Math.abs((places.get(control) ?? top) - top) > 1) movedControls.add(control.textContent);
+          else places.set(control, top);
+        }
+        requestAnimationFrame(look);
+      });
+      return movedControls;
+    });
+    await page.getByRole('button').first().waitFor();
+    await app.settled();
+    moves.push(...(await moved.evaluate((texts) => [...texts])).map((text) => `${path}: ${text}`));
+  }
+  clearInterval(answers);
+  assert.deepEqual(moves, []);
 });

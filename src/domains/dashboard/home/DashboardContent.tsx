@@ -8,7 +8,6 @@ import { Notifications } from '../notifications/Notifications';
 import { ServicesCards } from '../prepay/ServicesCards';
 import { QuickLinks } from '../quick-links/QuickLinks';
 import { ServicesDashboard } from '../tiles/ServicesDashboard';
-import { Gliding } from './Gliding';
 import { useDashboard } from './useDashboard';
 
 export const TEST = { SCREEN: 'dashboard-screen' };
@@ -21,17 +20,9 @@ export function DashboardContent() {
     <NavigationContainer title="Home" collapsed={false} headerRight={<NotificationBellButton />}>
       <View testID={TEST.SCREEN} style={styles.sections}>
         <PopUps cards={popups} />
-        <Gliding>
-          <Notifications />
-        </Gliding>
-        {hasTiles && (
-          <Gliding>
-            <ServicesDashboard />
-          </Gliding>
-        )}
-        <Gliding>
-          <ServicesCards />
-        </Gliding>
+        <Notifications />
+        {hasTiles && <ServicesDashboard />}
+        <ServicesCards />
         {hasHeight && (
           <>
             <QuickLinks />

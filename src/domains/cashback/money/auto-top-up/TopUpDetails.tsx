@@ -58,14 +58,16 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
                   <PaymentMethod {...findPaymentMethod(payment.cards, topUp.paymentMethodToken ?? '')} />
                 )}
               </BubbleKit.Row.Value>
-              <BubbleKit.Row.Toggle
-                testID={`${TEST.TOGGLE}_${isEnabled ? 'ON' : 'OFF'}`}
-                title="Active"
-                checked={isEnabled}
-                isLoading={isChanging}
-                disabled={isOver || isChanging || isCancelling}
-                onPress={toggle}
-              />
+              {!areCardsDue && (
+                <BubbleKit.Row.Toggle
+                  testID={`${TEST.TOGGLE}_${isEnabled ? 'ON' : 'OFF'}`}
+                  title="Active"
+                  checked={isEnabled}
+                  isLoading={isChanging}
+                  disabled={isOver || isChanging || isCancelling}
+                  onPress={toggle}
+                />
+              )}
             </BubbleKit.Container.Grouped>
             {isOver && <Typography textAlign="center">This auto top up has been cancelled.</Typography>}
           </ActionPage>

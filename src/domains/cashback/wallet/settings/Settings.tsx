@@ -1,6 +1,7 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
+import { isFirstLoad } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { useDynamicValue } from '@/design-system/first';
 import {
@@ -45,7 +46,9 @@ export function Settings() {
   const { navigate } = useNavigation();
   const hasConsents = useBooleanFlagValue(FeatureId.CASHBACK_OPEN_BANKING_CONSENT, false);
   // If this query fails, only the row for a second card is missing.
-  const { data } = useCanAddCardQuery({ variables: { walletId }, context: { withCastleToken: true } });
+  const canAdd = useCanAddCardQuery({ variables: { walletId }, context: { withCastleToken: true } });
+  // The rows below the one for a second card would move when it appears.
+  const hasHeight = !isFirstLoad(canAdd);
   const iconStyle = { color: useDynamicValue(colors.purple800, colorsDark.pink700) };
   return (
     <NavigationContainer title="Settings">
@@ -74,7 +77,7 @@ export function Settings() {
               onPress={() => navigate(CardsRoutes.OpenBankingConsents, { walletId })}
             />
           )}
-          {data?.wallet?.canAddCard?.canAddCard && (
+          {canAdd.data?.wallet?.canAddCard?.canAddCard && (
             <Row.Navigate
               testID={TEST.ADD_SECOND_CARD}
               icon={CashbackCardMediumIcon}
@@ -84,36 +87,40 @@ export function Settings() {
             />
           )}
         </Container.Grouped>
-        <Container.Grouped>
-          <Row.Navigate
-            testID={TEST.LOST_MY_CARD}
-            icon={HelpMediumContainedIcon}
-            iconStyle={iconStyle}
-            title="I've lost my card"
-            onPress={() =>
-              navigate(SupportRoutes.SupportArticle, {
-                articleId: lostMyCardArticle.id,
-                articleTitle: lostMyCardArticle.title,
-              })
-            }
-          />
-        </Container.Grouped>
-        <Container.Grouped>
-          <Row.Navigate
-            testID={TEST.LEGAL}
-            icon={LegalIcon}
-            iconStyle={iconStyle}
-            title="Legal"
-            onPress={() => navigate(WalletRoutes.Legal)}
-          />
-          <Row.Navigate
-            testID={TEST.TOP_UP_AND_SPEND_LIMITS}
-            icon={LimitsIcon}
-            iconStyle={iconStyle}
-            title="Top-up & spend limits"
-            onPress={() => navigate(WalletRoutes.Balance)}
-          />
-        </Container.Grouped>
+        {hasHeight && (
+          <>
+            <Container.Grouped>
+              <Row.Navigate
+                testID={TEST.LOST_MY_CARD}
+                icon={HelpMediumContainedIcon}
+                iconStyle={iconStyle}
+                title="I've lost my card"
+                onPress={() =>
+                  navigate(SupportRoutes.SupportArticle, {
+                    articleId: lostMyCardArticle.id,
+                    articleTitle: lostMyCardArticle.title,
+                  })
+                }
+              />
+            </Container.Grouped>
+            <Container.Grouped>
+              <Row.Navigate
+                testID={TEST.LEGAL}
+                icon={LegalIcon}
+                iconStyle={iconStyle}
+                title="Legal"
+                onPress={() => navigate(WalletRoutes.Legal)}
+              />
+              <Row.Navigate
+                testID={TEST.TOP_UP_AND_SPEND_LIMITS}
+                icon={LimitsIcon}
+                iconStyle={iconStyle}
+                title="Top-up & spend limits"
+                onPress={() => navigate(WalletRoutes.Balance)}
+              />
+            </Container.Grouped>
+          </>
+        )}
       </Box>
     </NavigationContainer>
   );
