@@ -93,8 +93,10 @@ test('a retry after a failure sends the same digits with the same date', async (
   await app.pressText('Try again');
   await screen.findByText('Confirm reading');
   expect(screen.getByText(digitsOf('01', 100))).toBeTruthy();
+  announce.mockClear();
   await app.pressText('Submit');
   await screen.findByText('Success!');
+  expect(announce.mock.calls).toEqual([[expect.stringMatching(/ meter reading for .* has been submitted/)]]);
   const moments = submissions().map(
     ({ body }) => (body as { variables: { input: { readDate: string } } }).variables.input.readDate,
   );

@@ -101,6 +101,9 @@ test.each(['div', 'b', 'ul><li'])(
 test('feedback that couldn’t be sent keeps its text, and a retry sends it for the open article', async () => {
   await openArticle('5NUqieVlqXHMzFOlStmmRu');
   await app.pressText('No');
+  await app.type('article-feedback-description', ' '.repeat(12));
+  await app.press('article-feedback-submit');
+  expect(sandbox.log.list().filter(({ name }) => name === 'SaveCustomerFeedback')).toEqual([]);
   await app.type('article-feedback-description', 'It says nothing about weekends');
   sandbox.faults.add({ operation: 'SaveCustomerFeedback', kind: 'error', times: 1 });
   await app.press('article-feedback-submit');
@@ -348,6 +351,11 @@ describe('an e-mail', () => {
     expect(screen.getByTestId<HTMLTextAreaElement>('SendEmailMessageField').value).toBe(
       'My meter is under water.',
     );
+
+    sandbox.faults.add({ operation: 'SendEmail', kind: 'lost', times: 1 });
+    await send();
+    await screen.findByText(/We don't know yet whether your email was sent/);
+    await app.pressText('Ok');
 
     // Customers who leave the form while the e-mail is being sent stay on their new screen.
     const letGo = sandbox.faults.hold('SendEmail');

@@ -40,7 +40,7 @@ export function DirectDebitSetupSuccess() {
           All done
         </Heading>
         <Box p="$4" gap="$4" borderRadius="$xl" bg="$purple75" _dark={{ bg: '$darkGrey200' }}>
-          <Text>Your Direct Debit has been successfully updated.</Text>
+          <Text role="alert">Your Direct Debit has been successfully updated.</Text>
           <Text>
             Please note: depending on when you updated your Direct Debit, we may use your previous payment
             method for any pending bills.

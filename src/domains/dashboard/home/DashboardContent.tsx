@@ -8,6 +8,7 @@ import { Notifications } from '../notifications/Notifications';
 import { ServicesCards } from '../prepay/ServicesCards';
 import { QuickLinks } from '../quick-links/QuickLinks';
 import { ServicesDashboard } from '../tiles/ServicesDashboard';
+import { KeptHeight } from './KeptHeight';
 import { useDashboard } from './useDashboard';
 
 export const TEST = { SCREEN: 'dashboard-screen' };
@@ -15,22 +16,26 @@ export const TEST = { SCREEN: 'dashboard-screen' };
 /** The home screen. Each section loads its own data. */
 export function DashboardContent() {
   const styles = useStyles();
-  const { popups, suggestedActions, hasTiles, hasHeight } = useDashboard();
+  const { popups, suggestedActions, hasTiles, isLoading } = useDashboard();
   return (
     <NavigationContainer title="Home" collapsed={false} headerRight={<NotificationBellButton />}>
       <View testID={TEST.SCREEN} style={styles.sections}>
         <PopUps cards={popups} />
-        <Notifications />
-        {hasTiles && <ServicesDashboard />}
-        <ServicesCards />
-        {hasHeight && (
-          <>
-            <QuickLinks />
-            <View style={styles.actions}>
-              <BrazeSuggestedActionsList suggestedActions={suggestedActions} />
-            </View>
-          </>
-        )}
+        <KeptHeight
+          isLoading={isLoading}
+          below={
+            <>
+              <QuickLinks />
+              <View style={styles.actions}>
+                <BrazeSuggestedActionsList suggestedActions={suggestedActions} />
+              </View>
+            </>
+          }
+        >
+          <Notifications />
+          {hasTiles && <ServicesDashboard />}
+          <ServicesCards />
+        </KeptHeight>
       </View>
     </NavigationContainer>
   );

@@ -35,7 +35,6 @@ export function useDashboard() {
     popups: isFocused && !isChoosingLock ? popupCards : [],
     suggestedActions: hasSuggestedActions ? suggestedActionCards : [],
     hasTiles,
-    /** Whether all sections above the links have their height, so that the links don't move under a finger. */
-    hasHeight: !loading && !isFirstLoad(services) && !isFirstLoad(energy),
+    isLoading: loading || isFirstLoad(services) || isFirstLoad(energy),
   };
 }

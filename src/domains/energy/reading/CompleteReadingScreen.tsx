@@ -62,7 +62,7 @@ function SendMeterSuccess({ meter, onDone }: { meter: EnergyMRMeter; onDone: () 
         <Typography variant="h3" role="heading">
           Success!
         </Typography>
-        <Typography textAlign="center">
+        <Typography role="alert" textAlign="center">
           Your {getMeterTypeText(meter)} meter reading for {formatMeterAddress(meter)} has been submitted.
         </Typography>
         <Typography textAlign="center">

@@ -25,7 +25,7 @@ export function SuccessScreen() {
         <Heading size="h3" textAlign="center">
           Billing preference updated
         </Heading>
-        <Text textAlign="center">
+        <Text role="alert" textAlign="center">
           Thanks for updating your billing preference. You'll now get your next bill by{' '}
           {billingType === BILLING_TYPE.EMAIL ? 'email' : 'post'}.
         </Text>

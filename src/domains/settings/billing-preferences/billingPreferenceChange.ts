@@ -2,6 +2,7 @@ import { defineAction } from '@/core/actions';
 import { track } from '@/core/analytics/useTracking';
 import { client } from '@/core/graphql/client';
 import { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
+import { sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { billingEvents } from '@/domains/bills';
 import {
@@ -40,5 +41,8 @@ export const billingPreferenceChange = defineAction({
     void fetchBillingType().catch(() => {});
   },
   // Told wherever the customer is, since each bill on paper costs money.
-  onFailed: () => void InfoAlert('Oops!', 'We’re having some trouble. Please try again later.'),
+  onFailed: (_error, _change, status) =>
+    void (status === 'refused'
+      ? InfoAlert('Oops!', 'We’re having some trouble. Please try again later.')
+      : sayUnconfirmed('your billing preference was changed')),
 });

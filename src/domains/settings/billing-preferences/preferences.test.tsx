@@ -29,7 +29,7 @@ test('bills by post: nothing is saved before "Done", a failure keeps the choice,
   expect(isChosen(await choice('Paper bills £4/bill'))).toBe(true);
 
   await app.press('billing-preference-submit');
-  await screen.findByText(/next bill by post\.$/);
+  expect((await screen.findByText(/next bill by post\.$/)).getAttribute('role')).toBe('alert');
   expect(stored().hasPaperlessBills).toBe(false);
   const [event] = await app.events('billing_preference_confirmed');
   expect(event!.data).toMatchObject({ delivery_method: 'BILLING_COMMUNICATION_PREFERENCE_PRINT' });

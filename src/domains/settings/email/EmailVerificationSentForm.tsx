@@ -12,7 +12,7 @@ export const EmailVerificationSentForm = ({ onOpenInboxPress, onResendPress, res
       Verification request sent
     </Text>
     <BubbleCard mb="$0">
-      <Text>Check your email to complete your request.</Text>
+      <Text role="alert">Check your email to complete your request.</Text>
     </BubbleCard>
     <Button onPress={onOpenInboxPress}>Open inbox</Button>
     <Center>

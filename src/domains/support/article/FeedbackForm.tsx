@@ -12,7 +12,7 @@ const schema = z.object({
   feedbackType: z.enum(FeedbackType, 'You need to select a category'),
   description: z
     .string()
-    .refine((text) => text === '' || text.length >= 10, 'Description must be at least 10 characters'),
+    .refine((text) => text === '' || text.trim().length >= 10, 'Description must be at least 10 characters'),
 });
 
 type Props = {

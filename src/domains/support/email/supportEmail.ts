@@ -14,6 +14,10 @@ import { uploadAttachments } from './uploadAttachments';
 export const ATTACHMENT_ERROR =
   'There was a problem uploading the attachments, do you want to send the email anyway?';
 
+/** The response was lost. An e-mail that is sent again may arrive twice. */
+const MAYBE_SENT =
+  "We don't know yet whether your email was sent. If it was, you'll hear from us within 2 working days.";
+
 type Email = { topic: EmailTopic; subject: EmailSubject; message: string; files: readonly PickedFile[] };
 
 /** The files didn't reach the supplier, so the e-mail wasn't sent. */
@@ -43,8 +47,9 @@ export const supportEmail = defineAction({
     return {};
   },
   onDone: () => void InfoAlert('Your email has been sent.'),
-  onFailed(error, email) {
+  onFailed(error, email, status) {
     if (error instanceof UploadFailure) void offerWithoutFiles(email);
+    else if (status === 'unknown') void InfoAlert('Not confirmed yet', MAYBE_SENT);
     else void InfoAlert('Oops, an unexpected error occurred. Please try again later.');
   },
 });

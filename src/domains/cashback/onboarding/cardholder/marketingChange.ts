@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
+import { sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { CbcSetCardHolderMarketingDocument } from './cardholder.generated';
 import { fetchHolder } from './holder';
@@ -21,5 +22,8 @@ export const marketingChange = defineAction({
   },
   check: async ({ cardId, optedIn }) =>
     (await fetchHolder(cardId))?.optedInToMarketing === optedIn ? {} : undefined,
-  onFailed: () => void InfoAlert('Oops', "We couldn't change your marketing preferences. Please try again."),
+  onFailed: (_error, _change, status) =>
+    void (status === 'refused'
+      ? InfoAlert('Oops', "We couldn't change your marketing preferences. Please try again.")
+      : sayUnconfirmed('your marketing preferences were changed')),
 });
