@@ -56,6 +56,11 @@ test.each([
   expect(linksInside()).toBe('');
 });
 
+test('a phone number is dialled without its blanks', async () => {
+  await openAddress('tel:0800 138%201111');
+  expect(phone.state.lastDialled).toBe('08001381111');
+});
+
 test('a refused address is reported without its query', async () => {
   void initSentry(beforeSend);
   await openAddress('intent:pay?token=secret');

@@ -16,7 +16,9 @@ const isOwn = (address: string) =>
  * Opens an address from a card, an article or a web page. The app's own links stay in the app, web pages, e-mails and
  * calls go to the phone, and all other addresses are refused. Resolves to false if nothing opens the address.
  */
-export async function openAddress(address: string): Promise<boolean> {
+export async function openAddress(given: string): Promise<boolean> {
+  // Some phones dial a number only up to its first blank.
+  const address = given.startsWith('tel:') ? given.replaceAll(/\s|%20/g, '') : given;
   if (isOwn(address)) {
     tryOpenDeepLink(address);
     return true;

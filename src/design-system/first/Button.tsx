@@ -6,6 +6,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { spaceKey } from '../keys';
 import { useBusyAnnouncement } from '../LiveText';
 import { colorsDark } from '../tokens';
 import { Loader } from './Loader';
@@ -26,6 +27,8 @@ type ButtonProps = {
   mode?: Mode;
   type?: Type;
   size?: 'small' | 'normal';
+  /** For one choice of several, in a view with the role "radiogroup". The chosen one is filled. */
+  isChosen?: boolean;
   disabled?: boolean;
   /** Shows a loader and ignores presses while the button's action runs. */
   loading?: boolean;
@@ -41,7 +44,8 @@ type ButtonProps = {
 
 export function Button({
   children,
-  mode = 'contained',
+  isChosen,
+  mode = isChosen === false ? 'outlined' : 'contained',
   type,
   size = 'normal',
   disabled = false,
@@ -55,7 +59,13 @@ export function Button({
   const styles = useStyles({ mode, type, size, disabled });
   useBusyAnnouncement(children, disabled, loading);
   return (
-    <Pressable {...others} disabled={disabled || loading} aria-busy={loading} style={[styles.button, style]}>
+    <Pressable
+      {...others}
+      {...(isChosen !== undefined && { role: 'radio', 'aria-checked': isChosen, ...spaceKey })}
+      disabled={disabled || loading}
+      aria-busy={loading}
+      style={[styles.button, style]}
+    >
       <View style={[styles.content, contentStyleOverride, loading && styles.hidden]}>
         {icon && drawIcon(icon, styles.label.color)}
         <Typography variant="bodyHighlight" textAlign="center" style={[styles.label, labelStyleOverride]}>

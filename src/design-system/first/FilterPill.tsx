@@ -1,4 +1,5 @@
 import type { ComponentProps, ReactElement } from 'react';
+import { spaceKey } from '../keys';
 import { makeStyles } from './makeStyles';
 import { Pressable } from './Pressable';
 import { Typography } from './Typography';
@@ -9,16 +10,17 @@ type Props = Omit<ComponentProps<typeof Pressable>, 'children'> & {
   icon?: ReactElement;
 };
 
-/** A filter that is on or off. */
+/** A filter, one of which is chosen. Its group has the role "radiogroup". */
 export function FilterPill({ label, active = false, icon, style, ...others }: Props) {
   const styles = useStyles({ active });
   return (
     <Pressable
       disabled={!others.onPress}
-      role="checkbox"
+      role="radio"
       aria-checked={active}
       hitSlop={4}
       android_ripple={{ color: styles.ripple.color }}
+      {...spaceKey}
       {...others}
       style={[styles.pill, style]}
     >

@@ -111,7 +111,7 @@ test('a card is a button only with `onPress`, and a pill without it is disabled'
     </>,
   );
   expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(['Card']);
-  expect(screen.getByRole('checkbox').getAttribute('aria-disabled')).toBe('true');
+  expect(screen.getByRole('radio').getAttribute('aria-disabled')).toBe('true');
 });
 
 test.each(['light', 'dark'] as const)(

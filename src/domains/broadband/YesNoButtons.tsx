@@ -9,11 +9,11 @@ type Props = { answer?: Answer; onYes: () => void; onNo: () => void };
 export function YesNoButtons({ answer, onYes, onNo }: Props) {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
-      <Button size="small" mode={answer === 'YES' ? 'contained' : 'outlined'} onPress={onYes}>
+    <View role="radiogroup" style={styles.row}>
+      <Button size="small" isChosen={answer === 'YES'} onPress={onYes}>
         👍 Yes
       </Button>
-      <Button size="small" mode={answer === 'NO' ? 'contained' : 'outlined'} onPress={onNo}>
+      <Button size="small" isChosen={answer === 'NO'} onPress={onNo}>
         👎 No
       </Button>
     </View>

@@ -59,6 +59,15 @@ test('an order is refreshed at each visit', async () => {
   await waitFor(() => expect(app.route()).toBe('BroadbandDashboard'));
 });
 
+test('an order that is late promises neither the date nor the visit that have passed', async () => {
+  const tom = sandbox.world.customers.find(({ firstName }) => firstName === 'Tom')!;
+  const line = customerServices(sandbox.world, tom).services.find(({ name }) => name === 'BROADBAND')!;
+  line.expectedOn = new Date(Date.now() - 48 * 3_600_000);
+  await app.open({ customer: 'Tom' });
+  await app.go('BroadbandServices');
+  await screen.findByText(/^Your order was expected to go live .*late/);
+});
+
 test('feedback about the order screen is sent', async () => {
   await app.open({ customer: 'Mei' });
   await app.go('BroadbandServices');

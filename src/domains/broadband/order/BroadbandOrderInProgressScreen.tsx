@@ -3,6 +3,7 @@ import { View, type ScrollViewInstance } from 'react-native';
 import { useOrdersQuery } from '@/core/graphql/services.generated';
 import { useNavigation } from '@/core/navigation';
 import { ColorfulHeading } from '@/components/display';
+import { daysSince } from '@/components/formatters/ukTime';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
@@ -79,6 +80,7 @@ function OrderBody({ service, onFormOpened }: { service: OrderService; onFormOpe
     navigate(SupportRoutes.SupportArticle, { articleId: '20SMlvhtdrPwVxrUoKbQ0J' });
   };
   const date = isServiceConfirmed(service) ? getDateObject(service) : undefined;
+  const isLate = date !== undefined && daysSince(date.format('YYYY-MM-DD')) > 0;
   return (
     <View testID={TEST.SCREEN} style={styles.column}>
       {date ? (
@@ -92,8 +94,9 @@ function OrderBody({ service, onFormOpened }: { service: OrderService; onFormOpe
             />
           )}
           <Typography>
-            Your order is expected to go live by the end of the day on{' '}
+            Your order {isLate ? 'was' : 'is'} expected to go live by the end of the day on{' '}
             <Typography variant="bodyHighlight">{date.format('dddd, Do MMMM')}</Typography>
+            {isLate && ". We're sorry that it's late. Please check any letters or emails from us."}
           </Typography>
           <Progress
             service={service}

@@ -63,12 +63,13 @@ const checkIfAppointmentIsAwaiting = (appointment?: Appointment | null) =>
 export const checkIfAppointmentHasChanged = (appointment?: Appointment | null) =>
   checkIfAppointmentIsConfirmed(appointment) && appointment?.hasChanged === true;
 
-/** The texts about the engineer's visit. Undefined without an appointment. */
+/** The texts about the engineer's visit. Undefined without an appointment, and after it. */
 export function mapAppointmentDetails({ fixedLineAppointment: appointment }: OrderService) {
   const complete = checkIfAppointmentIsConfirmed(appointment);
   const from = convertOrderDate(appointment?.appointmentSlotFrom);
   const to = convertOrderDate(appointment?.appointmentSlotTo);
   if ((!complete && !checkIfAppointmentIsAwaiting(appointment)) || !from || !to) return undefined;
+  if (to.valueOf() < Date.now()) return undefined;
   return {
     complete,
     title: complete

@@ -57,6 +57,8 @@ function ReadHistory({ group }: { group: EnergyMeterGroup | undefined }) {
           ) : (
             <ScrollView
               horizontal
+              role="radiogroup"
+              aria-label="Meter"
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.pills}
             >

@@ -1,4 +1,5 @@
 import { useAccount } from '@/core/session/state/account';
+import { formatPhoneNumber } from '@/components/formatters/phone';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useCorrespondenceDisplayAddressQuery } from '../account/account.generated';
@@ -8,14 +9,13 @@ import { useUpdateLandline } from './useUpdateLandline';
 export function LandlineUpdate() {
   const { accountId } = useAccount();
   const result = useCorrespondenceDisplayAddressQuery({ variables: { id: accountId }, skip: !accountId });
+  const landline = result.data?.accountPlatform.customerAccount?.correspondenceDetails?.landline;
   const { updateLandline, updatingLandline, unsavedLandline } = useUpdateLandline();
   return (
     <NavigationContainer title="Update number">
       <ResponseHandler data={result} title="Loading your details">
         <LandlineUpdateForm
-          currentLandline={
-            result.data?.accountPlatform.customerAccount?.correspondenceDetails?.landline ?? ''
-          }
+          currentLandline={formatPhoneNumber(landline) ?? landline ?? ''}
           unsavedLandline={unsavedLandline}
           onUpdateLandlinePress={updateLandline}
           updatingLandline={updatingLandline}

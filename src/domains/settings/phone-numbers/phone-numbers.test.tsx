@@ -142,6 +142,16 @@ test('a customer’s first mobile number stays in the form if the stored one can
   await screen.findByTestId('password-verification-password-field');
 });
 
+test('the form shows the landline number in groups, and saves nothing that is unchanged', async () => {
+  alex().landline = '02079 460018';
+  await app.open();
+  await app.go('SettingsLandlineUpdate');
+  const field = await screen.findByTestId<HTMLInputElement>('landline-update-landline-field');
+  expect(field.value).toBe('020 7946 0018');
+  const submit = screen.getByTestId('landline-update-submit-button');
+  expect(submit.getAttribute('aria-disabled')).toBe('true');
+});
+
 test('a new landline number needs the password', async () => {
   await app.open();
   await app.go('SettingsLandlineUpdate');

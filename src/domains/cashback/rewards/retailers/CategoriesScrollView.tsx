@@ -34,6 +34,8 @@ export function CategoriesScrollView({ categories, selected, onCategorySelected 
     <ScrollView
       ref={row}
       horizontal
+      role="radiogroup"
+      aria-label="Category"
       testID={TEST.SCREEN}
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => {

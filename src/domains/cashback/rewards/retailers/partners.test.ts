@@ -35,6 +35,7 @@ const partners = [
   partner('Shoe Box', { categories: ['shoes'] }),
   partner("Ansel's"),
   partner('Wren’s'),
+  partner('Café Noir'),
 ];
 
 test('each category is listed once, in alphabetical order', () => {
@@ -53,6 +54,10 @@ test.each([
   ['(home)', ['Fern & Fable (Home)']],
   ['shoe', ['Fern & Fable (Home)', 'Shoe Box']],
   ['[', []],
+  ['cafe n', ['Café Noir']],
+  ['CAFÉ', ['Café Noir']],
+  ['fern and', ['Fern & Fable (Home)']],
+  ['ansels', ["Ansel's"]],
   ['ansel’s', ["Ansel's"]],
   ["wren's", ['Wren’s']],
 ])('"%s" finds %j', (text, found) => expect(names(search(partners, text))).toEqual(found));

@@ -49,12 +49,19 @@ export function getSections(partners: Partners, category: string, now = Date.now
   return sections.filter((section) => section.partners.length > 0);
 }
 
-/** Phones type ’ where names have ', so both are treated as the same. */
-const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
+/** Letters, digits and blanks, without accents and signs: customers type "cafe" for "Café", and "ansels" for "Ansel's". */
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .toLowerCase()
+    .replaceAll('&', ' and ')
+    .replace(/[^a-z0-9\s]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim();
 
 /** The partners whose name or category contains the text. */
 export function search(partners: Partners, text: string): Partners {
-  const words = plain(text.trim());
+  const words = plain(text);
   if (words === '') return [];
   return partners.filter(({ name, categories }) =>
     [name, ...(categories ?? [])].some((one) => plain(one).includes(words)),
