@@ -36,11 +36,12 @@ export function Header({ title, left, right, onGoBack, isActive = false, style, 
   useOneWayBack(onGoBack);
 
   // Both sides are as wide as the wider one, which keeps the title in the middle.
-  const [sideWidth, setSideWidth] = useState<number>();
+  // They begin with the back button's width, since most screens have nothing wider there.
+  const [sideWidth, setSideWidth] = useState(28);
   const widen = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width > (sideWidth ?? 0)) setSideWidth(layout.width);
+    if (layout.width > sideWidth) setSideWidth(layout.width);
   };
-  const side = [styles.side, { width: sideWidth }];
+  const side = [styles.side, { minWidth: sideWidth }];
   const back = onGoBack ?? (onGoBack !== null && hasScreenBeneath && isFocused ? goBack : undefined);
 
   return (
@@ -86,8 +87,7 @@ const useStyles = makeDynamicStyles((theme) => ({
     backgroundColor: DynamicValue(colorsCommon.brandWhite, colorsDark.grey50),
     boxShadow: '0 5px 4px rgba(0, 0, 0, 0.06)',
   },
-  // As wide as the back button from the start, since most screens have nothing wider there.
-  side: { minWidth: 28, marginHorizontal: theme.spacing(2) },
+  side: { marginHorizontal: theme.spacing(2) },
   right: { alignItems: 'flex-end' },
   title: { flexShrink: 1 },
 }));

@@ -33,7 +33,7 @@ function InfoHeader({ topic, subject }: { topic: EmailTopic; subject: EmailSubje
   );
 }
 
-const useStyles = makeStyles(({ spacing, colors }) => ({
+const useStyles = makeStyles(({ spacing, typography }) => ({
   column: { gap: spacing(3), padding: spacing(2) },
-  subject: { fontSize: 23, lineHeight: 32, fontFamily: 'Aeonik-Bold', color: colors.onSurface },
+  subject: { fontSize: 23, lineHeight: 32, fontFamily: 'Aeonik-Bold', color: typography.body },
 }));

@@ -13,7 +13,7 @@ export function PaymentMethod({ expiryDate, last4Digits, scheme = '' }: Props) {
   return (
     <View style={styles.card}>
       <CardSchemeIcon scheme={scheme} width={60} height={42} />
-      <View>
+      <View style={styles.texts}>
         <Typography variant="bodyHighlight" role="img" aria-label={`Card ending in ${last4Digits}`}>
           •••• {last4Digits}
         </Typography>
@@ -25,4 +25,5 @@ export function PaymentMethod({ expiryDate, last4Digits, scheme = '' }: Props) {
 
 const useStyles = makeStyles(({ spacing }) => ({
   card: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+  texts: { flexShrink: 1 },
 }));

@@ -89,5 +89,5 @@ const useStyles = makeDynamicStyles(({ colors: theme, spacing }) => ({
   page: { padding: spacing(2) },
   icon: { color: theme.accent },
   missing: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5) },
-  warning: { color: DynamicValue(colors.gold600, colorsDark.gold700) },
+  warning: { color: DynamicValue(colors.gold700, colorsDark.gold700) },
 }));

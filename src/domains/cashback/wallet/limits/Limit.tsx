@@ -8,7 +8,7 @@ export const Limit = ({ label, value }: Props) => (
     accessible
     flexDirection="row"
     alignItems="center"
-    gap="$4"
+    gap="$2"
     py="$3"
     borderBottomWidth={1}
     borderColor="$grey100"
