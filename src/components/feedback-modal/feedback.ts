@@ -49,5 +49,5 @@ export function getCanSubmitFeedback(
 ): boolean {
   if (isPositive) return true;
   const option = chosen === undefined ? undefined : options[chosen];
-  return option !== undefined && (!option.feedbackInputRequired || feedbackText.trim() !== '');
+  return option !== undefined && (!option.feedbackInputRequired || feedbackText !== '');
 }

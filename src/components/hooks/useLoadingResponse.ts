@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { hasOTPError } from '@/components/response-handler/hasOTPError';
 import { useAutoRefetchWhenErrorOnFocus } from './useAutoRefetchWhenErrorOnFocus';
-import { hasAnswer, NETWORK_STATUS, retry, useNetworkState, type QueryState } from './useNetworkState';
+import { isFirstLoad, retry, useNetworkState, type QueryState } from './useNetworkState';
 
 type Options = { data: QueryState; refetchWhenErrorOnFocus?: boolean };
 
@@ -15,5 +15,5 @@ export function useLoadingResponse({ data, refetchWhenErrorOnFocus = true }: Opt
     state: useNetworkState(data),
     refetch: useCallback(() => retry(refetch), [refetch]),
   });
-  return data.networkStatus < NETWORK_STATUS.READY && !hasAnswer(data);
+  return isFirstLoad(data);
 }

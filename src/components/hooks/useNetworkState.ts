@@ -37,9 +37,9 @@ export const hasFailed = (result?: Status) =>
 
 export const hasAnswer = ({ data }: QueryState) => data !== undefined && data !== null;
 
-/** Whether a query waits for its first answer, so that the height of its section isn't known yet. */
-export const isFirstLoad = ({ networkStatus, data }: QueryState) =>
-  networkStatus === NETWORK_STATUS.LOADING && !data;
+/** Whether a query waits for its first answer. False during a refresh and for a skipped query. */
+export const isFirstLoad = (result: QueryState) =>
+  result.networkStatus < NETWORK_STATUS.READY && !hasAnswer(result);
 
 /** Refetches a query. The query's result shows a failure, so the promise's error is ignored. */
 export const retry = (refetch: QueryState['refetch']) => void refetch?.().catch(() => {});

@@ -1,6 +1,6 @@
 import { usePushNotificationCallback } from '@/core/push';
 import { useWhoAmIQuery } from '@/core/session/account/whoAmI.generated';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useRefreshOnFocus } from '@/components/hooks';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { poundsToPence } from './billRules';
 import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';
@@ -15,9 +15,8 @@ export function useBills() {
   const customer = account.data?.whoAmI.principal.customer;
   const accountId = customer?.accountID ?? '';
   const balance = useGetDueBalanceQuery({ variables: { id: accountId }, skip: !accountId });
-  // Loaded in parallel for the header, which shows them once the bills are there.
   const paymentMethods = useGetBilledPaymentMethodQuery();
-  useGetLiveServices(accountId);
+  const { services } = useGetLiveServices(accountId);
 
   // A new bill can come out while the screen is out of view.
   const refresh = useRefreshOnFocus(billList, paymentMethods, balance);
@@ -27,7 +26,8 @@ export function useBills() {
   const isNewCustomer = balance.data !== undefined && bills.length === 0;
   const dueBalancePence = poundsToPence(balance.data?.finance?.account?.dueBalance?.value);
   return {
-    results: [billList, account, balance],
+    // The bills wait for the answers in their header, which would move them. If these fail, the header says so.
+    results: [paymentMethods, services].find(isFirstLoad) ?? [billList, account, balance],
     bills,
     accountId,
     accountNumber: customer?.accountNumber ?? '',

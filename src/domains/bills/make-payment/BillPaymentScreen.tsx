@@ -33,7 +33,7 @@ export function BillPaymentScreen() {
         <Text highlight mb="$4">
           Select your payment option:
         </Text>
-        <ResponseHandler data={form.storedCards}>
+        <ResponseHandler data={form.cardsAnswer}>
           <PaymentMethodSelection
             paymentMethods={form.storedCards.data?.bills?.paymentMethods ?? []}
             newPaymentMethods={form.newCards}

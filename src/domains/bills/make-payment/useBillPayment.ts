@@ -10,7 +10,7 @@ import {
   formatPoundStringToPence,
   formatPoundStringToPenceWithNegative,
 } from '@/components/formatters';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useRefreshOnFocus } from '@/components/hooks';
 import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } from '../analytics';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
@@ -44,13 +44,13 @@ function useAmountDue(amount = 0) {
     amount === 0 &&
     billedPaymentMethod === PaymentMethod.PaymentMethodDirectDebit &&
     currentPaymentMethod === billedPaymentMethod;
-  return { due: due > 0 ? due : undefined, isPaidByBank };
+  return { due: due > 0 ? due : undefined, isPaidByBank, dueBalance };
 }
 
 export function useBillPayment() {
   const { navigate } = useNavigation();
   const { amountInPence, navigateToHomeOnSuccess } = useRouteParams(BillsRoutes.PaymentForm);
-  const { due, isPaidByBank } = useAmountDue(amountInPence);
+  const { due, isPaidByBank, dueBalance } = useAmountDue(amountInPence);
   const storedCards = useGetBillsPaymentMethodsQuery();
   // The cashback wallet may have added or removed a card.
   useRefreshOnFocus(storedCards);
@@ -87,6 +87,8 @@ export function useBillPayment() {
     due,
     isPaidByBank,
     storedCards,
+    /** The cards wait for the total due above them, which would move them. */
+    cardsAnswer: isFirstLoad(dueBalance) ? dueBalance : storedCards,
     newCards,
     selectedId,
     select,

@@ -34,7 +34,7 @@ export function DashboardContent() {
         >
           <Notifications />
           {hasTiles && <ServicesDashboard />}
-          <ServicesCards />
+          {!isLoading && <ServicesCards />}
         </KeptHeight>
       </View>
     </NavigationContainer>

@@ -16,20 +16,23 @@ const storage = customerStore();
  * and doesn't move under a finger. At a customer's first start that content waits.
  */
 export function KeptHeight({ isLoading, children, below }: Props) {
-  const [kept] = useState(() => Number(storage.read('homeHeight') ?? 0));
-  const [height, setHeight] = useState(0);
+  const [kept] = useState(() => storage.read('homeHeight'));
+  const [height, setHeight] = useState<number>();
   useEffect(() => {
-    if (!isLoading && height > 0) storage.write('homeHeight', String(height));
+    if (!isLoading && height !== undefined) storage.write('homeHeight', String(height));
   }, [isLoading, height]);
-  // In a browser, the height is 0 while another screen covers this one.
+  // In a browser, the width is 0 while another screen covers this one.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-    layout.height > 0 && setHeight(layout.height);
+    layout.width > 0 && setHeight(layout.height);
   return (
     <>
-      <View onLayout={measure} style={isLoading && kept > 0 && { height: kept, overflow: 'hidden' }}>
+      <View
+        onLayout={measure}
+        style={isLoading && kept !== undefined && { height: Number(kept), overflow: 'hidden' }}
+      >
         {children}
       </View>
-      {(!isLoading || kept > 0) && below}
+      {(!isLoading || kept !== undefined) && below}
     </>
   );
 }

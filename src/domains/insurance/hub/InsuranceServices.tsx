@@ -7,7 +7,7 @@ import {
 import { useNavigation } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useRefreshOnFocus } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { Badge, makeStyles } from '@/design-system/first';
 import { InsuranceIcon } from '../policies/InsuranceIcon';
@@ -61,7 +61,8 @@ export function InsuranceServices() {
     },
   ] as const;
   return (
-    <ResponseHandler data={result} title="Loading your policies...">
+    // The badges of offers make rows higher, so the rows wait for them. Without an answer the rows have no badges.
+    <ResponseHandler data={isFirstLoad(offers) ? offers : result} title="Loading your policies...">
       <View style={styles.column}>
         <BubbleKit.Container.Spaced>
           {rows.map(
