@@ -77,12 +77,7 @@ function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () =
         <Button size="small" mode="outlined" onPress={onNotNow}>
           Not now
         </Button>
-        <Button
-          size="small"
-          disabled={text.trim() === ''}
-          loading={isSending}
-          onPress={() => send('OTHER', text)}
-        >
+        <Button size="small" disabled={text === ''} loading={isSending} onPress={() => send('OTHER', text)}>
           Submit
         </Button>
       </View>
