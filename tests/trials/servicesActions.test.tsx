@@ -137,7 +137,7 @@ tryActions(
       comeBack: openBillingPreferences,
       done: () => count(!preferences(sandbox.world, find('Alex')).hasPaperlessBills),
       shows: /next bill by post\.$/,
-      unknown: /^We’re having some trouble/,
+      unknown: /whether your billing preference was changed/,
     },
     {
       operations: ['UpdateMeterReadingReminderPreferences'],
@@ -193,7 +193,7 @@ tryActions(
       comeBack: openEmails,
       done: () => new Set(backOffice(sandbox.world).letters.map(({ message }) => message)).size,
       shows: 'Your email has been sent.',
-      unknown: /^Oops, an unexpected error occurred/,
+      unknown: /whether your email was sent/,
     },
     {
       operations: ['ResetPassword'],
