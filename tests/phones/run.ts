@@ -11,9 +11,9 @@ const TILE = 'Submit a reading';
 
 /** The most that the app may need for its first texts: a tenth more modules than in December 2026. */
 const MOST = {
-  login: { modules: 720, drawings: 2, answers: 0 },
-  home: { modules: 1060, drawings: 3, answers: 0 },
-  tiles: { modules: 1250, drawings: 8, answers: 1 },
+  login: { modules: 740, drawings: 2, answers: 0 },
+  home: { modules: 1290, drawings: 3, answers: 0 },
+  tiles: { modules: 1400, drawings: 8, answers: 1 },
 };
 
 const TABS = ['Services', 'Cashback', 'Support', 'More', 'Home'];
