@@ -9,7 +9,7 @@ const FOLDERS: Partial<Record<NodeJS.Platform, string>> = {
 };
 
 /** Megabytes. A phone loads them at each start. */
-const LIMIT = 9;
+const LIMIT = 8;
 
 /** Compiles a bundle and its source map as releases do, and fails if the bytecode is too large. */
 export async function compileForPhones(bundle: string) {
