@@ -9,6 +9,9 @@ const schemes = ['larkspire', 'qv'];
 /** Schemes that the app opens in other apps, besides https. */
 const openedSchemes = ['http', 'tel', 'mailto'];
 
+/** The account and project of the crash reporter. */
+const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
+
 const appGroup = `group.${record.bundleId}`;
 
 /** What customers enter or the app sends by itself. All of it belongs to their account, and none is for advertising. */
@@ -121,6 +124,15 @@ const config: ExpoConfig = {
     ],
     // Also keeps the encrypted stores out of transfers to another phone.
     'expo-secure-store',
+    // Uploads each release's source maps, so that crash reports name our lines (docs/release.md).
+    [
+      '@sentry/react-native',
+      {
+        organization,
+        project,
+        disableAutoUpload: !organization || !project || !process.env.SENTRY_AUTH_TOKEN,
+      },
+    ],
     ['react-native-permissions', { iosPermissions: ['Notifications'] }],
   ],
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },

@@ -19,8 +19,14 @@ export default {
     'src/': {
       preset: 'near-operation-file',
       presetConfig: { extension: '.generated.ts', baseTypesPath: 'core/graphql/schema.generated.ts' },
-      plugins: ['typescript-operations', './config/operationHooks.cjs'],
-      config: { ...shared, importSchemaTypesFrom: 'src/core/graphql/schema.generated.ts' },
+      plugins: ['typescript-operations', 'typed-document-node', './config/operationHooks.cjs'],
+      config: {
+        ...shared,
+        importSchemaTypesFrom: 'src/core/graphql/schema.generated.ts',
+        documentMode: 'graphQLTag',
+        gqlImport: '@apollo/client#gql',
+        documentNodeImport: '@apollo/client#TypedDocumentNode',
+      },
     },
   },
 };

@@ -1,6 +1,6 @@
 /**
  * Defines a module when it is first required. Defining all of them at the start would add a third to the start of an
- * empty app, for modules that the first screen doesn't use. `phoneLoader.cjs` calls the registered function for a
+ * empty app, for modules that the first screen doesn't use. Metro's loader calls the registered function for a
  * missing module. Lines and columns stay where they are, so source maps stay right.
  */
 module.exports = function defineOnDemand(code) {

@@ -35,4 +35,7 @@ exports.refuseUnsafeRelease = ({ dev, platform }) => {
   if (process.env.EXPO_PUBLIC_TEST_BUILD === '1') {
     throw new Error("A release can't be a test build: EXPO_PUBLIC_TEST_BUILD=1");
   }
+  const missing = ['SENTRY_ORG', 'SENTRY_PROJECT', 'SENTRY_AUTH_TOKEN'].filter((name) => !process.env[name]);
+  if (missing.length > 0)
+    console.warn(`Crash reports of this release won't be readable without ${missing.join(', ')}`);
 };

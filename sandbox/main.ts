@@ -9,13 +9,15 @@ const host = process.env.HOST ?? '127.0.0.1';
 const developmentPort = Number(process.env.APP_SERVER ?? 0);
 
 async function main() {
+  let isBuilt = false;
   // Listens before the long build, so that a port in use is reported at once.
   const { port: taken } = await listen(createSandbox(), {
     port,
     host,
-    app: developmentPort ? appServer(developmentPort) : appFiles(webFolder),
+    app: developmentPort ? appServer(developmentPort) : appFiles(webFolder, () => isBuilt),
   });
   if (!developmentPort) await buildWeb();
+  isBuilt = true;
   console.log(`
   The app is at http://localhost:${taken}
   Press "Log in with password", then "Log in": the demo customer is filled in. Ctrl-C stops it.

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { Failed } from './run';
 import { webFolder } from './webBuild';
 
-const LIMIT = 1_100_000;
+const LIMIT = 1_000_000;
 
 /** Limits the JavaScript that the page loads before it shows anything. One wrong import can double it unnoticed. */
 export function checkFirstLoad() {

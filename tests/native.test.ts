@@ -153,6 +153,15 @@ describe('The native projects made from the configuration', () => {
     );
   });
 
+  test('A release without an account of the crash reporter uploads no source maps', () => {
+    const gradle = read('android/app/build.gradle');
+    expect(gradle).toMatch(
+      /sentry\.gradle.*\nproject\.ext\.shouldSentryAutoUploadGeneral = \{ -> return false \}/,
+    );
+    const xcode = read('ios/QV.xcodeproj/project.pbxproj');
+    expect(xcode.match(/SENTRY_DISABLE_AUTO_UPLOAD=true/g)).toHaveLength(2);
+  });
+
   test('iOS: the launcher and links open the main root', () => {
     const info = read('ios/QV/Info.plist').replaceAll(/\s+/g, '');
     expect(info).toContain('<key>CFBundleDisplayName</key><string>QV</string>');

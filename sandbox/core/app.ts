@@ -25,9 +25,18 @@ const TYPES: Record<string, string> = {
   '.pdf': 'application/pdf',
 };
 
-/** Serves the browser build. A path without a file is a screen of the app, and gets `index.html`. */
-export const appFiles = (folder: string): App => ({
+const BUILDING = '<meta charset="utf-8"><meta http-equiv="refresh" content="2">The app is being built …';
+
+/**
+ * Serves the browser build. A path without a file is a screen of the app, and gets `index.html`. During the build, every
+ * path gets a page that reloads itself.
+ */
+export const appFiles = (folder: string, isBuilt = () => true): App => ({
   answer(incoming, _, outgoing) {
+    if (!isBuilt()) {
+      outgoing.writeHead(503, { 'content-type': TYPES['.html'], 'cache-control': 'no-store' }).end(BUILDING);
+      return;
+    }
     const path = decodePart(incoming.url!.split('?')[0]!) ?? '';
     const file = join(folder, normalize(path));
     const isFile = file.startsWith(folder) && existsSync(file) && statSync(file).isFile();

@@ -1,27 +1,14 @@
 // Runs a phone's bundle in the phones' own engine, without a phone: the native side is that of `tests/phones`.
 import { execFile } from 'node:child_process';
-import { chmodSync, existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
-import { gunzipSync } from 'node:zlib';
 import record from '../../src/core/record.json';
 import { NATIVE_SIDE, type Storage } from '../phones/phone';
 
 const runFile = promisify(execFile);
 
-/** The engine isn't in the repository. It lies beside it. */
-const ENGINE = join(__dirname, '../../../shared/phone/hermes.gz');
-
 const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
-
-/** Unpacks the engine into a folder. Returns undefined on a machine without it. */
-export function unpackEngine(folder: string) {
-  if (!existsSync(ENGINE)) return undefined;
-  const engine = join(folder, 'hermes');
-  writeFileSync(engine, gunzipSync(readFileSync(ENGINE)));
-  chmodSync(engine, 0o755);
-  return engine;
-}
 
 /** Compiles a start of the app. Returns a function that runs it, and gives the milliseconds until a text is drawn. */
 export async function prepareStart(engine: string, bundle: string, text: string, storage?: Storage) {

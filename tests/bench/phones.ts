@@ -5,7 +5,7 @@ import { compileForPhones } from '../../scripts/phoneBytecode';
 import { run } from '../../scripts/run';
 import { logIn } from '../phones/logIn';
 import { startPhone } from '../phones/phone';
-import { prepareStart, unpackEngine } from './engine';
+import { prepareStart } from './engine';
 
 const STARTS = 15;
 
@@ -44,7 +44,7 @@ export async function compareOnPhone(folder: string) {
   const app = await startOnPhone('index.ts', LOGIN, folder);
   await logIn(app.phone, app.sandbox);
 
-  const engine = unpackEngine(folder);
+  const engine = process.env.HERMES;
   const times =
     engine &&
     (await time([
@@ -55,7 +55,7 @@ export async function compareOnPhone(folder: string) {
   return {
     modules: { empty: empty.phone.needsOf(EMPTY)!.modules, app: app.phone.needsOf(LOGIN)!.modules },
     bytes: { empty: empty.size, app: app.size },
-    /** Undefined on a machine without the engine. */
+    /** Undefined without the phones' engine. */
     times: times && { empty: times[0]!, login: times[1]!, home: times[2]! },
   };
 }

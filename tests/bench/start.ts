@@ -113,7 +113,7 @@ async function compare() {
   if (times) {
     row('On phones: landing screen after', times.empty, times.login, 'ms');
     row('On phones: Home, with a session', times.empty, times.home, 'ms');
-  } else console.log('On phones: no times, since ../shared/phone/hermes.gz is missing');
+  } else console.log('On phones: no times without HERMES=… (docs/screens.md)');
   row('On phones: modules before landing', modules.empty, modules.app, '');
   row('On phones: bytecode', bytes.empty / 1000, bytes.app / 1000, 'kB');
   process.exit();

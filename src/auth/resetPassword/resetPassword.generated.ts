@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type ResetPasswordMutationVariables = Exact<{
   accountNumber: string;
   email: string;
@@ -13,4 +14,11 @@ export type ResetPasswordMutationVariables = Exact<{
 
 export type ResetPasswordMutation = { startPasswordReset: { status: Types.RequestStatus } };
 
-export const ResetPasswordDocument = operation<ResetPasswordMutation, ResetPasswordMutationVariables>("mutation ResetPassword ( $accountNumber: String! $email: String! ) { startPasswordReset ( accountNumber: $accountNumber email: $email ) { status __typename } }");
+
+export const ResetPasswordDocument = gql`
+    mutation ResetPassword($accountNumber: String!, $email: String!) {
+  startPasswordReset(accountNumber: $accountNumber, email: $email) {
+    status
+  }
+}
+    ` as unknown as DocumentNode<ResetPasswordMutation, ResetPasswordMutationVariables>;

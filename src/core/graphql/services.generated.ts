@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from './schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetDashboardServicesQueryVariables = Exact<{
   accountId: string;
 }>;
@@ -64,26 +65,150 @@ export type InsuranceAccountEligibilityQueryVariables = Exact<{
 
 export type InsuranceAccountEligibilityQuery = { insuranceAccount: { eligibility: { quoteProtector: { canQuote: boolean | null } | null } | null, ctaPrompts: { getHomeInsuranceQuote: boolean | null } | null } };
 
-export const GetDashboardServicesDocument = operation<GetDashboardServicesQuery, GetDashboardServicesQueryVariables>("query GetDashboardServices ( $accountId: ID! ) { getDashboardServices ( accountId: $accountId ) { energy { ...ServiceGroup __typename } broadband { ...ServiceGroup __typename } mobile { ...ServiceGroup __typename } insurance { ...ServiceGroup __typename } __typename } } fragment ServiceGroup on DashboardServiceGroup { status statusDescription deeplink { caption __typename } services { name status liveSince { date __typename } __typename } __typename }");
+export const ServiceGroupFragmentDoc = gql`
+    fragment ServiceGroup on DashboardServiceGroup {
+  status
+  statusDescription
+  deeplink {
+    caption
+  }
+  services {
+    name
+    status
+    liveSince {
+      date
+    }
+  }
+}
+    ` as unknown as DocumentNode<ServiceGroupFragment, unknown>;
+export const GetDashboardServicesDocument = gql`
+    query GetDashboardServices($accountId: ID!) {
+  getDashboardServices(accountId: $accountId) {
+    energy {
+      ...ServiceGroup
+    }
+    broadband {
+      ...ServiceGroup
+    }
+    mobile {
+      ...ServiceGroup
+    }
+    insurance {
+      ...ServiceGroup
+    }
+  }
+}
+    ${ServiceGroupFragmentDoc}` as unknown as DocumentNode<GetDashboardServicesQuery, GetDashboardServicesQueryVariables>;
+export const EnergyMrAccountServicesDocument = gql`
+    query EnergyMRAccountServices {
+  energyMRAccountServices {
+    __typename
+    id
+    tariff {
+      prepay
+    }
+  }
+}
+    ` as unknown as DocumentNode<EnergyMrAccountServicesQuery, EnergyMrAccountServicesQueryVariables>;
+export const GetAccountDocument = gql`
+    query GetAccount {
+  account {
+    signUpDate
+  }
+}
+    ` as unknown as DocumentNode<GetAccountQuery, GetAccountQueryVariables>;
+export const GetServiceGroupOverviewsDocument = gql`
+    query GetServiceGroupOverviews($accountId: ID!, $serviceTypes: [ServiceType!]!) {
+  getServiceGroupOverviews(accountId: $accountId, serviceTypes: $serviceTypes) {
+    type
+    status
+  }
+}
+    ` as unknown as DocumentNode<GetServiceGroupOverviewsQuery, GetServiceGroupOverviewsQueryVariables>;
+export const OrdersDocument = gql`
+    query Orders {
+  order {
+    services {
+      serviceType
+      product
+      serviceStatus
+      estimatedDate
+      fixedLineAppointment {
+        fixedLineAppointmentStatus
+        hasChanged
+        appointmentSlotFrom
+        appointmentSlotTo
+      }
+      subproducts {
+        name
+        subproductStatus
+      }
+      hasIntegrationIssues {
+        subProductStatusUpdates
+        appointmentStatusUpdates
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<OrdersQuery, OrdersQueryVariables>;
+export const FixedLineGetMyServicesDocument = gql`
+    query FixedLineGetMyServices {
+  fixed_line_get_my_services {
+    services {
+      id
+      product_name
+      reference
+      status
+      type {
+        __typename
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<FixedLineGetMyServicesQuery, FixedLineGetMyServicesQueryVariables>;
+export const InsurancePolicyCountDocument = gql`
+    query InsurancePolicyCount($accountId: ID!) {
+  insuranceAccount(accountId: $accountId) {
+    policyCount {
+      home {
+        active
+        pending
+      }
+      boiler {
+        active
+        pending
+      }
+      ostrana {
+        active
+        pending
+      }
+      velmont {
+        active
+        pending
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<InsurancePolicyCountQuery, InsurancePolicyCountQueryVariables>;
+export const InsuranceAccountEligibilityDocument = gql`
+    query InsuranceAccountEligibility($accountId: ID!) {
+  insuranceAccount(accountId: $accountId) {
+    eligibility {
+      quoteProtector {
+        canQuote
+      }
+    }
+    ctaPrompts {
+      getHomeInsuranceQuote
+    }
+  }
+}
+    ` as unknown as DocumentNode<InsuranceAccountEligibilityQuery, InsuranceAccountEligibilityQueryVariables>;
 export const useGetDashboardServicesQuery = queryHook(GetDashboardServicesDocument);
-
-export const EnergyMrAccountServicesDocument = operation<EnergyMrAccountServicesQuery, EnergyMrAccountServicesQueryVariables>("query EnergyMRAccountServices { energyMRAccountServices { __typename id tariff { prepay __typename } } }");
 export const useEnergyMrAccountServicesQuery = queryHook(EnergyMrAccountServicesDocument);
-
-export const GetAccountDocument = operation<GetAccountQuery, GetAccountQueryVariables>("query GetAccount { account { signUpDate __typename } }");
 export const useGetAccountQuery = queryHook(GetAccountDocument);
-
-export const GetServiceGroupOverviewsDocument = operation<GetServiceGroupOverviewsQuery, GetServiceGroupOverviewsQueryVariables>("query GetServiceGroupOverviews ( $accountId: ID! $serviceTypes: [ServiceType!]! ) { getServiceGroupOverviews ( accountId: $accountId serviceTypes: $serviceTypes ) { type status __typename } }");
 export const useGetServiceGroupOverviewsQuery = queryHook(GetServiceGroupOverviewsDocument);
-
-export const OrdersDocument = operation<OrdersQuery, OrdersQueryVariables>("query Orders { order { services { serviceType product serviceStatus estimatedDate fixedLineAppointment { fixedLineAppointmentStatus hasChanged appointmentSlotFrom appointmentSlotTo __typename } subproducts { name subproductStatus __typename } hasIntegrationIssues { subProductStatusUpdates appointmentStatusUpdates __typename } __typename } __typename } }");
 export const useOrdersQuery = queryHook(OrdersDocument);
-
-export const FixedLineGetMyServicesDocument = operation<FixedLineGetMyServicesQuery, FixedLineGetMyServicesQueryVariables>("query FixedLineGetMyServices { fixed_line_get_my_services { services { id product_name reference status type { __typename } __typename } __typename } }");
 export const useFixedLineGetMyServicesQuery = queryHook(FixedLineGetMyServicesDocument);
-
-export const InsurancePolicyCountDocument = operation<InsurancePolicyCountQuery, InsurancePolicyCountQueryVariables>("query InsurancePolicyCount ( $accountId: ID! ) { insuranceAccount ( accountId: $accountId ) { policyCount { home { active pending __typename } boiler { active pending __typename } ostrana { active pending __typename } velmont { active pending __typename } __typename } __typename } }");
 export const useInsurancePolicyCountQuery = queryHook(InsurancePolicyCountDocument);
-
-export const InsuranceAccountEligibilityDocument = operation<InsuranceAccountEligibilityQuery, InsuranceAccountEligibilityQueryVariables>("query InsuranceAccountEligibility ( $accountId: ID! ) { insuranceAccount ( accountId: $accountId ) { eligibility { quoteProtector { canQuote __typename } __typename } ctaPrompts { getHomeInsuranceQuote __typename } __typename } }");
 export const useInsuranceAccountEligibilityQuery = queryHook(InsuranceAccountEligibilityDocument);

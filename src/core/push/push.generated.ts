@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type RegisterPushNotificationsTokenMutationVariables = Exact<{
   token: string;
 }>;
@@ -22,8 +23,23 @@ export type DisableAccountPushNotificationsMutationVariables = Exact<{ [key: str
 
 export type DisableAccountPushNotificationsMutation = { disableAccountPushNotifications: { enabled: boolean } };
 
-export const RegisterPushNotificationsTokenDocument = operation<RegisterPushNotificationsTokenMutation, RegisterPushNotificationsTokenMutationVariables>("mutation RegisterPushNotificationsToken ( $token: String! ) { registerPushNotificationsToken ( token: $token ) }");
 
-export const EnableAccountPushNotificationsDocument = operation<EnableAccountPushNotificationsMutation, EnableAccountPushNotificationsMutationVariables>("mutation EnableAccountPushNotifications { enableAccountPushNotifications { enabled __typename } }");
-
-export const DisableAccountPushNotificationsDocument = operation<DisableAccountPushNotificationsMutation, DisableAccountPushNotificationsMutationVariables>("mutation DisableAccountPushNotifications { disableAccountPushNotifications { enabled __typename } }");
+export const RegisterPushNotificationsTokenDocument = gql`
+    mutation RegisterPushNotificationsToken($token: String!) {
+  registerPushNotificationsToken(token: $token)
+}
+    ` as unknown as DocumentNode<RegisterPushNotificationsTokenMutation, RegisterPushNotificationsTokenMutationVariables>;
+export const EnableAccountPushNotificationsDocument = gql`
+    mutation EnableAccountPushNotifications {
+  enableAccountPushNotifications {
+    enabled
+  }
+}
+    ` as unknown as DocumentNode<EnableAccountPushNotificationsMutation, EnableAccountPushNotificationsMutationVariables>;
+export const DisableAccountPushNotificationsDocument = gql`
+    mutation DisableAccountPushNotifications {
+  disableAccountPushNotifications {
+    enabled
+  }
+}
+    ` as unknown as DocumentNode<DisableAccountPushNotificationsMutation, DisableAccountPushNotificationsMutationVariables>;

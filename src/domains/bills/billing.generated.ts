@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetDueBalanceQueryVariables = Exact<{
   id: string;
 }>;
@@ -18,8 +19,26 @@ export type GetPaymentMethodQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type GetPaymentMethodQuery = { customerBilling: { paymentDetails: { paymentMethod: Types.PaymentMethod | null } | null } | null };
 
-export const GetDueBalanceDocument = operation<GetDueBalanceQuery, GetDueBalanceQueryVariables>("query GetDueBalance ( $id: ID! ) { finance { account ( id: $id ) { dueBalance { value __typename } __typename } __typename } }");
-export const useGetDueBalanceQuery = queryHook(GetDueBalanceDocument);
 
-export const GetPaymentMethodDocument = operation<GetPaymentMethodQuery, GetPaymentMethodQueryVariables>("query GetPaymentMethod { customerBilling { paymentDetails { paymentMethod __typename } __typename } }");
+export const GetDueBalanceDocument = gql`
+    query GetDueBalance($id: ID!) {
+  finance {
+    account(id: $id) {
+      dueBalance {
+        value
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetDueBalanceQuery, GetDueBalanceQueryVariables>;
+export const GetPaymentMethodDocument = gql`
+    query GetPaymentMethod {
+  customerBilling {
+    paymentDetails {
+      paymentMethod
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetPaymentMethodQuery, GetPaymentMethodQueryVariables>;
+export const useGetDueBalanceQuery = queryHook(GetDueBalanceDocument);
 export const useGetPaymentMethodQuery = queryHook(GetPaymentMethodDocument);

@@ -4,12 +4,21 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetAccountDetailsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetAccountDetailsQuery = { account: { accountID: string, accountNumber: string } };
 
-export const GetAccountDetailsDocument = operation<GetAccountDetailsQuery, GetAccountDetailsQueryVariables>("query GetAccountDetails { account { accountID accountNumber __typename } }");
+
+export const GetAccountDetailsDocument = gql`
+    query GetAccountDetails {
+  account {
+    accountID
+    accountNumber
+  }
+}
+    ` as unknown as DocumentNode<GetAccountDetailsQuery, GetAccountDetailsQueryVariables>;
 export const useGetAccountDetailsQuery = queryHook(GetAccountDetailsDocument);

@@ -5,7 +5,7 @@ export { addBreadcrumb, captureException, captureMessage, setExtra, setUser } fr
 
 /**
  * Integrations that are left out. The first two add a failed function's arguments and the page's whole address to a
- * report. The build has replaced the third.
+ * report. The third watches each call of a native module.
  */
 const UNWANTED = ['BrowserApiErrors', 'HttpContext', 'TurboModuleContext'];
 

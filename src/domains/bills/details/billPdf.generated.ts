@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetBillPdfUrlQueryVariables = Exact<{
   month: number;
   year: number;
@@ -14,5 +15,12 @@ export type GetBillPdfUrlQueryVariables = Exact<{
 
 export type GetBillPdfUrlQuery = { customerBilling: { pdfUrl: string | null } | null };
 
-export const GetBillPdfUrlDocument = operation<GetBillPdfUrlQuery, GetBillPdfUrlQueryVariables>("query GetBillPdfUrl ( $month: Int! $year: Int! ) { customerBilling { pdfUrl ( month: $month year: $year ) __typename } }");
+
+export const GetBillPdfUrlDocument = gql`
+    query GetBillPdfUrl($month: Int!, $year: Int!) {
+  customerBilling {
+    pdfUrl(month: $month, year: $year)
+  }
+}
+    ` as unknown as DocumentNode<GetBillPdfUrlQuery, GetBillPdfUrlQueryVariables>;
 export const useGetBillPdfUrlQuery = queryHook(GetBillPdfUrlDocument);

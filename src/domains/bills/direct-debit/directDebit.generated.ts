@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetDirectDebitDetailsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -25,10 +26,33 @@ export type SetupDirectDebitMutationVariables = Exact<{
 
 export type SetupDirectDebitMutation = { setupDirectDebit: boolean | null };
 
-export const GetDirectDebitDetailsDocument = operation<GetDirectDebitDetailsQuery, GetDirectDebitDetailsQueryVariables>("query GetDirectDebitDetails { account { billingPreference { paymentMethod directDebit { holder sortCode lastDigits __typename } __typename } __typename } }");
+
+export const GetDirectDebitDetailsDocument = gql`
+    query GetDirectDebitDetails {
+  account {
+    billingPreference {
+      paymentMethod
+      directDebit {
+        holder
+        sortCode
+        lastDigits
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetDirectDebitDetailsQuery, GetDirectDebitDetailsQueryVariables>;
+export const ValidateDirectDebitDocument = gql`
+    query ValidateDirectDebit($input: DirectDebitInput!) {
+  validateDirectDebit(input: $input) {
+    valid
+    reason
+  }
+}
+    ` as unknown as DocumentNode<ValidateDirectDebitQuery, ValidateDirectDebitQueryVariables>;
+export const SetupDirectDebitDocument = gql`
+    mutation SetupDirectDebit($input: DirectDebitInput!) {
+  setupDirectDebit(input: $input)
+}
+    ` as unknown as DocumentNode<SetupDirectDebitMutation, SetupDirectDebitMutationVariables>;
 export const useGetDirectDebitDetailsQuery = queryHook(GetDirectDebitDetailsDocument);
-
-export const ValidateDirectDebitDocument = operation<ValidateDirectDebitQuery, ValidateDirectDebitQueryVariables>("query ValidateDirectDebit ( $input: DirectDebitInput! ) { validateDirectDebit ( input: $input ) { valid reason __typename } }");
 export const useValidateDirectDebitQuery = queryHook(ValidateDirectDebitDocument);
-
-export const SetupDirectDebitDocument = operation<SetupDirectDebitMutation, SetupDirectDebitMutationVariables>("mutation SetupDirectDebit ( $input: DirectDebitInput! ) { setupDirectDebit ( input: $input ) }");

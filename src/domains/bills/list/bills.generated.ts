@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetBillListQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -30,14 +31,60 @@ export type BillingGetCashbackWalletStatusQueryVariables = Exact<{ [key: string]
 
 export type BillingGetCashbackWalletStatusQuery = { cbcWallets: Array<{ id: string, status: Types.CbcWalletStatus }> | null };
 
-export const GetBillListDocument = operation<GetBillListQuery, GetBillListQueryVariables>("query GetBillList { customerBilling { accountBills { billsList { ...AccountBill __typename } __typename } __typename } } fragment AccountBill on AccountBill { invoiceId invoiceDate { seconds __typename } total { value __typename } url bexBillAvailable __typename }");
+export const AccountBillFragmentDoc = gql`
+    fragment AccountBill on AccountBill {
+  invoiceId
+  invoiceDate {
+    seconds
+  }
+  total {
+    value
+  }
+  url
+  bexBillAvailable
+}
+    ` as unknown as DocumentNode<AccountBillFragment, unknown>;
+export const GetBillListDocument = gql`
+    query GetBillList {
+  customerBilling {
+    accountBills {
+      billsList {
+        ...AccountBill
+      }
+    }
+  }
+}
+    ${AccountBillFragmentDoc}` as unknown as DocumentNode<GetBillListQuery, GetBillListQueryVariables>;
+export const GetBilledPaymentMethodDocument = gql`
+    query GetBilledPaymentMethod {
+  customerBilling {
+    paymentDetails {
+      paymentMethod
+    }
+    billedPaymentDetails {
+      paymentMethod
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetBilledPaymentMethodQuery, GetBilledPaymentMethodQueryVariables>;
+export const GetBillBreakdownDocument = gql`
+    query GetBillBreakdown($id: ID!) {
+  customerBilling {
+    billBreakdown(id: $id) {
+      changeReasons
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetBillBreakdownQuery, GetBillBreakdownQueryVariables>;
+export const BillingGetCashbackWalletStatusDocument = gql`
+    query BillingGetCashbackWalletStatus {
+  cbcWallets {
+    id
+    status
+  }
+}
+    ` as unknown as DocumentNode<BillingGetCashbackWalletStatusQuery, BillingGetCashbackWalletStatusQueryVariables>;
 export const useGetBillListQuery = queryHook(GetBillListDocument);
-
-export const GetBilledPaymentMethodDocument = operation<GetBilledPaymentMethodQuery, GetBilledPaymentMethodQueryVariables>("query GetBilledPaymentMethod { customerBilling { paymentDetails { paymentMethod __typename } billedPaymentDetails { paymentMethod __typename } __typename } }");
 export const useGetBilledPaymentMethodQuery = queryHook(GetBilledPaymentMethodDocument);
-
-export const GetBillBreakdownDocument = operation<GetBillBreakdownQuery, GetBillBreakdownQueryVariables>("query GetBillBreakdown ( $id: ID! ) { customerBilling { billBreakdown ( id: $id ) { changeReasons __typename } __typename } }");
 export const useGetBillBreakdownQuery = queryHook(GetBillBreakdownDocument);
-
-export const BillingGetCashbackWalletStatusDocument = operation<BillingGetCashbackWalletStatusQuery, BillingGetCashbackWalletStatusQueryVariables>("query BillingGetCashbackWalletStatus { cbcWallets { id status __typename } }");
 export const useBillingGetCashbackWalletStatusQuery = queryHook(BillingGetCashbackWalletStatusDocument);

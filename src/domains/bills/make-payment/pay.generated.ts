@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type MakePaymentQueryVariables = Exact<{
   paymentMethod: string;
   amount: Types.PenceInput;
@@ -38,14 +39,53 @@ export type GetCashbackPaymentMethodsQueryVariables = Exact<{ [key: string]: nev
 
 export type GetCashbackPaymentMethodsQuery = { cbcPaymentsMethods: { cards: Array<{ id: string, scheme: string, expiry: string, lastFourDigits: string }> | null } | null };
 
-export const MakePaymentDocument = operation<MakePaymentQuery, MakePaymentQueryVariables>("query MakePayment ( $paymentMethod: ID! $amount: PenceInput! $returnURL: String! ) { bills { makePayment ( paymentMethod: $paymentMethod amount: $amount returnURL: $returnURL ) __typename } }");
+
+export const MakePaymentDocument = gql`
+    query MakePayment($paymentMethod: ID!, $amount: PenceInput!, $returnURL: String!) {
+  bills {
+    makePayment(
+      paymentMethod: $paymentMethod
+      amount: $amount
+      returnURL: $returnURL
+    )
+  }
+}
+    ` as unknown as DocumentNode<MakePaymentQuery, MakePaymentQueryVariables>;
+export const MakePaymentAndStoreDocument = gql`
+    query MakePaymentAndStore($externalPaymentMethod: String!, $amount: PenceInput!, $returnURL: String!) {
+  bills {
+    makePaymentAndStore(
+      externalPaymentMethod: $externalPaymentMethod
+      amount: $amount
+      returnURL: $returnURL
+    )
+  }
+}
+    ` as unknown as DocumentNode<MakePaymentAndStoreQuery, MakePaymentAndStoreQueryVariables>;
+export const TopUpOneOffDocument = gql`
+    query TopUpOneOff($externalPaymentMethod: String!, $amount: PenceInput!, $returnURL: String!) {
+  bills {
+    makePaymentOneOff(
+      externalPaymentMethod: $externalPaymentMethod
+      amount: $amount
+      returnURL: $returnURL
+    )
+  }
+}
+    ` as unknown as DocumentNode<TopUpOneOffQuery, TopUpOneOffQueryVariables>;
+export const GetCashbackPaymentMethodsDocument = gql`
+    query GetCashbackPaymentMethods {
+  cbcPaymentsMethods {
+    cards {
+      expiry: expiryDate
+      id
+      lastFourDigits: last4Digits
+      scheme
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetCashbackPaymentMethodsQuery, GetCashbackPaymentMethodsQueryVariables>;
 export const useMakePaymentQuery = queryHook(MakePaymentDocument);
-
-export const MakePaymentAndStoreDocument = operation<MakePaymentAndStoreQuery, MakePaymentAndStoreQueryVariables>("query MakePaymentAndStore ( $externalPaymentMethod: String! $amount: PenceInput! $returnURL: String! ) { bills { makePaymentAndStore ( externalPaymentMethod: $externalPaymentMethod amount: $amount returnURL: $returnURL ) __typename } }");
 export const useMakePaymentAndStoreQuery = queryHook(MakePaymentAndStoreDocument);
-
-export const TopUpOneOffDocument = operation<TopUpOneOffQuery, TopUpOneOffQueryVariables>("query TopUpOneOff ( $externalPaymentMethod: String! $amount: PenceInput! $returnURL: String! ) { bills { makePaymentOneOff ( externalPaymentMethod: $externalPaymentMethod amount: $amount returnURL: $returnURL ) __typename } }");
 export const useTopUpOneOffQuery = queryHook(TopUpOneOffDocument);
-
-export const GetCashbackPaymentMethodsDocument = operation<GetCashbackPaymentMethodsQuery, GetCashbackPaymentMethodsQueryVariables>("query GetCashbackPaymentMethods { cbcPaymentsMethods { cards { expiry: expiryDate id lastFourDigits: last4Digits scheme __typename } __typename } }");
 export const useGetCashbackPaymentMethodsQuery = queryHook(GetCashbackPaymentMethodsDocument);

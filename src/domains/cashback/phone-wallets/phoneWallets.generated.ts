@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CbcGenerateTimeBasedSecretMutationVariables = Exact<{
   cardId: string;
 }>;
@@ -18,7 +19,26 @@ export type GetCbcWalletsForDigitalProviderQueryVariables = Exact<{ [key: string
 
 export type GetCbcWalletsForDigitalProviderQuery = { wallets: Array<{ id: string, cards: Array<{ id: string, last4Digits: string, providerId: string | null, holderDetails: { firstName: string, lastName: string } }> | null }> | null };
 
-export const CbcGenerateTimeBasedSecretDocument = operation<CbcGenerateTimeBasedSecretMutation, CbcGenerateTimeBasedSecretMutationVariables>("mutation CbcGenerateTimeBasedSecret ( $cardId: ID! ) { cbcGenerateTimeBasedSecret ( cardId: $cardId ) }");
 
-export const GetCbcWalletsForDigitalProviderDocument = operation<GetCbcWalletsForDigitalProviderQuery, GetCbcWalletsForDigitalProviderQueryVariables>("query GetCbcWalletsForDigitalProvider { wallets: cbcWallets { id cards { id last4Digits providerId holderDetails { firstName lastName __typename } __typename } __typename } }");
+export const CbcGenerateTimeBasedSecretDocument = gql`
+    mutation CbcGenerateTimeBasedSecret($cardId: ID!) {
+  cbcGenerateTimeBasedSecret(cardId: $cardId)
+}
+    ` as unknown as DocumentNode<CbcGenerateTimeBasedSecretMutation, CbcGenerateTimeBasedSecretMutationVariables>;
+export const GetCbcWalletsForDigitalProviderDocument = gql`
+    query GetCbcWalletsForDigitalProvider {
+  wallets: cbcWallets {
+    id
+    cards {
+      id
+      last4Digits
+      providerId
+      holderDetails {
+        firstName
+        lastName
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetCbcWalletsForDigitalProviderQuery, GetCbcWalletsForDigitalProviderQueryVariables>;
 export const useGetCbcWalletsForDigitalProviderQuery = queryHook(GetCbcWalletsForDigitalProviderDocument);

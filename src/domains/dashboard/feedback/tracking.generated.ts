@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type TrackCustomerMutationVariables = Exact<{
   accountNumber: string;
   name: Types.TrackingEventName;
@@ -24,7 +25,27 @@ export type GetFirstCustomerTrackingQueryVariables = Exact<{
 
 export type GetFirstCustomerTrackingQuery = { getFirstCustomerTracking: { recodedAt: { date: string | null } | null } };
 
-export const TrackCustomerDocument = operation<TrackCustomerMutation, TrackCustomerMutationVariables>("mutation TrackCustomer ( $accountNumber: String! $name: TrackingEventName! $origin: TrackingEventOrigin! ) { trackCustomer ( accountNumber: $accountNumber name: $name origin: $origin ) { recodedAt { date __typename } __typename } }");
 
-export const GetFirstCustomerTrackingDocument = operation<GetFirstCustomerTrackingQuery, GetFirstCustomerTrackingQueryVariables>("query GetFirstCustomerTracking ( $accountNumber: String! $name: TrackingEventName! $origin: TrackingEventOrigin! ) { getFirstCustomerTracking ( accountNumber: $accountNumber name: $name origin: $origin ) { recodedAt { date __typename } __typename } }");
+export const TrackCustomerDocument = gql`
+    mutation TrackCustomer($accountNumber: String!, $name: TrackingEventName!, $origin: TrackingEventOrigin!) {
+  trackCustomer(accountNumber: $accountNumber, name: $name, origin: $origin) {
+    recodedAt {
+      date
+    }
+  }
+}
+    ` as unknown as DocumentNode<TrackCustomerMutation, TrackCustomerMutationVariables>;
+export const GetFirstCustomerTrackingDocument = gql`
+    query GetFirstCustomerTracking($accountNumber: String!, $name: TrackingEventName!, $origin: TrackingEventOrigin!) {
+  getFirstCustomerTracking(
+    accountNumber: $accountNumber
+    name: $name
+    origin: $origin
+  ) {
+    recodedAt {
+      date
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetFirstCustomerTrackingQuery, GetFirstCustomerTrackingQueryVariables>;
 export const useGetFirstCustomerTrackingQuery = queryHook(GetFirstCustomerTrackingDocument);

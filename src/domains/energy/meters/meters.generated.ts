@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type EnergyMrAccountMetersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -33,5 +34,110 @@ export type RegisterFragment = { id: string, label: string | null, noOfDials: nu
 
 export type MeterReadingFragment = { __typename: 'EnergyMRMeterReading', readDate: string | null, isEstimated: boolean, registerReading: Array<{ registerId: string, value: string }> };
 
-export const EnergyMrAccountMetersDocument = operation<EnergyMrAccountMetersQuery, EnergyMrAccountMetersQueryVariables>("query EnergyMRAccountMeters { energyMRAccountMeters { ...Meter __typename } } fragment Meter on EnergyMRMeter { __typename ... on EnergyMRElectricityMeter { meterId meterSerialNumber serviceId status isSmart isMultimeterService endDate address { ...MeterAddress __typename } registers { ...Register __typename } latestRead { ...MeterReading __typename } latestActualRead { ...MeterReading __typename } __typename } ... on EnergyMRGasMeter { meterId meterSerialNumber serviceId status isSmart isMultimeterService endDate address { ...MeterAddress __typename } registers { ...Register __typename } latestRead { ...MeterReading __typename } latestActualRead { ...MeterReading __typename } __typename } ... on EnergyMRFitMeter { meterId meterSerialNumber serviceId status isSmart isMultimeterService endDate address { ...MeterAddress __typename } registers { ...Register __typename } latestFitRead: latestRead { __typename readDate registerValue } __typename } } fragment MeterAddress on EnergyMRAddress { uprn addressLine1 addressLine2 addressLine3 town postcode __typename } fragment Register on EnergyMRRegister { id label noOfDials tpr __typename } fragment MeterReading on EnergyMRMeterReading { __typename readDate isEstimated registerReading { registerId value __typename } }");
+export const MeterAddressFragmentDoc = gql`
+    fragment MeterAddress on EnergyMRAddress {
+  uprn
+  addressLine1
+  addressLine2
+  addressLine3
+  town
+  postcode
+}
+    ` as unknown as DocumentNode<MeterAddressFragment, unknown>;
+export const RegisterFragmentDoc = gql`
+    fragment Register on EnergyMRRegister {
+  id
+  label
+  noOfDials
+  tpr
+}
+    ` as unknown as DocumentNode<RegisterFragment, unknown>;
+export const MeterReadingFragmentDoc = gql`
+    fragment MeterReading on EnergyMRMeterReading {
+  __typename
+  readDate
+  isEstimated
+  registerReading {
+    registerId
+    value
+  }
+}
+    ` as unknown as DocumentNode<MeterReadingFragment, unknown>;
+export const MeterFragmentDoc = gql`
+    fragment Meter on EnergyMRMeter {
+  __typename
+  ... on EnergyMRElectricityMeter {
+    meterId
+    meterSerialNumber
+    serviceId
+    status
+    isSmart
+    isMultimeterService
+    endDate
+    address {
+      ...MeterAddress
+    }
+    registers {
+      ...Register
+    }
+    latestRead {
+      ...MeterReading
+    }
+    latestActualRead {
+      ...MeterReading
+    }
+  }
+  ... on EnergyMRGasMeter {
+    meterId
+    meterSerialNumber
+    serviceId
+    status
+    isSmart
+    isMultimeterService
+    endDate
+    address {
+      ...MeterAddress
+    }
+    registers {
+      ...Register
+    }
+    latestRead {
+      ...MeterReading
+    }
+    latestActualRead {
+      ...MeterReading
+    }
+  }
+  ... on EnergyMRFitMeter {
+    meterId
+    meterSerialNumber
+    serviceId
+    status
+    isSmart
+    isMultimeterService
+    endDate
+    address {
+      ...MeterAddress
+    }
+    registers {
+      ...Register
+    }
+    latestFitRead: latestRead {
+      __typename
+      readDate
+      registerValue
+    }
+  }
+}
+    ` as unknown as DocumentNode<MeterFragment, unknown>;
+export const EnergyMrAccountMetersDocument = gql`
+    query EnergyMRAccountMeters {
+  energyMRAccountMeters {
+    ...Meter
+  }
+}
+    ${MeterFragmentDoc}
+${MeterAddressFragmentDoc}
+${RegisterFragmentDoc}
+${MeterReadingFragmentDoc}` as unknown as DocumentNode<EnergyMrAccountMetersQuery, EnergyMrAccountMetersQueryVariables>;
 export const useEnergyMrAccountMetersQuery = queryHook(EnergyMrAccountMetersDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type EnergyMrSubmitMeterReadingMutationVariables = Exact<{
   input: Types.EnergyMrSubmitMeterReadingInput;
 }>;
@@ -19,6 +20,18 @@ export type EnergyMrSubmitFitMeterReadingMutationVariables = Exact<{
 
 export type EnergyMrSubmitFitMeterReadingMutation = { energyMRSubmitFitMeterReading: { success: boolean | null } | null };
 
-export const EnergyMrSubmitMeterReadingDocument = operation<EnergyMrSubmitMeterReadingMutation, EnergyMrSubmitMeterReadingMutationVariables>("mutation EnergyMrSubmitMeterReading ( $input: EnergyMRSubmitMeterReadingInput! ) { energyMRSubmitMeterReading ( input: $input ) { success __typename } }");
 
-export const EnergyMrSubmitFitMeterReadingDocument = operation<EnergyMrSubmitFitMeterReadingMutation, EnergyMrSubmitFitMeterReadingMutationVariables>("mutation EnergyMrSubmitFitMeterReading ( $input: EnergyMRSubmitFitMeterReadingInput! ) { energyMRSubmitFitMeterReading ( input: $input ) { success __typename } }");
+export const EnergyMrSubmitMeterReadingDocument = gql`
+    mutation EnergyMrSubmitMeterReading($input: EnergyMRSubmitMeterReadingInput!) {
+  energyMRSubmitMeterReading(input: $input) {
+    success
+  }
+}
+    ` as unknown as DocumentNode<EnergyMrSubmitMeterReadingMutation, EnergyMrSubmitMeterReadingMutationVariables>;
+export const EnergyMrSubmitFitMeterReadingDocument = gql`
+    mutation EnergyMrSubmitFitMeterReading($input: EnergyMRSubmitFitMeterReadingInput!) {
+  energyMRSubmitFitMeterReading(input: $input) {
+    success
+  }
+}
+    ` as unknown as DocumentNode<EnergyMrSubmitFitMeterReadingMutation, EnergyMrSubmitFitMeterReadingMutationVariables>;

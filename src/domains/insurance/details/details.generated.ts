@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type InsurancePolicyQueryVariables = Exact<{
   policyId: string;
 }>;
@@ -21,7 +22,35 @@ export type UpdateInsurancePolicyAutoRenewalMutationVariables = Exact<{
 
 export type UpdateInsurancePolicyAutoRenewalMutation = { updateInsurancePolicyAutoRenewal: { id: string, autoRenewalPreferred: boolean | null } };
 
-export const InsurancePolicyDocument = operation<InsurancePolicyQuery, InsurancePolicyQueryVariables>("query InsurancePolicy ( $policyId: ID! ) { insurancePolicy ( policyId: $policyId ) { id product startDate endDate cancellationDate reference address { line1 line2 __typename } documents { id name url __typename } autoRenewalPreferred __typename } }");
-export const useInsurancePolicyQuery = queryHook(InsurancePolicyDocument);
 
-export const UpdateInsurancePolicyAutoRenewalDocument = operation<UpdateInsurancePolicyAutoRenewalMutation, UpdateInsurancePolicyAutoRenewalMutationVariables>("mutation UpdateInsurancePolicyAutoRenewal ( $policyId: ID! $autoRenewal: Boolean! ) { updateInsurancePolicyAutoRenewal ( policyId: $policyId autoRenewal: $autoRenewal ) { id autoRenewalPreferred __typename } }");
+export const InsurancePolicyDocument = gql`
+    query InsurancePolicy($policyId: ID!) {
+  insurancePolicy(policyId: $policyId) {
+    id
+    product
+    startDate
+    endDate
+    cancellationDate
+    reference
+    address {
+      line1
+      line2
+    }
+    documents {
+      id
+      name
+      url
+    }
+    autoRenewalPreferred
+  }
+}
+    ` as unknown as DocumentNode<InsurancePolicyQuery, InsurancePolicyQueryVariables>;
+export const UpdateInsurancePolicyAutoRenewalDocument = gql`
+    mutation UpdateInsurancePolicyAutoRenewal($policyId: ID!, $autoRenewal: Boolean!) {
+  updateInsurancePolicyAutoRenewal(policyId: $policyId, autoRenewal: $autoRenewal) {
+    id
+    autoRenewalPreferred
+  }
+}
+    ` as unknown as DocumentNode<UpdateInsurancePolicyAutoRenewalMutation, UpdateInsurancePolicyAutoRenewalMutationVariables>;
+export const useInsurancePolicyQuery = queryHook(InsurancePolicyDocument);

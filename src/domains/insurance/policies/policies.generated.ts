@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type InsurancePoliciesQueryVariables = Exact<{
   accountId: string;
 }>;
@@ -18,8 +19,39 @@ export type InsuranceCatalogQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type InsuranceCatalogQuery = { insuranceProductCatalog: { boiler: { monthlyPremium: string } | null, ostrana: { monthlyPremium: string } | null, velmont: { monthlyPremium: string } | null } | null };
 
-export const InsurancePoliciesDocument = operation<InsurancePoliciesQuery, InsurancePoliciesQueryVariables>("query InsurancePolicies ( $accountId: ID! ) { insuranceAccount ( accountId: $accountId ) { policies { id product startDate endDate cancellationDate reference address { line1 line2 __typename } __typename } __typename } }");
-export const useInsurancePoliciesQuery = queryHook(InsurancePoliciesDocument);
 
-export const InsuranceCatalogDocument = operation<InsuranceCatalogQuery, InsuranceCatalogQueryVariables>("query InsuranceCatalog { insuranceProductCatalog { boiler { monthlyPremium __typename } ostrana { monthlyPremium __typename } velmont { monthlyPremium __typename } __typename } }");
+export const InsurancePoliciesDocument = gql`
+    query InsurancePolicies($accountId: ID!) {
+  insuranceAccount(accountId: $accountId) {
+    policies {
+      id
+      product
+      startDate
+      endDate
+      cancellationDate
+      reference
+      address {
+        line1
+        line2
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<InsurancePoliciesQuery, InsurancePoliciesQueryVariables>;
+export const InsuranceCatalogDocument = gql`
+    query InsuranceCatalog {
+  insuranceProductCatalog {
+    boiler {
+      monthlyPremium
+    }
+    ostrana {
+      monthlyPremium
+    }
+    velmont {
+      monthlyPremium
+    }
+  }
+}
+    ` as unknown as DocumentNode<InsuranceCatalogQuery, InsuranceCatalogQueryVariables>;
+export const useInsurancePoliciesQuery = queryHook(InsurancePoliciesDocument);
 export const useInsuranceCatalogQuery = queryHook(InsuranceCatalogDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type SubmitExternalHomeInsuranceRenewalDateMutationVariables = Exact<{
   date: string;
   accountId: string;
@@ -13,4 +14,9 @@ export type SubmitExternalHomeInsuranceRenewalDateMutationVariables = Exact<{
 
 export type SubmitExternalHomeInsuranceRenewalDateMutation = { submitExternalHomeInsuranceRenewalDate: boolean };
 
-export const SubmitExternalHomeInsuranceRenewalDateDocument = operation<SubmitExternalHomeInsuranceRenewalDateMutation, SubmitExternalHomeInsuranceRenewalDateMutationVariables>("mutation SubmitExternalHomeInsuranceRenewalDate ( $date: DateTime! $accountId: ID! ) { submitExternalHomeInsuranceRenewalDate ( date: $date accountId: $accountId ) }");
+
+export const SubmitExternalHomeInsuranceRenewalDateDocument = gql`
+    mutation SubmitExternalHomeInsuranceRenewalDate($date: DateTime!, $accountId: ID!) {
+  submitExternalHomeInsuranceRenewalDate(date: $date, accountId: $accountId)
+}
+    ` as unknown as DocumentNode<SubmitExternalHomeInsuranceRenewalDateMutation, SubmitExternalHomeInsuranceRenewalDateMutationVariables>;

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type WhoAmICustomerQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -18,8 +19,34 @@ export type CorrespondenceDisplayAddressQueryVariables = Exact<{
 
 export type CorrespondenceDisplayAddressQuery = { accountPlatform: { customerAccount: { correspondenceDetails: { displayAddress: string | null, landline: string | null } | null } | null } };
 
-export const WhoAmICustomerDocument = operation<WhoAmICustomerQuery, WhoAmICustomerQueryVariables>("query WhoAmICustomer { whoAmI { principal { customer { accountNumber accountEmail accountEmailPendingVerificationInfo { pendingEmail emailLinkExpired __typename } __typename } __typename } __typename } }");
-export const useWhoAmICustomerQuery = queryHook(WhoAmICustomerDocument);
 
-export const CorrespondenceDisplayAddressDocument = operation<CorrespondenceDisplayAddressQuery, CorrespondenceDisplayAddressQueryVariables>("query CorrespondenceDisplayAddress ( $id: String! ) { accountPlatform { customerAccount ( id: $id ) { correspondenceDetails { displayAddress landline __typename } __typename } __typename } }");
+export const WhoAmICustomerDocument = gql`
+    query WhoAmICustomer {
+  whoAmI {
+    principal {
+      customer {
+        accountNumber
+        accountEmail
+        accountEmailPendingVerificationInfo {
+          pendingEmail
+          emailLinkExpired
+        }
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<WhoAmICustomerQuery, WhoAmICustomerQueryVariables>;
+export const CorrespondenceDisplayAddressDocument = gql`
+    query CorrespondenceDisplayAddress($id: String!) {
+  accountPlatform {
+    customerAccount(id: $id) {
+      correspondenceDetails {
+        displayAddress
+        landline
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<CorrespondenceDisplayAddressQuery, CorrespondenceDisplayAddressQueryVariables>;
+export const useWhoAmICustomerQuery = queryHook(WhoAmICustomerDocument);
 export const useCorrespondenceDisplayAddressQuery = queryHook(CorrespondenceDisplayAddressDocument);

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetBillingPreferencesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -18,7 +19,19 @@ export type BillingCommunicationPreferenceMutationVariables = Exact<{
 
 export type BillingCommunicationPreferenceMutation = { setBillingCommunicationPreference: boolean };
 
-export const GetBillingPreferencesDocument = operation<GetBillingPreferencesQuery, GetBillingPreferencesQueryVariables>("query GetBillingPreferences { customerBilling { billingPreferences { email __typename } __typename } }");
-export const useGetBillingPreferencesQuery = queryHook(GetBillingPreferencesDocument);
 
-export const BillingCommunicationPreferenceDocument = operation<BillingCommunicationPreferenceMutation, BillingCommunicationPreferenceMutationVariables>("mutation BillingCommunicationPreference ( $billingCommunicationPreference: BillingCommunicationPreference! ) { setBillingCommunicationPreference ( preference: $billingCommunicationPreference ) }");
+export const GetBillingPreferencesDocument = gql`
+    query GetBillingPreferences {
+  customerBilling {
+    billingPreferences {
+      email
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetBillingPreferencesQuery, GetBillingPreferencesQueryVariables>;
+export const BillingCommunicationPreferenceDocument = gql`
+    mutation BillingCommunicationPreference($billingCommunicationPreference: BillingCommunicationPreference!) {
+  setBillingCommunicationPreference(preference: $billingCommunicationPreference)
+}
+    ` as unknown as DocumentNode<BillingCommunicationPreferenceMutation, BillingCommunicationPreferenceMutationVariables>;
+export const useGetBillingPreferencesQuery = queryHook(GetBillingPreferencesDocument);

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type RequestEmailChangeMutationVariables = Exact<{
   email: string;
 }>;
@@ -12,4 +13,9 @@ export type RequestEmailChangeMutationVariables = Exact<{
 
 export type RequestEmailChangeMutation = { requestEmailChange: boolean };
 
-export const RequestEmailChangeDocument = operation<RequestEmailChangeMutation, RequestEmailChangeMutationVariables>("mutation RequestEmailChange ( $email: String! ) { requestEmailChange ( email: $email ) }");
+
+export const RequestEmailChangeDocument = gql`
+    mutation RequestEmailChange($email: String!) {
+  requestEmailChange(email: $email)
+}
+    ` as unknown as DocumentNode<RequestEmailChangeMutation, RequestEmailChangeMutationVariables>;

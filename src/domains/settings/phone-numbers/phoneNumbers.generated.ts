@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type ChangeMobileMutationVariables = Exact<{
   accountId: string;
   mobile: string;
@@ -21,6 +22,14 @@ export type UpdateLandlineMutationVariables = Exact<{
 
 export type UpdateLandlineMutation = { updateLandline: boolean };
 
-export const ChangeMobileDocument = operation<ChangeMobileMutation, ChangeMobileMutationVariables>("mutation ChangeMobile ( $accountId: String! $mobile: String! ) { changeMobile ( accountId: $accountId mobile: $mobile ) }");
 
-export const UpdateLandlineDocument = operation<UpdateLandlineMutation, UpdateLandlineMutationVariables>("mutation UpdateLandline ( $accountId: String! $landline: String! ) { updateLandline ( accountId: $accountId landline: $landline ) }");
+export const ChangeMobileDocument = gql`
+    mutation ChangeMobile($accountId: String!, $mobile: String!) {
+  changeMobile(accountId: $accountId, mobile: $mobile)
+}
+    ` as unknown as DocumentNode<ChangeMobileMutation, ChangeMobileMutationVariables>;
+export const UpdateLandlineDocument = gql`
+    mutation UpdateLandline($accountId: String!, $landline: String!) {
+  updateLandline(accountId: $accountId, landline: $landline)
+}
+    ` as unknown as DocumentNode<UpdateLandlineMutation, UpdateLandlineMutationVariables>;

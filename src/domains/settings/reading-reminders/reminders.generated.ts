@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type MeterReadingPreferencesQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -18,7 +19,20 @@ export type UpdateMeterReadingReminderPreferencesMutationVariables = Exact<{
 
 export type UpdateMeterReadingReminderPreferencesMutation = { updateMeterReadingReminderPreferences: boolean };
 
-export const MeterReadingPreferencesDocument = operation<MeterReadingPreferencesQuery, MeterReadingPreferencesQueryVariables>("query MeterReadingPreferences { digitalSupport { meterReadingReminderPreferences { period disableReminder __typename } __typename } }");
-export const useMeterReadingPreferencesQuery = queryHook(MeterReadingPreferencesDocument);
 
-export const UpdateMeterReadingReminderPreferencesDocument = operation<UpdateMeterReadingReminderPreferencesMutation, UpdateMeterReadingReminderPreferencesMutationVariables>("mutation UpdateMeterReadingReminderPreferences ( $preferences: MeterReadingReminderPreferencesInput! ) { updateMeterReadingReminderPreferences ( preferences: $preferences ) }");
+export const MeterReadingPreferencesDocument = gql`
+    query MeterReadingPreferences {
+  digitalSupport {
+    meterReadingReminderPreferences {
+      period
+      disableReminder
+    }
+  }
+}
+    ` as unknown as DocumentNode<MeterReadingPreferencesQuery, MeterReadingPreferencesQueryVariables>;
+export const UpdateMeterReadingReminderPreferencesDocument = gql`
+    mutation UpdateMeterReadingReminderPreferences($preferences: MeterReadingReminderPreferencesInput!) {
+  updateMeterReadingReminderPreferences(preferences: $preferences)
+}
+    ` as unknown as DocumentNode<UpdateMeterReadingReminderPreferencesMutation, UpdateMeterReadingReminderPreferencesMutationVariables>;
+export const useMeterReadingPreferencesQuery = queryHook(MeterReadingPreferencesDocument);

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type SupportArticleWithMetaDataQueryVariables = Exact<{
   articleId: string;
   theme: Types.SupportArticleContentTheme;
@@ -26,7 +27,37 @@ export type SaveCustomerFeedbackMutationVariables = Exact<{
 
 export type SaveCustomerFeedbackMutation = { saveCustomerFeedback: { success: boolean } };
 
-export const SupportArticleWithMetaDataDocument = operation<SupportArticleWithMetaDataQuery, SupportArticleWithMetaDataQueryVariables>("query SupportArticleWithMetaData ( $articleId: String! $theme: SupportArticleContentTheme! ) { digitalSupport { supportArticleWithMetaData ( articleId: $articleId theme: $theme ) { id title intent hideFeedback content { html faqCategory { name __typename } __typename } __typename } __typename } }");
-export const useSupportArticleWithMetaDataQuery = queryHook(SupportArticleWithMetaDataDocument);
 
-export const SaveCustomerFeedbackDocument = operation<SaveCustomerFeedbackMutation, SaveCustomerFeedbackMutationVariables>("mutation SaveCustomerFeedback ( $feedback: String! $freetext: String $id: String! $accountNumber: String! $channel: String! $submittedTime: String! ) { saveCustomerFeedback ( feedback: $feedback freetext: $freetext id: $id accountNumber: $accountNumber channel: $channel submittedTime: $submittedTime ) { success __typename } }");
+export const SupportArticleWithMetaDataDocument = gql`
+    query SupportArticleWithMetaData($articleId: String!, $theme: SupportArticleContentTheme!) {
+  digitalSupport {
+    supportArticleWithMetaData(articleId: $articleId, theme: $theme) {
+      id
+      title
+      intent
+      hideFeedback
+      content {
+        html
+        faqCategory {
+          name
+        }
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<SupportArticleWithMetaDataQuery, SupportArticleWithMetaDataQueryVariables>;
+export const SaveCustomerFeedbackDocument = gql`
+    mutation SaveCustomerFeedback($feedback: String!, $freetext: String, $id: String!, $accountNumber: String!, $channel: String!, $submittedTime: String!) {
+  saveCustomerFeedback(
+    feedback: $feedback
+    freetext: $freetext
+    id: $id
+    accountNumber: $accountNumber
+    channel: $channel
+    submittedTime: $submittedTime
+  ) {
+    success
+  }
+}
+    ` as unknown as DocumentNode<SaveCustomerFeedbackMutation, SaveCustomerFeedbackMutationVariables>;
+export const useSupportArticleWithMetaDataQuery = queryHook(SupportArticleWithMetaDataDocument);

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetAvailableChannelsQueryVariables = Exact<{
   intent?: string | null | undefined;
 }>;
@@ -26,10 +27,41 @@ export type SessionStoreMutationVariables = Exact<{
 
 export type SessionStoreMutation = { sessionStore: { success: boolean } };
 
-export const GetAvailableChannelsDocument = operation<GetAvailableChannelsQuery, GetAvailableChannelsQueryVariables>("query GetAvailableChannels ( $intent: String ) { availableContactChannels ( intent: $intent ) { webChat { status estimatedWaitTime queue_name queueId __typename } messenger { status __typename } phoneCall { number estimatedWaitTime __typename } __typename } }");
+
+export const GetAvailableChannelsDocument = gql`
+    query GetAvailableChannels($intent: String) {
+  availableContactChannels(intent: $intent) {
+    webChat {
+      status
+      estimatedWaitTime
+      queue_name
+      queueId
+    }
+    messenger {
+      status
+    }
+    phoneCall {
+      number
+      estimatedWaitTime
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetAvailableChannelsQuery, GetAvailableChannelsQueryVariables>;
+export const SupportLiveChatDocument = gql`
+    query SupportLiveChat {
+  contactChannels {
+    chatAvailability {
+      mobile
+    }
+  }
+}
+    ` as unknown as DocumentNode<SupportLiveChatQuery, SupportLiveChatQueryVariables>;
+export const SessionStoreDocument = gql`
+    mutation SessionStore($category: String!, $intent: String!) {
+  sessionStore(category: $category, intent: $intent) {
+    success
+  }
+}
+    ` as unknown as DocumentNode<SessionStoreMutation, SessionStoreMutationVariables>;
 export const useGetAvailableChannelsQuery = queryHook(GetAvailableChannelsDocument);
-
-export const SupportLiveChatDocument = operation<SupportLiveChatQuery, SupportLiveChatQueryVariables>("query SupportLiveChat { contactChannels { chatAvailability { mobile __typename } __typename } }");
 export const useSupportLiveChatQuery = queryHook(SupportLiveChatDocument);
-
-export const SessionStoreDocument = operation<SessionStoreMutation, SessionStoreMutationVariables>("mutation SessionStore ( $category: String! $intent: String! ) { sessionStore ( category: $category intent: $intent ) { success __typename } }");

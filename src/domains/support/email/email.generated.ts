@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type SendEmailMutationVariables = Exact<{
   input: Types.SupportEmailInput;
 }>;
@@ -12,4 +13,11 @@ export type SendEmailMutationVariables = Exact<{
 
 export type SendEmailMutation = { sendEmail: { success: boolean } };
 
-export const SendEmailDocument = operation<SendEmailMutation, SendEmailMutationVariables>("mutation SendEmail ( $input: SupportEmailInput! ) { sendEmail ( input: $input ) { success __typename } }");
+
+export const SendEmailDocument = gql`
+    mutation SendEmail($input: SupportEmailInput!) {
+  sendEmail(input: $input) {
+    success
+  }
+}
+    ` as unknown as DocumentNode<SendEmailMutation, SendEmailMutationVariables>;

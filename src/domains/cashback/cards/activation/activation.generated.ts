@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetCbcWalletsForActivationQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -19,7 +20,26 @@ export type CbcActivateCardMutationVariables = Exact<{
 
 export type CbcActivateCardMutation = { card: { id: string, status: Types.CbcCardStatus, validity: string | null } | null };
 
-export const GetCbcWalletsForActivationDocument = operation<GetCbcWalletsForActivationQuery, GetCbcWalletsForActivationQueryVariables>("query GetCbcWalletsForActivation { wallets: cbcWallets { id cards { id status last4Digits __typename } __typename } }");
-export const useGetCbcWalletsForActivationQuery = queryHook(GetCbcWalletsForActivationDocument);
 
-export const CbcActivateCardDocument = operation<CbcActivateCardMutation, CbcActivateCardMutationVariables>("mutation CbcActivateCard ( $cardID: ID! $activationCode: String! ) { card: cbcActivateCard ( cardID: $cardID activationCode: $activationCode ) { id status validity __typename } }");
+export const GetCbcWalletsForActivationDocument = gql`
+    query GetCbcWalletsForActivation {
+  wallets: cbcWallets {
+    id
+    cards {
+      id
+      status
+      last4Digits
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetCbcWalletsForActivationQuery, GetCbcWalletsForActivationQueryVariables>;
+export const CbcActivateCardDocument = gql`
+    mutation CbcActivateCard($cardID: ID!, $activationCode: String!) {
+  card: cbcActivateCard(cardID: $cardID, activationCode: $activationCode) {
+    id
+    status
+    validity
+  }
+}
+    ` as unknown as DocumentNode<CbcActivateCardMutation, CbcActivateCardMutationVariables>;
+export const useGetCbcWalletsForActivationQuery = queryHook(GetCbcWalletsForActivationDocument);

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetChallengeQueryVariables = Exact<{
   token: string;
 }>;
@@ -27,9 +28,27 @@ export type CbcRejectTransactionMutationVariables = Exact<{
 
 export type CbcRejectTransactionMutation = { cbcRejectTransaction: boolean | null };
 
-export const GetChallengeDocument = operation<GetChallengeQuery, GetChallengeQueryVariables>("query GetChallenge ( $token: ID! ) { challenge: cbcChallenge ( token: $token ) { token expiresAt merchantName amount __typename } }");
+
+export const GetChallengeDocument = gql`
+    query GetChallenge($token: ID!) {
+  challenge: cbcChallenge(token: $token) {
+    token
+    expiresAt
+    merchantName
+    amount
+  }
+}
+    ` as unknown as DocumentNode<GetChallengeQuery, GetChallengeQueryVariables>;
+export const CbcApproveChallengeDocument = gql`
+    mutation CbcApproveChallenge($transactionToken: String!) {
+  cbcApproveChallenge(transactionToken: $transactionToken) {
+    redirectAppUrl
+  }
+}
+    ` as unknown as DocumentNode<CbcApproveChallengeMutation, CbcApproveChallengeMutationVariables>;
+export const CbcRejectTransactionDocument = gql`
+    mutation CbcRejectTransaction($transactionToken: String!) {
+  cbcRejectTransaction(transactionToken: $transactionToken)
+}
+    ` as unknown as DocumentNode<CbcRejectTransactionMutation, CbcRejectTransactionMutationVariables>;
 export const useGetChallengeQuery = queryHook(GetChallengeDocument);
-
-export const CbcApproveChallengeDocument = operation<CbcApproveChallengeMutation, CbcApproveChallengeMutationVariables>("mutation CbcApproveChallenge ( $transactionToken: String! ) { cbcApproveChallenge ( transactionToken: $transactionToken ) { redirectAppUrl __typename } }");
-
-export const CbcRejectTransactionDocument = operation<CbcRejectTransactionMutation, CbcRejectTransactionMutationVariables>("mutation CbcRejectTransaction ( $transactionToken: String! ) { cbcRejectTransaction ( transactionToken: $transactionToken ) }");

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type ListCbcActiveConsentQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -33,12 +34,36 @@ export type RevokeCbcConsentMutationVariables = Exact<{
 
 export type RevokeCbcConsentMutation = { revokeConsent: boolean | null };
 
-export const ListCbcActiveConsentDocument = operation<ListCbcActiveConsentQuery, ListCbcActiveConsentQueryVariables>("query ListCBCActiveConsent { consents: listCbcActiveConsent { id tppName accessGrantedAt accessExpiresAt __typename } }");
+
+export const ListCbcActiveConsentDocument = gql`
+    query ListCBCActiveConsent {
+  consents: listCbcActiveConsent {
+    id
+    tppName
+    accessGrantedAt
+    accessExpiresAt
+  }
+}
+    ` as unknown as DocumentNode<ListCbcActiveConsentQuery, ListCbcActiveConsentQueryVariables>;
+export const GetCbcConsentSessionDocument = gql`
+    query GetCBCConsentSession($sessionID: String!) {
+  consentSession: getCbcConsentSession(sessionID: $sessionID) {
+    id
+    expiryTimestamp
+    redirectURL
+    tppName
+  }
+}
+    ` as unknown as DocumentNode<GetCbcConsentSessionQuery, GetCbcConsentSessionQueryVariables>;
+export const SubmitCbcConsentDocument = gql`
+    mutation SubmitCBCConsent($status: CbcConsentStatus!, $sessionID: String!) {
+  submitConsent: submitCbcConsent(status: $status, sessionID: $sessionID)
+}
+    ` as unknown as DocumentNode<SubmitCbcConsentMutation, SubmitCbcConsentMutationVariables>;
+export const RevokeCbcConsentDocument = gql`
+    mutation RevokeCBCConsent($id: String!) {
+  revokeConsent: revokeCbcConsent(id: $id)
+}
+    ` as unknown as DocumentNode<RevokeCbcConsentMutation, RevokeCbcConsentMutationVariables>;
 export const useListCbcActiveConsentQuery = queryHook(ListCbcActiveConsentDocument);
-
-export const GetCbcConsentSessionDocument = operation<GetCbcConsentSessionQuery, GetCbcConsentSessionQueryVariables>("query GetCBCConsentSession ( $sessionID: String! ) { consentSession: getCbcConsentSession ( sessionID: $sessionID ) { id expiryTimestamp redirectURL tppName __typename } }");
 export const useGetCbcConsentSessionQuery = queryHook(GetCbcConsentSessionDocument);
-
-export const SubmitCbcConsentDocument = operation<SubmitCbcConsentMutation, SubmitCbcConsentMutationVariables>("mutation SubmitCBCConsent ( $status: CbcConsentStatus! $sessionID: String! ) { submitConsent: submitCbcConsent ( status: $status sessionID: $sessionID ) }");
-
-export const RevokeCbcConsentDocument = operation<RevokeCbcConsentMutation, RevokeCbcConsentMutationVariables>("mutation RevokeCBCConsent ( $id: String! ) { revokeConsent: revokeCbcConsent ( id: $id ) }");

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetCbcCardSettingsQueryVariables = Exact<{
   cardId: string;
 }>;
@@ -71,21 +72,78 @@ export type CashbackDisableMagstripeMutation = { card: { id: string, blocked: bo
 
 export type CardSettingsFragment = { id: string, blocked: boolean, flags: { atmWithdrawalsEnabled: boolean, contactlessEnabled: boolean, magstripeEnabled: boolean } | null };
 
-export const GetCbcCardSettingsDocument = operation<GetCbcCardSettingsQuery, GetCbcCardSettingsQueryVariables>("query GetCbcCardSettings ( $cardId: ID! ) { card: cbcCard ( cardId: $cardId ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
+export const CardSettingsFragmentDoc = gql`
+    fragment CardSettings on CbcCard {
+  id
+  blocked
+  flags {
+    atmWithdrawalsEnabled
+    contactlessEnabled
+    magstripeEnabled
+  }
+}
+    ` as unknown as DocumentNode<CardSettingsFragment, unknown>;
+export const GetCbcCardSettingsDocument = gql`
+    query GetCbcCardSettings($cardId: ID!) {
+  card: cbcCard(cardId: $cardId) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<GetCbcCardSettingsQuery, GetCbcCardSettingsQueryVariables>;
+export const CbcBlockCardDocument = gql`
+    mutation CbcBlockCard($cardID: ID!) {
+  card: cbcBlockCard(cardID: $cardID) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<CbcBlockCardMutation, CbcBlockCardMutationVariables>;
+export const CbcUnblockCardDocument = gql`
+    mutation CbcUnblockCard($cardID: ID!) {
+  card: cbcUnblockCard(cardID: $cardID) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<CbcUnblockCardMutation, CbcUnblockCardMutationVariables>;
+export const CbcEnableAtmWithdrawalsDocument = gql`
+    mutation CbcEnableAtmWithdrawals($cardID: ID!) {
+  card: cbcEnableAtmWithdrawals(cardID: $cardID) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<CbcEnableAtmWithdrawalsMutation, CbcEnableAtmWithdrawalsMutationVariables>;
+export const CbcDisableAtmWithdrawalsDocument = gql`
+    mutation CbcDisableAtmWithdrawals($cardID: ID!) {
+  card: cbcDisableAtmWithdrawals(cardID: $cardID) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<CbcDisableAtmWithdrawalsMutation, CbcDisableAtmWithdrawalsMutationVariables>;
+export const CbcEnableContactlessDocument = gql`
+    mutation CbcEnableContactless($cardID: ID!) {
+  card: cbcEnableContactless(cardID: $cardID) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<CbcEnableContactlessMutation, CbcEnableContactlessMutationVariables>;
+export const CbcDisableContactlessDocument = gql`
+    mutation CbcDisableContactless($cardID: ID!) {
+  card: cbcDisableContactless(cardID: $cardID) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<CbcDisableContactlessMutation, CbcDisableContactlessMutationVariables>;
+export const CashbackEnableMagstripeDocument = gql`
+    mutation CashbackEnableMagstripe($cardID: ID!) {
+  card: cbcEnableMagstripe(cardID: $cardID) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<CashbackEnableMagstripeMutation, CashbackEnableMagstripeMutationVariables>;
+export const CashbackDisableMagstripeDocument = gql`
+    mutation CashbackDisableMagstripe($cardID: ID!) {
+  card: cbcDisableMagstripe(cardID: $cardID) {
+    ...CardSettings
+  }
+}
+    ${CardSettingsFragmentDoc}` as unknown as DocumentNode<CashbackDisableMagstripeMutation, CashbackDisableMagstripeMutationVariables>;
 export const useGetCbcCardSettingsQuery = queryHook(GetCbcCardSettingsDocument);
-
-export const CbcBlockCardDocument = operation<CbcBlockCardMutation, CbcBlockCardMutationVariables>("mutation CbcBlockCard ( $cardID: ID! ) { card: cbcBlockCard ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
-
-export const CbcUnblockCardDocument = operation<CbcUnblockCardMutation, CbcUnblockCardMutationVariables>("mutation CbcUnblockCard ( $cardID: ID! ) { card: cbcUnblockCard ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
-
-export const CbcEnableAtmWithdrawalsDocument = operation<CbcEnableAtmWithdrawalsMutation, CbcEnableAtmWithdrawalsMutationVariables>("mutation CbcEnableAtmWithdrawals ( $cardID: ID! ) { card: cbcEnableAtmWithdrawals ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
-
-export const CbcDisableAtmWithdrawalsDocument = operation<CbcDisableAtmWithdrawalsMutation, CbcDisableAtmWithdrawalsMutationVariables>("mutation CbcDisableAtmWithdrawals ( $cardID: ID! ) { card: cbcDisableAtmWithdrawals ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
-
-export const CbcEnableContactlessDocument = operation<CbcEnableContactlessMutation, CbcEnableContactlessMutationVariables>("mutation CbcEnableContactless ( $cardID: ID! ) { card: cbcEnableContactless ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
-
-export const CbcDisableContactlessDocument = operation<CbcDisableContactlessMutation, CbcDisableContactlessMutationVariables>("mutation CbcDisableContactless ( $cardID: ID! ) { card: cbcDisableContactless ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
-
-export const CashbackEnableMagstripeDocument = operation<CashbackEnableMagstripeMutation, CashbackEnableMagstripeMutationVariables>("mutation CashbackEnableMagstripe ( $cardID: ID! ) { card: cbcEnableMagstripe ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");
-
-export const CashbackDisableMagstripeDocument = operation<CashbackDisableMagstripeMutation, CashbackDisableMagstripeMutationVariables>("mutation CashbackDisableMagstripe ( $cardID: ID! ) { card: cbcDisableMagstripe ( cardID: $cardID ) { ...CardSettings __typename } } fragment CardSettings on CbcCard { id blocked flags { atmWithdrawalsEnabled contactlessEnabled magstripeEnabled __typename } __typename }");

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetCbcSecureCardDataPublicKeyQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -35,14 +36,37 @@ export type GetSecurePinQueryVariables = Exact<{
 
 export type GetSecurePinQuery = { cbcPin: { securePin: string, initializationVector: Array<number> } | null };
 
-export const GetCbcSecureCardDataPublicKeyDocument = operation<GetCbcSecureCardDataPublicKeyQuery, GetCbcSecureCardDataPublicKeyQueryVariables>("query GetCbcSecureCardDataPublicKey { publicKey: cbcSecureCardDataPublicKey }");
+
+export const GetCbcSecureCardDataPublicKeyDocument = gql`
+    query GetCbcSecureCardDataPublicKey {
+  publicKey: cbcSecureCardDataPublicKey
+}
+    ` as unknown as DocumentNode<GetCbcSecureCardDataPublicKeyQuery, GetCbcSecureCardDataPublicKeyQueryVariables>;
+export const GetSecurePanDocument = gql`
+    query GetSecurePan($sessionId: String!, $cardId: ID!) {
+  cbcPan(sessionId: $sessionId, cardId: $cardId) {
+    securePAN
+    initializationVector
+  }
+}
+    ` as unknown as DocumentNode<GetSecurePanQuery, GetSecurePanQueryVariables>;
+export const GetSecureCvv2Document = gql`
+    query GetSecureCvv2($sessionId: String!, $cardId: ID!) {
+  cbcCvv2(sessionId: $sessionId, cardId: $cardId) {
+    secureCvv2
+    initializationVector
+  }
+}
+    ` as unknown as DocumentNode<GetSecureCvv2Query, GetSecureCvv2QueryVariables>;
+export const GetSecurePinDocument = gql`
+    query GetSecurePin($sessionId: String!, $cardId: ID!) {
+  cbcPin(sessionId: $sessionId, cardId: $cardId) {
+    securePin
+    initializationVector
+  }
+}
+    ` as unknown as DocumentNode<GetSecurePinQuery, GetSecurePinQueryVariables>;
 export const useGetCbcSecureCardDataPublicKeyQuery = queryHook(GetCbcSecureCardDataPublicKeyDocument);
-
-export const GetSecurePanDocument = operation<GetSecurePanQuery, GetSecurePanQueryVariables>("query GetSecurePan ( $sessionId: String! $cardId: ID! ) { cbcPan ( sessionId: $sessionId cardId: $cardId ) { securePAN initializationVector __typename } }");
 export const useGetSecurePanQuery = queryHook(GetSecurePanDocument);
-
-export const GetSecureCvv2Document = operation<GetSecureCvv2Query, GetSecureCvv2QueryVariables>("query GetSecureCvv2 ( $sessionId: String! $cardId: ID! ) { cbcCvv2 ( sessionId: $sessionId cardId: $cardId ) { secureCvv2 initializationVector __typename } }");
 export const useGetSecureCvv2Query = queryHook(GetSecureCvv2Document);
-
-export const GetSecurePinDocument = operation<GetSecurePinQuery, GetSecurePinQueryVariables>("query GetSecurePin ( $sessionId: String! $cardId: ID! ) { cbcPin ( sessionId: $sessionId cardId: $cardId ) { securePin initializationVector __typename } }");
 export const useGetSecurePinQuery = queryHook(GetSecurePinDocument);

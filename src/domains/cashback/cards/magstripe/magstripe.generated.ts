@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CashbackMagstripeTransactionQueryVariables = Exact<{
   id: string;
 }>;
@@ -13,5 +14,18 @@ export type CashbackMagstripeTransactionQueryVariables = Exact<{
 
 export type CashbackMagstripeTransactionQuery = { transaction: { id: string, cardId: string | null, cardHolderName: string | null, amountInPence: number, location: { name: string | null } } | null };
 
-export const CashbackMagstripeTransactionDocument = operation<CashbackMagstripeTransactionQuery, CashbackMagstripeTransactionQueryVariables>("query CashbackMagstripeTransaction ( $id: ID! ) { transaction: cbcTransactionDetails ( id: $id ) { id cardId cardHolderName location { name __typename } amountInPence __typename } }");
+
+export const CashbackMagstripeTransactionDocument = gql`
+    query CashbackMagstripeTransaction($id: ID!) {
+  transaction: cbcTransactionDetails(id: $id) {
+    id
+    cardId
+    cardHolderName
+    location {
+      name
+    }
+    amountInPence
+  }
+}
+    ` as unknown as DocumentNode<CashbackMagstripeTransactionQuery, CashbackMagstripeTransactionQueryVariables>;
 export const useCashbackMagstripeTransactionQuery = queryHook(CashbackMagstripeTransactionDocument);

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetCbcAccountForOrderPhysicalCardQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -25,10 +26,33 @@ export type CbcConvertToPhysicalMutationVariables = Exact<{
 
 export type CbcConvertToPhysicalMutation = { card: { id: string, type: Types.CbcCardType } | null };
 
-export const GetCbcAccountForOrderPhysicalCardDocument = operation<GetCbcAccountForOrderPhysicalCardQuery, GetCbcAccountForOrderPhysicalCardQueryVariables>("query GetCbcAccountForOrderPhysicalCard { account: cbcAccount { qvAccountId deliveryAddress { lines postcode __typename } __typename } }");
+
+export const GetCbcAccountForOrderPhysicalCardDocument = gql`
+    query GetCbcAccountForOrderPhysicalCard {
+  account: cbcAccount {
+    qvAccountId
+    deliveryAddress {
+      lines
+      postcode
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetCbcAccountForOrderPhysicalCardQuery, GetCbcAccountForOrderPhysicalCardQueryVariables>;
+export const GetCbcCardForOrderPhysicalCardDocument = gql`
+    query GetCbcCardForOrderPhysicalCard($cardId: ID!) {
+  card: cbcCard(cardId: $cardId) {
+    id
+    type
+  }
+}
+    ` as unknown as DocumentNode<GetCbcCardForOrderPhysicalCardQuery, GetCbcCardForOrderPhysicalCardQueryVariables>;
+export const CbcConvertToPhysicalDocument = gql`
+    mutation CbcConvertToPhysical($cardID: ID!) {
+  card: cbcConvertToPhysical(cardID: $cardID) {
+    id
+    type
+  }
+}
+    ` as unknown as DocumentNode<CbcConvertToPhysicalMutation, CbcConvertToPhysicalMutationVariables>;
 export const useGetCbcAccountForOrderPhysicalCardQuery = queryHook(GetCbcAccountForOrderPhysicalCardDocument);
-
-export const GetCbcCardForOrderPhysicalCardDocument = operation<GetCbcCardForOrderPhysicalCardQuery, GetCbcCardForOrderPhysicalCardQueryVariables>("query GetCbcCardForOrderPhysicalCard ( $cardId: ID! ) { card: cbcCard ( cardId: $cardId ) { id type __typename } }");
 export const useGetCbcCardForOrderPhysicalCardQuery = queryHook(GetCbcCardForOrderPhysicalCardDocument);
-
-export const CbcConvertToPhysicalDocument = operation<CbcConvertToPhysicalMutation, CbcConvertToPhysicalMutationVariables>("mutation CbcConvertToPhysical ( $cardID: ID! ) { card: cbcConvertToPhysical ( cardID: $cardID ) { id type __typename } }");

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetCbcScheduledTopUpsQueryVariables = Exact<{
   walletId: string;
 }>;
@@ -113,34 +114,150 @@ export type CbcCancelLowBalanceTopupMutationVariables = Exact<{
 
 export type CbcCancelLowBalanceTopupMutation = { topUp: { id: string, status: Types.CbcAutoTopupStatus } | null };
 
-export const GetCbcScheduledTopUpsDocument = operation<GetCbcScheduledTopUpsQuery, GetCbcScheduledTopUpsQueryVariables>("query GetCbcScheduledTopUps ( $walletId: ID! ) { scheduledTopUps: cbcScheduledTopups ( walletId: $walletId ) { id type amountInPence dayNumber status __typename } lowBalanceTopUps: cbcLowBalanceTopups ( walletId: $walletId ) { id amountInPence threshold status __typename } }");
+
+export const GetCbcScheduledTopUpsDocument = gql`
+    query GetCbcScheduledTopUps($walletId: ID!) {
+  scheduledTopUps: cbcScheduledTopups(walletId: $walletId) {
+    id
+    type
+    amountInPence
+    dayNumber
+    status
+  }
+  lowBalanceTopUps: cbcLowBalanceTopups(walletId: $walletId) {
+    id
+    amountInPence
+    threshold
+    status
+  }
+}
+    ` as unknown as DocumentNode<GetCbcScheduledTopUpsQuery, GetCbcScheduledTopUpsQueryVariables>;
+export const CbcGetScheduledTopupByIdDocument = gql`
+    query CbcGetScheduledTopupById($id: ID!) {
+  topUp: cbcScheduledTopup(id: $id) {
+    id
+    type
+    amountInPence
+    dayNumber
+    status
+    paymentMethodToken
+  }
+}
+    ` as unknown as DocumentNode<CbcGetScheduledTopupByIdQuery, CbcGetScheduledTopupByIdQueryVariables>;
+export const CbcGetLowBalanceTopupByIdDocument = gql`
+    query CbcGetLowBalanceTopupById($id: ID!) {
+  topUp: cbcLowBalanceTopup(id: $id) {
+    id
+    amountInPence
+    threshold
+    status
+    paymentMethodToken
+  }
+}
+    ` as unknown as DocumentNode<CbcGetLowBalanceTopupByIdQuery, CbcGetLowBalanceTopupByIdQueryVariables>;
+export const GetCbcShouldVerifyPaymentMethodDocument = gql`
+    query GetCbcShouldVerifyPaymentMethod($walletId: ID!, $cardFingerprint: String!) {
+  cbcShouldVerifyPaymentMethod(
+    walletId: $walletId
+    cardFingerprint: $cardFingerprint
+  )
+}
+    ` as unknown as DocumentNode<GetCbcShouldVerifyPaymentMethodQuery, GetCbcShouldVerifyPaymentMethodQueryVariables>;
+export const CbcVerifyPaymentMethodDocument = gql`
+    mutation CbcVerifyPaymentMethod($walletId: ID!, $paymentMethodToken: String!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {
+  transaction: cbcVerifyPaymentMethod(
+    walletId: $walletId
+    paymentMethodToken: $paymentMethodToken
+    redirectURL: $redirectURL
+    cardFingerprint: $cardFingerprint
+    meta: $meta
+  ) {
+    requiredAction {
+      externalTransactionToken
+      transactionData
+    }
+  }
+}
+    ` as unknown as DocumentNode<CbcVerifyPaymentMethodMutation, CbcVerifyPaymentMethodMutationVariables>;
+export const CbcVerifyNewPaymentMethodDocument = gql`
+    mutation CbcVerifyNewPaymentMethod($walletId: ID!, $externalPaymentMethodToken: String!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {
+  transaction: cbcVerifyNewPaymentMethod(
+    walletId: $walletId
+    externalPaymentMethodToken: $externalPaymentMethodToken
+    redirectURL: $redirectURL
+    cardFingerprint: $cardFingerprint
+    meta: $meta
+  ) {
+    requiredAction {
+      externalTransactionToken
+      transactionData
+    }
+  }
+}
+    ` as unknown as DocumentNode<CbcVerifyNewPaymentMethodMutation, CbcVerifyNewPaymentMethodMutationVariables>;
+export const CbcCreateScheduledTopupDocument = gql`
+    mutation CbcCreateScheduledTopup($input: CbcCreateScheduledTopupInput!) {
+  topUp: cbcCreateScheduledTopup(input: $input) {
+    id
+  }
+}
+    ` as unknown as DocumentNode<CbcCreateScheduledTopupMutation, CbcCreateScheduledTopupMutationVariables>;
+export const CbcCreateLowBalanceTopupDocument = gql`
+    mutation CbcCreateLowBalanceTopup($input: CbcCreateLowBalanceTopupInput!) {
+  topUp: cbcCreateLowBalanceTopup(input: $input) {
+    id
+  }
+}
+    ` as unknown as DocumentNode<CbcCreateLowBalanceTopupMutation, CbcCreateLowBalanceTopupMutationVariables>;
+export const CbcEnableScheduledTopupDocument = gql`
+    mutation CbcEnableScheduledTopup($autoTopupId: ID!) {
+  topUp: cbcEnableScheduledTopup(autoTopupId: $autoTopupId) {
+    id
+    status
+  }
+}
+    ` as unknown as DocumentNode<CbcEnableScheduledTopupMutation, CbcEnableScheduledTopupMutationVariables>;
+export const CbcDisableScheduledTopupDocument = gql`
+    mutation CbcDisableScheduledTopup($autoTopupId: ID!) {
+  topUp: cbcDisableScheduledTopup(autoTopupId: $autoTopupId) {
+    id
+    status
+  }
+}
+    ` as unknown as DocumentNode<CbcDisableScheduledTopupMutation, CbcDisableScheduledTopupMutationVariables>;
+export const CbcCancelScheduledTopupDocument = gql`
+    mutation CbcCancelScheduledTopup($autoTopupId: ID!) {
+  topUp: cbcCancelScheduledTopup(autoTopupId: $autoTopupId) {
+    id
+    status
+  }
+}
+    ` as unknown as DocumentNode<CbcCancelScheduledTopupMutation, CbcCancelScheduledTopupMutationVariables>;
+export const CbcEnableLowBalanceTopupDocument = gql`
+    mutation CbcEnableLowBalanceTopup($autoTopupId: ID!) {
+  topUp: cbcEnableLowBalanceTopup(autoTopupId: $autoTopupId) {
+    id
+    status
+  }
+}
+    ` as unknown as DocumentNode<CbcEnableLowBalanceTopupMutation, CbcEnableLowBalanceTopupMutationVariables>;
+export const CbcDisableLowBalanceTopupDocument = gql`
+    mutation CbcDisableLowBalanceTopup($autoTopupId: ID!) {
+  topUp: cbcDisableLowBalanceTopup(autoTopupId: $autoTopupId) {
+    id
+    status
+  }
+}
+    ` as unknown as DocumentNode<CbcDisableLowBalanceTopupMutation, CbcDisableLowBalanceTopupMutationVariables>;
+export const CbcCancelLowBalanceTopupDocument = gql`
+    mutation CbcCancelLowBalanceTopup($autoTopupId: ID!) {
+  topUp: cbcCancelLowBalanceTopup(autoTopupId: $autoTopupId) {
+    id
+    status
+  }
+}
+    ` as unknown as DocumentNode<CbcCancelLowBalanceTopupMutation, CbcCancelLowBalanceTopupMutationVariables>;
 export const useGetCbcScheduledTopUpsQuery = queryHook(GetCbcScheduledTopUpsDocument);
-
-export const CbcGetScheduledTopupByIdDocument = operation<CbcGetScheduledTopupByIdQuery, CbcGetScheduledTopupByIdQueryVariables>("query CbcGetScheduledTopupById ( $id: ID! ) { topUp: cbcScheduledTopup ( id: $id ) { id type amountInPence dayNumber status paymentMethodToken __typename } }");
 export const useCbcGetScheduledTopupByIdQuery = queryHook(CbcGetScheduledTopupByIdDocument);
-
-export const CbcGetLowBalanceTopupByIdDocument = operation<CbcGetLowBalanceTopupByIdQuery, CbcGetLowBalanceTopupByIdQueryVariables>("query CbcGetLowBalanceTopupById ( $id: ID! ) { topUp: cbcLowBalanceTopup ( id: $id ) { id amountInPence threshold status paymentMethodToken __typename } }");
 export const useCbcGetLowBalanceTopupByIdQuery = queryHook(CbcGetLowBalanceTopupByIdDocument);
-
-export const GetCbcShouldVerifyPaymentMethodDocument = operation<GetCbcShouldVerifyPaymentMethodQuery, GetCbcShouldVerifyPaymentMethodQueryVariables>("query GetCbcShouldVerifyPaymentMethod ( $walletId: ID! $cardFingerprint: String! ) { cbcShouldVerifyPaymentMethod ( walletId: $walletId cardFingerprint: $cardFingerprint ) }");
 export const useGetCbcShouldVerifyPaymentMethodQuery = queryHook(GetCbcShouldVerifyPaymentMethodDocument);
-
-export const CbcVerifyPaymentMethodDocument = operation<CbcVerifyPaymentMethodMutation, CbcVerifyPaymentMethodMutationVariables>("mutation CbcVerifyPaymentMethod ( $walletId: ID! $paymentMethodToken: String! $redirectURL: String! $cardFingerprint: String! $meta: CbcTransactionMeta! ) { transaction: cbcVerifyPaymentMethod ( walletId: $walletId paymentMethodToken: $paymentMethodToken redirectURL: $redirectURL cardFingerprint: $cardFingerprint meta: $meta ) { requiredAction { externalTransactionToken transactionData __typename } __typename } }");
-
-export const CbcVerifyNewPaymentMethodDocument = operation<CbcVerifyNewPaymentMethodMutation, CbcVerifyNewPaymentMethodMutationVariables>("mutation CbcVerifyNewPaymentMethod ( $walletId: ID! $externalPaymentMethodToken: String! $redirectURL: String! $cardFingerprint: String! $meta: CbcTransactionMeta! ) { transaction: cbcVerifyNewPaymentMethod ( walletId: $walletId externalPaymentMethodToken: $externalPaymentMethodToken redirectURL: $redirectURL cardFingerprint: $cardFingerprint meta: $meta ) { requiredAction { externalTransactionToken transactionData __typename } __typename } }");
-
-export const CbcCreateScheduledTopupDocument = operation<CbcCreateScheduledTopupMutation, CbcCreateScheduledTopupMutationVariables>("mutation CbcCreateScheduledTopup ( $input: CbcCreateScheduledTopupInput! ) { topUp: cbcCreateScheduledTopup ( input: $input ) { id __typename } }");
-
-export const CbcCreateLowBalanceTopupDocument = operation<CbcCreateLowBalanceTopupMutation, CbcCreateLowBalanceTopupMutationVariables>("mutation CbcCreateLowBalanceTopup ( $input: CbcCreateLowBalanceTopupInput! ) { topUp: cbcCreateLowBalanceTopup ( input: $input ) { id __typename } }");
-
-export const CbcEnableScheduledTopupDocument = operation<CbcEnableScheduledTopupMutation, CbcEnableScheduledTopupMutationVariables>("mutation CbcEnableScheduledTopup ( $autoTopupId: ID! ) { topUp: cbcEnableScheduledTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
-
-export const CbcDisableScheduledTopupDocument = operation<CbcDisableScheduledTopupMutation, CbcDisableScheduledTopupMutationVariables>("mutation CbcDisableScheduledTopup ( $autoTopupId: ID! ) { topUp: cbcDisableScheduledTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
-
-export const CbcCancelScheduledTopupDocument = operation<CbcCancelScheduledTopupMutation, CbcCancelScheduledTopupMutationVariables>("mutation CbcCancelScheduledTopup ( $autoTopupId: ID! ) { topUp: cbcCancelScheduledTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
-
-export const CbcEnableLowBalanceTopupDocument = operation<CbcEnableLowBalanceTopupMutation, CbcEnableLowBalanceTopupMutationVariables>("mutation CbcEnableLowBalanceTopup ( $autoTopupId: ID! ) { topUp: cbcEnableLowBalanceTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
-
-export const CbcDisableLowBalanceTopupDocument = operation<CbcDisableLowBalanceTopupMutation, CbcDisableLowBalanceTopupMutationVariables>("mutation CbcDisableLowBalanceTopup ( $autoTopupId: ID! ) { topUp: cbcDisableLowBalanceTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");
-
-export const CbcCancelLowBalanceTopupDocument = operation<CbcCancelLowBalanceTopupMutation, CbcCancelLowBalanceTopupMutationVariables>("mutation CbcCancelLowBalanceTopup ( $autoTopupId: ID! ) { topUp: cbcCancelLowBalanceTopup ( autoTopupId: $autoTopupId ) { id status __typename } }");

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CbcInitiatePaymentMutationVariables = Exact<{
   walletId: string;
   amountInPence: number;
@@ -34,9 +35,38 @@ export type InitiateOpenBankingPaymentMutationVariables = Exact<{
 
 export type InitiateOpenBankingPaymentMutation = { initiateOpenBankingPayment: { checkoutUrl: string | null } | null };
 
-export const CbcInitiatePaymentDocument = operation<CbcInitiatePaymentMutation, CbcInitiatePaymentMutationVariables>("mutation CbcInitiatePayment ( $walletId: ID! $amountInPence: Int! ) { cbcInitiatePayment ( walletId: $walletId amountInPence: $amountInPence ) { paymentToken __typename } }");
 
-export const ListFinancePaymentMethodsDocument = operation<ListFinancePaymentMethodsQuery, ListFinancePaymentMethodsQueryVariables>("query ListFinancePaymentMethods ( $accountReference: String! $type: FinancePaymentMethodType! ) { listFinancePaymentMethods ( accountReference: $accountReference type: $type ) { token type details { bankName lastDigits __typename } __typename } }");
+export const CbcInitiatePaymentDocument = gql`
+    mutation CbcInitiatePayment($walletId: ID!, $amountInPence: Int!) {
+  cbcInitiatePayment(walletId: $walletId, amountInPence: $amountInPence) {
+    paymentToken
+  }
+}
+    ` as unknown as DocumentNode<CbcInitiatePaymentMutation, CbcInitiatePaymentMutationVariables>;
+export const ListFinancePaymentMethodsDocument = gql`
+    query ListFinancePaymentMethods($accountReference: String!, $type: FinancePaymentMethodType!) {
+  listFinancePaymentMethods(accountReference: $accountReference, type: $type) {
+    token
+    type
+    details {
+      bankName
+      lastDigits
+    }
+  }
+}
+    ` as unknown as DocumentNode<ListFinancePaymentMethodsQuery, ListFinancePaymentMethodsQueryVariables>;
+export const InitiateOpenBankingPaymentDocument = gql`
+    mutation InitiateOpenBankingPayment($accountReference: String!, $paymentToken: String!, $paymentMethodToken: String, $returnToAppUrl: String!, $successUrl: String!, $failUrl: String!) {
+  initiateOpenBankingPayment(
+    accountReference: $accountReference
+    paymentToken: $paymentToken
+    paymentMethodToken: $paymentMethodToken
+    returnToAppUrl: $returnToAppUrl
+    successUrl: $successUrl
+    failUrl: $failUrl
+  ) {
+    checkoutUrl
+  }
+}
+    ` as unknown as DocumentNode<InitiateOpenBankingPaymentMutation, InitiateOpenBankingPaymentMutationVariables>;
 export const useListFinancePaymentMethodsQuery = queryHook(ListFinancePaymentMethodsDocument);
-
-export const InitiateOpenBankingPaymentDocument = operation<InitiateOpenBankingPaymentMutation, InitiateOpenBankingPaymentMutationVariables>("mutation InitiateOpenBankingPayment ( $accountReference: String! $paymentToken: String! $paymentMethodToken: String $returnToAppUrl: String! $successUrl: String! $failUrl: String! ) { initiateOpenBankingPayment ( accountReference: $accountReference paymentToken: $paymentToken paymentMethodToken: $paymentMethodToken returnToAppUrl: $returnToAppUrl successUrl: $successUrl failUrl: $failUrl ) { checkoutUrl __typename } }");

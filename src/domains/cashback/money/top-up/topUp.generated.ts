@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CashbackTopUpWalletQueryVariables = Exact<{
   walletId: string;
 }>;
@@ -38,9 +39,54 @@ export type CbcTopUpWalletWithNewPaymentMethodMutationVariables = Exact<{
 
 export type CbcTopUpWalletWithNewPaymentMethodMutation = { transaction: { requiredAction: { externalTransactionToken: string | null, transactionData: string | null } | null } | null };
 
-export const CashbackTopUpWalletDocument = operation<CashbackTopUpWalletQuery, CashbackTopUpWalletQueryVariables>("query CashbackTopUpWallet ( $walletId: ID! ) { wallet: cbcWallet ( walletId: $walletId ) { id balance { available __typename } topUpAllowance { minAmount maxAmount __typename } __typename } }");
+
+export const CashbackTopUpWalletDocument = gql`
+    query CashbackTopUpWallet($walletId: ID!) {
+  wallet: cbcWallet(walletId: $walletId) {
+    id
+    balance {
+      available
+    }
+    topUpAllowance {
+      minAmount
+      maxAmount
+    }
+  }
+}
+    ` as unknown as DocumentNode<CashbackTopUpWalletQuery, CashbackTopUpWalletQueryVariables>;
+export const CbcTopUpWalletDocument = gql`
+    mutation CbcTopUpWallet($walletId: ID!, $amount: Int!, $paymentMethodToken: String!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {
+  transaction: cbcTopUpWallet(
+    walletId: $walletId
+    amount: $amount
+    paymentMethodToken: $paymentMethodToken
+    redirectURL: $redirectURL
+    cardFingerprint: $cardFingerprint
+    meta: $meta
+  ) {
+    requiredAction {
+      externalTransactionToken
+      transactionData
+    }
+  }
+}
+    ` as unknown as DocumentNode<CbcTopUpWalletMutation, CbcTopUpWalletMutationVariables>;
+export const CbcTopUpWalletWithNewPaymentMethodDocument = gql`
+    mutation CbcTopUpWalletWithNewPaymentMethod($walletId: ID!, $amount: Int!, $externalPaymentMethodToken: String!, $savePaymentMethod: Boolean!, $redirectURL: String!, $cardFingerprint: String!, $meta: CbcTransactionMeta!) {
+  transaction: cbcTopUpWalletWithNewPaymentMethod(
+    walletId: $walletId
+    amount: $amount
+    externalPaymentMethodToken: $externalPaymentMethodToken
+    savePaymentMethod: $savePaymentMethod
+    redirectURL: $redirectURL
+    cardFingerprint: $cardFingerprint
+    meta: $meta
+  ) {
+    requiredAction {
+      externalTransactionToken
+      transactionData
+    }
+  }
+}
+    ` as unknown as DocumentNode<CbcTopUpWalletWithNewPaymentMethodMutation, CbcTopUpWalletWithNewPaymentMethodMutationVariables>;
 export const useCashbackTopUpWalletQuery = queryHook(CashbackTopUpWalletDocument);
-
-export const CbcTopUpWalletDocument = operation<CbcTopUpWalletMutation, CbcTopUpWalletMutationVariables>("mutation CbcTopUpWallet ( $walletId: ID! $amount: Int! $paymentMethodToken: String! $redirectURL: String! $cardFingerprint: String! $meta: CbcTransactionMeta! ) { transaction: cbcTopUpWallet ( walletId: $walletId amount: $amount paymentMethodToken: $paymentMethodToken redirectURL: $redirectURL cardFingerprint: $cardFingerprint meta: $meta ) { requiredAction { externalTransactionToken transactionData __typename } __typename } }");
-
-export const CbcTopUpWalletWithNewPaymentMethodDocument = operation<CbcTopUpWalletWithNewPaymentMethodMutation, CbcTopUpWalletWithNewPaymentMethodMutationVariables>("mutation CbcTopUpWalletWithNewPaymentMethod ( $walletId: ID! $amount: Int! $externalPaymentMethodToken: String! $savePaymentMethod: Boolean! $redirectURL: String! $cardFingerprint: String! $meta: CbcTransactionMeta! ) { transaction: cbcTopUpWalletWithNewPaymentMethod ( walletId: $walletId amount: $amount externalPaymentMethodToken: $externalPaymentMethodToken savePaymentMethod: $savePaymentMethod redirectURL: $redirectURL cardFingerprint: $cardFingerprint meta: $meta ) { requiredAction { externalTransactionToken transactionData __typename } __typename } }");

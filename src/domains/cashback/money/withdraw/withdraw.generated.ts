@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CashbackWithdrawFundsWalletQueryVariables = Exact<{
   walletId: string;
 }>;
@@ -29,10 +30,42 @@ export type CashbackWithdrawFundsExecuteRefundMutationVariables = Exact<{
 
 export type CashbackWithdrawFundsExecuteRefundMutation = { cbcExecuteRefund: boolean | null };
 
-export const CashbackWithdrawFundsWalletDocument = operation<CashbackWithdrawFundsWalletQuery, CashbackWithdrawFundsWalletQueryVariables>("query CashbackWithdrawFundsWallet ( $walletId: ID! ) { wallet: cbcWallet ( walletId: $walletId ) { id balance { available __typename } __typename } }");
+
+export const CashbackWithdrawFundsWalletDocument = gql`
+    query CashbackWithdrawFundsWallet($walletId: ID!) {
+  wallet: cbcWallet(walletId: $walletId) {
+    id
+    balance {
+      available
+    }
+  }
+}
+    ` as unknown as DocumentNode<CashbackWithdrawFundsWalletQuery, CashbackWithdrawFundsWalletQueryVariables>;
+export const CashbackWithdrawFundsComputeRefundDocument = gql`
+    query CashbackWithdrawFundsComputeRefund($walletId: ID!, $amountInPence: Int!, $useOpenBanking: Boolean) {
+  cbcComputeRefund(
+    walletId: $walletId
+    amountInPence: $amountInPence
+    useOpenBanking: $useOpenBanking
+  ) {
+    amountInPence
+    refunds {
+      topupId
+      amountInPence
+      method
+      cardScheme
+      cardLast4Digits
+      cardExpiry
+      bankName
+      bankAccountLastDigits
+    }
+  }
+}
+    ` as unknown as DocumentNode<CashbackWithdrawFundsComputeRefundQuery, CashbackWithdrawFundsComputeRefundQueryVariables>;
+export const CashbackWithdrawFundsExecuteRefundDocument = gql`
+    mutation CashbackWithdrawFundsExecuteRefund($input: CbcExecuteRefundInput!) {
+  cbcExecuteRefund(input: $input)
+}
+    ` as unknown as DocumentNode<CashbackWithdrawFundsExecuteRefundMutation, CashbackWithdrawFundsExecuteRefundMutationVariables>;
 export const useCashbackWithdrawFundsWalletQuery = queryHook(CashbackWithdrawFundsWalletDocument);
-
-export const CashbackWithdrawFundsComputeRefundDocument = operation<CashbackWithdrawFundsComputeRefundQuery, CashbackWithdrawFundsComputeRefundQueryVariables>("query CashbackWithdrawFundsComputeRefund ( $walletId: ID! $amountInPence: Int! $useOpenBanking: Boolean ) { cbcComputeRefund ( walletId: $walletId amountInPence: $amountInPence useOpenBanking: $useOpenBanking ) { amountInPence refunds { topupId amountInPence method cardScheme cardLast4Digits cardExpiry bankName bankAccountLastDigits __typename } __typename } }");
 export const useCashbackWithdrawFundsComputeRefundQuery = queryHook(CashbackWithdrawFundsComputeRefundDocument);
-
-export const CashbackWithdrawFundsExecuteRefundDocument = operation<CashbackWithdrawFundsExecuteRefundMutation, CashbackWithdrawFundsExecuteRefundMutationVariables>("mutation CashbackWithdrawFundsExecuteRefund ( $input: CbcExecuteRefundInput! ) { cbcExecuteRefund ( input: $input ) }");

@@ -4,7 +4,8 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CbcSetCardHolderEmailMutationVariables = Exact<{
   cardHolderId: string;
   email: string;
@@ -38,10 +39,33 @@ export type CbcSetCardHolderMarketingMutationVariables = Exact<{
 
 export type CbcSetCardHolderMarketingMutation = { cbcSetCardHolderMarketing: { id: string, holderDetails: { optedInToMarketing: boolean | null } } | null };
 
-export const CbcSetCardHolderEmailDocument = operation<CbcSetCardHolderEmailMutation, CbcSetCardHolderEmailMutationVariables>("mutation CbcSetCardHolderEmail ( $cardHolderId: ID! $email: String! ) { cbcSetCardHolderEmail ( cardHolderId: $cardHolderId email: $email ) }");
 
-export const CbcSetCardHolderMobileDocument = operation<CbcSetCardHolderMobileMutation, CbcSetCardHolderMobileMutationVariables>("mutation CbcSetCardHolderMobile ( $cardHolderId: ID! $mobile: String! ) { cbcSetCardHolderMobile ( cardHolderId: $cardHolderId mobile: $mobile ) }");
-
-export const CbcVerifyCardHolderMobileDocument = operation<CbcVerifyCardHolderMobileMutation, CbcVerifyCardHolderMobileMutationVariables>("mutation CbcVerifyCardHolderMobile ( $cardHolderId: ID! $mobile: String! $code: String! ) { cbcVerifyCardHolderMobile ( cardHolderId: $cardHolderId mobile: $mobile code: $code ) }");
-
-export const CbcSetCardHolderMarketingDocument = operation<CbcSetCardHolderMarketingMutation, CbcSetCardHolderMarketingMutationVariables>("mutation CbcSetCardHolderMarketing ( $cardHolderId: ID! $optedIn: Boolean! ) { cbcSetCardHolderMarketing ( cardHolderId: $cardHolderId optedIn: $optedIn ) { id holderDetails { optedInToMarketing __typename } __typename } }");
+export const CbcSetCardHolderEmailDocument = gql`
+    mutation CbcSetCardHolderEmail($cardHolderId: ID!, $email: String!) {
+  cbcSetCardHolderEmail(cardHolderId: $cardHolderId, email: $email)
+}
+    ` as unknown as DocumentNode<CbcSetCardHolderEmailMutation, CbcSetCardHolderEmailMutationVariables>;
+export const CbcSetCardHolderMobileDocument = gql`
+    mutation CbcSetCardHolderMobile($cardHolderId: ID!, $mobile: String!) {
+  cbcSetCardHolderMobile(cardHolderId: $cardHolderId, mobile: $mobile)
+}
+    ` as unknown as DocumentNode<CbcSetCardHolderMobileMutation, CbcSetCardHolderMobileMutationVariables>;
+export const CbcVerifyCardHolderMobileDocument = gql`
+    mutation CbcVerifyCardHolderMobile($cardHolderId: ID!, $mobile: String!, $code: String!) {
+  cbcVerifyCardHolderMobile(
+    cardHolderId: $cardHolderId
+    mobile: $mobile
+    code: $code
+  )
+}
+    ` as unknown as DocumentNode<CbcVerifyCardHolderMobileMutation, CbcVerifyCardHolderMobileMutationVariables>;
+export const CbcSetCardHolderMarketingDocument = gql`
+    mutation CbcSetCardHolderMarketing($cardHolderId: ID!, $optedIn: Boolean!) {
+  cbcSetCardHolderMarketing(cardHolderId: $cardHolderId, optedIn: $optedIn) {
+    id
+    holderDetails {
+      optedInToMarketing
+    }
+  }
+}
+    ` as unknown as DocumentNode<CbcSetCardHolderMarketingMutation, CbcSetCardHolderMarketingMutationVariables>;

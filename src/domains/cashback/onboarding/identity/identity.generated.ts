@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetCbcAccountForIdVerificationQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -23,10 +24,30 @@ export type CbcCreateDocumentCheckMutationVariables = Exact<{ [key: string]: nev
 
 export type CbcCreateDocumentCheckMutation = { cbcCreateDocumentCheck: boolean };
 
-export const GetCbcAccountForIdVerificationDocument = operation<GetCbcAccountForIdVerificationQuery, GetCbcAccountForIdVerificationQueryVariables>("query GetCbcAccountForIdVerification { account: cbcAccount { qvAccountId kycStatus needsKycChecks { needsKycChecks neededCheck reason applicantName __typename } __typename } }");
+
+export const GetCbcAccountForIdVerificationDocument = gql`
+    query GetCbcAccountForIdVerification {
+  account: cbcAccount {
+    qvAccountId
+    kycStatus
+    needsKycChecks {
+      needsKycChecks
+      neededCheck
+      reason
+      applicantName
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetCbcAccountForIdVerificationQuery, GetCbcAccountForIdVerificationQueryVariables>;
+export const GetCbcGetOnfidoSdkTokenDocument = gql`
+    query GetCbcGetOnfidoSdkToken($caller: CbcGetOnfidoSdkTokenCaller!) {
+  cbcGetOnfidoSDKToken(caller: $caller)
+}
+    ` as unknown as DocumentNode<GetCbcGetOnfidoSdkTokenQuery, GetCbcGetOnfidoSdkTokenQueryVariables>;
+export const CbcCreateDocumentCheckDocument = gql`
+    mutation CbcCreateDocumentCheck {
+  cbcCreateDocumentCheck
+}
+    ` as unknown as DocumentNode<CbcCreateDocumentCheckMutation, CbcCreateDocumentCheckMutationVariables>;
 export const useGetCbcAccountForIdVerificationQuery = queryHook(GetCbcAccountForIdVerificationDocument);
-
-export const GetCbcGetOnfidoSdkTokenDocument = operation<GetCbcGetOnfidoSdkTokenQuery, GetCbcGetOnfidoSdkTokenQueryVariables>("query GetCbcGetOnfidoSdkToken ( $caller: CbcGetOnfidoSdkTokenCaller! ) { cbcGetOnfidoSDKToken ( caller: $caller ) }");
 export const useGetCbcGetOnfidoSdkTokenQuery = queryHook(GetCbcGetOnfidoSdkTokenDocument);
-
-export const CbcCreateDocumentCheckDocument = operation<CbcCreateDocumentCheckMutation, CbcCreateDocumentCheckMutationVariables>("mutation CbcCreateDocumentCheck { cbcCreateDocumentCheck }");

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CbcAccountInformationQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -29,13 +30,52 @@ export type CreateServiceOrderMutationVariables = Exact<{
 
 export type CreateServiceOrderMutation = { createServiceOrder: { id: string } | null };
 
-export const CbcAccountInformationDocument = operation<CbcAccountInformationQuery, CbcAccountInformationQueryVariables>("query CbcAccountInformation { cbcAccountInformation { monthsExemptFromCharges accountHolders { id title firstName lastName dateOfBirth email mobile __typename } address { lines postcode __typename } __typename } }");
+
+export const CbcAccountInformationDocument = gql`
+    query CbcAccountInformation {
+  cbcAccountInformation {
+    monthsExemptFromCharges
+    accountHolders {
+      id
+      title
+      firstName
+      lastName
+      dateOfBirth
+      email
+      mobile
+    }
+    address {
+      lines
+      postcode
+    }
+  }
+}
+    ` as unknown as DocumentNode<CbcAccountInformationQuery, CbcAccountInformationQueryVariables>;
+export const CbcCanOrderWalletDocument = gql`
+    query CbcCanOrderWallet {
+  cbcCanOrderWallet {
+    canOrderWallet
+    reason
+  }
+}
+    ` as unknown as DocumentNode<CbcCanOrderWalletQuery, CbcCanOrderWalletQueryVariables>;
+export const GetCbcRetailersDocument = gql`
+    query GetCBCRetailers {
+  retailers: cbcListRetailers {
+    id
+    name
+    percentage
+    logo
+  }
+}
+    ` as unknown as DocumentNode<GetCbcRetailersQuery, GetCbcRetailersQueryVariables>;
+export const CreateServiceOrderDocument = gql`
+    mutation CreateServiceOrder($cardHolders: [CbcCardHolderInput!]!, $source: CbcOrderSourceInput!) {
+  createServiceOrder(cardHolders: $cardHolders, source: $source) {
+    id
+  }
+}
+    ` as unknown as DocumentNode<CreateServiceOrderMutation, CreateServiceOrderMutationVariables>;
 export const useCbcAccountInformationQuery = queryHook(CbcAccountInformationDocument);
-
-export const CbcCanOrderWalletDocument = operation<CbcCanOrderWalletQuery, CbcCanOrderWalletQueryVariables>("query CbcCanOrderWallet { cbcCanOrderWallet { canOrderWallet reason __typename } }");
 export const useCbcCanOrderWalletQuery = queryHook(CbcCanOrderWalletDocument);
-
-export const GetCbcRetailersDocument = operation<GetCbcRetailersQuery, GetCbcRetailersQueryVariables>("query GetCBCRetailers { retailers: cbcListRetailers { id name percentage logo __typename } }");
 export const useGetCbcRetailersQuery = queryHook(GetCbcRetailersDocument);
-
-export const CreateServiceOrderDocument = operation<CreateServiceOrderMutation, CreateServiceOrderMutationVariables>("mutation CreateServiceOrder ( $cardHolders: [CbcCardHolderInput!]! $source: CbcOrderSourceInput! ) { createServiceOrder ( cardHolders: $cardHolders source: $source ) { id __typename } }");

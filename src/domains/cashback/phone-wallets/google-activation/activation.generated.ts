@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CbcCardByIssuerTokenIdForDigitalProviderQueryVariables = Exact<{
   issuerTokenId: string;
 }>;
@@ -13,5 +14,18 @@ export type CbcCardByIssuerTokenIdForDigitalProviderQueryVariables = Exact<{
 
 export type CbcCardByIssuerTokenIdForDigitalProviderQuery = { card: { id: string, providerId: string | null, last4Digits: string, holderDetails: { firstName: string, lastName: string } } | null };
 
-export const CbcCardByIssuerTokenIdForDigitalProviderDocument = operation<CbcCardByIssuerTokenIdForDigitalProviderQuery, CbcCardByIssuerTokenIdForDigitalProviderQueryVariables>("query CbcCardByIssuerTokenIdForDigitalProvider ( $issuerTokenId: ID! ) { card: cbcCardByIssuerTokenId ( issuerTokenId: $issuerTokenId ) { id providerId last4Digits holderDetails { firstName lastName __typename } __typename } }");
+
+export const CbcCardByIssuerTokenIdForDigitalProviderDocument = gql`
+    query CbcCardByIssuerTokenIdForDigitalProvider($issuerTokenId: ID!) {
+  card: cbcCardByIssuerTokenId(issuerTokenId: $issuerTokenId) {
+    id
+    providerId
+    last4Digits
+    holderDetails {
+      firstName
+      lastName
+    }
+  }
+}
+    ` as unknown as DocumentNode<CbcCardByIssuerTokenIdForDigitalProviderQuery, CbcCardByIssuerTokenIdForDigitalProviderQueryVariables>;
 export const useCbcCardByIssuerTokenIdForDigitalProviderQuery = queryHook(CbcCardByIssuerTokenIdForDigitalProviderDocument);

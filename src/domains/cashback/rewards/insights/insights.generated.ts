@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CbcInsightsTotalEarnedCashbackInPenceQueryVariables = Exact<{
   from?: string | null | undefined;
   to?: string | null | undefined;
@@ -43,17 +44,50 @@ export type CbcInsightsTopRetailPartnersQueryVariables = Exact<{
 
 export type CbcInsightsTopRetailPartnersQuery = { cbcInsightsTopRetailPartners: Array<{ retailPartnerId: string, retailPartnerName: string, cashbackRate: number, amountSpentInPence: number, cashbackEarnedInPence: number }> | null };
 
-export const CbcInsightsTotalEarnedCashbackInPenceDocument = operation<CbcInsightsTotalEarnedCashbackInPenceQuery, CbcInsightsTotalEarnedCashbackInPenceQueryVariables>("query CbcInsightsTotalEarnedCashbackInPence ( $from: String $to: String ) { cbcInsightsTotalEarnedCashbackInPence ( from: $from to: $to ) { amountInPence since __typename } }");
+
+export const CbcInsightsTotalEarnedCashbackInPenceDocument = gql`
+    query CbcInsightsTotalEarnedCashbackInPence($from: String, $to: String) {
+  cbcInsightsTotalEarnedCashbackInPence(from: $from, to: $to) {
+    amountInPence
+    since
+  }
+}
+    ` as unknown as DocumentNode<CbcInsightsTotalEarnedCashbackInPenceQuery, CbcInsightsTotalEarnedCashbackInPenceQueryVariables>;
+export const CbcInsightsHighestEarningMonthDocument = gql`
+    query CbcInsightsHighestEarningMonth {
+  cbcInsightsHighestEarningMonth {
+    date
+    cashbackEarnedInPence
+  }
+}
+    ` as unknown as DocumentNode<CbcInsightsHighestEarningMonthQuery, CbcInsightsHighestEarningMonthQueryVariables>;
+export const CbcInsightsAverageMonthlyCashbackInPenceDocument = gql`
+    query CbcInsightsAverageMonthlyCashbackInPence($from: String!, $to: String!) {
+  cbcInsightsAverageMonthlyCashbackInPence(from: $from, to: $to)
+}
+    ` as unknown as DocumentNode<CbcInsightsAverageMonthlyCashbackInPenceQuery, CbcInsightsAverageMonthlyCashbackInPenceQueryVariables>;
+export const CbcInsightsMonthlyCashbackDocument = gql`
+    query CbcInsightsMonthlyCashback($from: String!, $to: String!) {
+  cbcInsightsMonthlyCashback(from: $from, to: $to) {
+    date
+    cashbackEarnedInPence
+    magicCashbackEarnedInPence
+  }
+}
+    ` as unknown as DocumentNode<CbcInsightsMonthlyCashbackQuery, CbcInsightsMonthlyCashbackQueryVariables>;
+export const CbcInsightsTopRetailPartnersDocument = gql`
+    query CbcInsightsTopRetailPartners($from: String!, $to: String!) {
+  cbcInsightsTopRetailPartners(from: $from, to: $to) {
+    retailPartnerId
+    retailPartnerName
+    cashbackRate
+    amountSpentInPence
+    cashbackEarnedInPence
+  }
+}
+    ` as unknown as DocumentNode<CbcInsightsTopRetailPartnersQuery, CbcInsightsTopRetailPartnersQueryVariables>;
 export const useCbcInsightsTotalEarnedCashbackInPenceQuery = queryHook(CbcInsightsTotalEarnedCashbackInPenceDocument);
-
-export const CbcInsightsHighestEarningMonthDocument = operation<CbcInsightsHighestEarningMonthQuery, CbcInsightsHighestEarningMonthQueryVariables>("query CbcInsightsHighestEarningMonth { cbcInsightsHighestEarningMonth { date cashbackEarnedInPence __typename } }");
 export const useCbcInsightsHighestEarningMonthQuery = queryHook(CbcInsightsHighestEarningMonthDocument);
-
-export const CbcInsightsAverageMonthlyCashbackInPenceDocument = operation<CbcInsightsAverageMonthlyCashbackInPenceQuery, CbcInsightsAverageMonthlyCashbackInPenceQueryVariables>("query CbcInsightsAverageMonthlyCashbackInPence ( $from: String! $to: String! ) { cbcInsightsAverageMonthlyCashbackInPence ( from: $from to: $to ) }");
 export const useCbcInsightsAverageMonthlyCashbackInPenceQuery = queryHook(CbcInsightsAverageMonthlyCashbackInPenceDocument);
-
-export const CbcInsightsMonthlyCashbackDocument = operation<CbcInsightsMonthlyCashbackQuery, CbcInsightsMonthlyCashbackQueryVariables>("query CbcInsightsMonthlyCashback ( $from: String! $to: String! ) { cbcInsightsMonthlyCashback ( from: $from to: $to ) { date cashbackEarnedInPence magicCashbackEarnedInPence __typename } }");
 export const useCbcInsightsMonthlyCashbackQuery = queryHook(CbcInsightsMonthlyCashbackDocument);
-
-export const CbcInsightsTopRetailPartnersDocument = operation<CbcInsightsTopRetailPartnersQuery, CbcInsightsTopRetailPartnersQueryVariables>("query CbcInsightsTopRetailPartners ( $from: String! $to: String! ) { cbcInsightsTopRetailPartners ( from: $from to: $to ) { retailPartnerId retailPartnerName cashbackRate amountSpentInPence cashbackEarnedInPence __typename } }");
 export const useCbcInsightsTopRetailPartnersQuery = queryHook(CbcInsightsTopRetailPartnersDocument);

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type InsightsMagicWinnersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -34,14 +35,49 @@ export type GetMagicLatestTransactionsQueryVariables = Exact<{
 
 export type GetMagicLatestTransactionsQuery = { transactions: Array<{ id: string, cashbackType: Types.CbcCashbackType | null }> | null };
 
-export const InsightsMagicWinnersDocument = operation<InsightsMagicWinnersQuery, InsightsMagicWinnersQueryVariables>("query InsightsMagicWinners { cbcInsightsMagicWinners { drawDate winners { name location amount __typename } __typename } }");
+
+export const InsightsMagicWinnersDocument = gql`
+    query InsightsMagicWinners {
+  cbcInsightsMagicWinners {
+    drawDate
+    winners {
+      name
+      location
+      amount
+    }
+  }
+}
+    ` as unknown as DocumentNode<InsightsMagicWinnersQuery, InsightsMagicWinnersQueryVariables>;
+export const InsightsTotalMagicCashbackBetweenDatesDocument = gql`
+    query InsightsTotalMagicCashbackBetweenDates($accountId: ID, $fromDate: String) {
+  cbcInsightsTotalMagicCashbackBetweenDates(
+    accountId: $accountId
+    fromDate: $fromDate
+  ) {
+    amount
+    count
+  }
+}
+    ` as unknown as DocumentNode<InsightsTotalMagicCashbackBetweenDatesQuery, InsightsTotalMagicCashbackBetweenDatesQueryVariables>;
+export const InsightsTopMagicWinnersBetweenDatesDocument = gql`
+    query InsightsTopMagicWinnersBetweenDates($fromDate: String, $toDate: String) {
+  cbcInsightsTopMagicWinnersBetweenDates(fromDate: $fromDate, toDate: $toDate) {
+    name
+    location
+    amount
+    drawDate
+  }
+}
+    ` as unknown as DocumentNode<InsightsTopMagicWinnersBetweenDatesQuery, InsightsTopMagicWinnersBetweenDatesQueryVariables>;
+export const GetMagicLatestTransactionsDocument = gql`
+    query GetMagicLatestTransactions($options: CbcTransactionsOptions!) {
+  transactions: cbcTransactions(options: $options) {
+    id
+    cashbackType
+  }
+}
+    ` as unknown as DocumentNode<GetMagicLatestTransactionsQuery, GetMagicLatestTransactionsQueryVariables>;
 export const useInsightsMagicWinnersQuery = queryHook(InsightsMagicWinnersDocument);
-
-export const InsightsTotalMagicCashbackBetweenDatesDocument = operation<InsightsTotalMagicCashbackBetweenDatesQuery, InsightsTotalMagicCashbackBetweenDatesQueryVariables>("query InsightsTotalMagicCashbackBetweenDates ( $accountId: ID $fromDate: String ) { cbcInsightsTotalMagicCashbackBetweenDates ( accountId: $accountId fromDate: $fromDate ) { amount count __typename } }");
 export const useInsightsTotalMagicCashbackBetweenDatesQuery = queryHook(InsightsTotalMagicCashbackBetweenDatesDocument);
-
-export const InsightsTopMagicWinnersBetweenDatesDocument = operation<InsightsTopMagicWinnersBetweenDatesQuery, InsightsTopMagicWinnersBetweenDatesQueryVariables>("query InsightsTopMagicWinnersBetweenDates ( $fromDate: String $toDate: String ) { cbcInsightsTopMagicWinnersBetweenDates ( fromDate: $fromDate toDate: $toDate ) { name location amount drawDate __typename } }");
 export const useInsightsTopMagicWinnersBetweenDatesQuery = queryHook(InsightsTopMagicWinnersBetweenDatesDocument);
-
-export const GetMagicLatestTransactionsDocument = operation<GetMagicLatestTransactionsQuery, GetMagicLatestTransactionsQueryVariables>("query GetMagicLatestTransactions ( $options: CbcTransactionsOptions! ) { transactions: cbcTransactions ( options: $options ) { id cashbackType __typename } }");
 export const useGetMagicLatestTransactionsQuery = queryHook(GetMagicLatestTransactionsDocument);

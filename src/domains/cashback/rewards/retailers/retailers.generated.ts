@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetRetailersQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -31,13 +32,43 @@ export type CbcSetRetailerFavouriteMutationVariables = Exact<{
 
 export type CbcSetRetailerFavouriteMutation = { cbcSetRetailerFavourite: boolean };
 
-export const GetRetailersDocument = operation<GetRetailersQuery, GetRetailersQueryVariables>("query GetRetailers { cbcListRetailers { id name logo percentage favourite categories startDate __typename } }");
+
+export const GetRetailersDocument = gql`
+    query GetRetailers {
+  cbcListRetailers {
+    id
+    name
+    logo
+    percentage
+    favourite
+    categories
+    startDate
+  }
+}
+    ` as unknown as DocumentNode<GetRetailersQuery, GetRetailersQueryVariables>;
+export const GetRetailerDocument = gql`
+    query GetRetailer($id: ID!) {
+  cbcGetRetailer(id: $id) {
+    id
+    name
+    logo
+    percentage
+    description
+    exclusions
+    website
+  }
+}
+    ` as unknown as DocumentNode<GetRetailerQuery, GetRetailerQueryVariables>;
+export const CbcGetRetailerCountNearestFiveDocument = gql`
+    query CbcGetRetailerCountNearestFive {
+  cbcGetRetailerCountNearestFive
+}
+    ` as unknown as DocumentNode<CbcGetRetailerCountNearestFiveQuery, CbcGetRetailerCountNearestFiveQueryVariables>;
+export const CbcSetRetailerFavouriteDocument = gql`
+    mutation CbcSetRetailerFavourite($id: ID!, $favourite: Boolean!) {
+  cbcSetRetailerFavourite(id: $id, favourite: $favourite)
+}
+    ` as unknown as DocumentNode<CbcSetRetailerFavouriteMutation, CbcSetRetailerFavouriteMutationVariables>;
 export const useGetRetailersQuery = queryHook(GetRetailersDocument);
-
-export const GetRetailerDocument = operation<GetRetailerQuery, GetRetailerQueryVariables>("query GetRetailer ( $id: ID! ) { cbcGetRetailer ( id: $id ) { id name logo percentage description exclusions website __typename } }");
 export const useGetRetailerQuery = queryHook(GetRetailerDocument);
-
-export const CbcGetRetailerCountNearestFiveDocument = operation<CbcGetRetailerCountNearestFiveQuery, CbcGetRetailerCountNearestFiveQueryVariables>("query CbcGetRetailerCountNearestFive { cbcGetRetailerCountNearestFive }");
 export const useCbcGetRetailerCountNearestFiveQuery = queryHook(CbcGetRetailerCountNearestFiveDocument);
-
-export const CbcSetRetailerFavouriteDocument = operation<CbcSetRetailerFavouriteMutation, CbcSetRetailerFavouriteMutationVariables>("mutation CbcSetRetailerFavourite ( $id: ID! $favourite: Boolean! ) { cbcSetRetailerFavourite ( id: $id favourite: $favourite ) }");

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetCbcAccountForWalletDetailsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -23,10 +24,54 @@ export type CbcEnrollForInAppChallengesMutationVariables = Exact<{ [key: string]
 
 export type CbcEnrollForInAppChallengesMutation = { cbcEnrollForInAppChallenges: boolean };
 
-export const GetCbcAccountForWalletDetailsDocument = operation<GetCbcAccountForWalletDetailsQuery, GetCbcAccountForWalletDetailsQueryVariables>("query GetCbcAccountForWalletDetails { account: cbcAccount { qvAccountId isEnrolledForInAppChallenges pushNotificationsPreferences { enabled changedAt __typename } __typename } }");
+
+export const GetCbcAccountForWalletDetailsDocument = gql`
+    query GetCbcAccountForWalletDetails {
+  account: cbcAccount {
+    qvAccountId
+    isEnrolledForInAppChallenges
+    pushNotificationsPreferences {
+      enabled
+      changedAt
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetCbcAccountForWalletDetailsQuery, GetCbcAccountForWalletDetailsQueryVariables>;
+export const GetCbcWalletDocument = gql`
+    query GetCbcWallet($walletId: ID!) {
+  wallet: cbcWallet(walletId: $walletId) {
+    id
+    balance {
+      available
+    }
+    monthlyCashback
+    cards {
+      id
+      status
+      isMainCardHolder
+      providerId
+      last4Digits
+      holderDetails {
+        id
+        firstName
+        lastName
+        mobile
+      }
+    }
+    transactionChallenges {
+      token
+      expiresAt
+      amount
+      merchantName
+      status
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetCbcWalletQuery, GetCbcWalletQueryVariables>;
+export const CbcEnrollForInAppChallengesDocument = gql`
+    mutation CbcEnrollForInAppChallenges {
+  cbcEnrollForInAppChallenges
+}
+    ` as unknown as DocumentNode<CbcEnrollForInAppChallengesMutation, CbcEnrollForInAppChallengesMutationVariables>;
 export const useGetCbcAccountForWalletDetailsQuery = queryHook(GetCbcAccountForWalletDetailsDocument);
-
-export const GetCbcWalletDocument = operation<GetCbcWalletQuery, GetCbcWalletQueryVariables>("query GetCbcWallet ( $walletId: ID! ) { wallet: cbcWallet ( walletId: $walletId ) { id balance { available __typename } monthlyCashback cards { id status isMainCardHolder providerId last4Digits holderDetails { id firstName lastName mobile __typename } __typename } transactionChallenges { token expiresAt amount merchantName status __typename } __typename } }");
 export const useGetCbcWalletQuery = queryHook(GetCbcWalletDocument);
-
-export const CbcEnrollForInAppChallengesDocument = operation<CbcEnrollForInAppChallengesMutation, CbcEnrollForInAppChallengesMutationVariables>("mutation CbcEnrollForInAppChallenges { cbcEnrollForInAppChallenges }");

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type GetCbcAccountForSpendLimitsQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -16,8 +17,24 @@ export type CbcLimitsQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type CbcLimitsQuery = { limits: { contactless: number | null, contactlessApplePay: number | null, contactlessGooglePayLocked: number | null, conctactlessGooglePayUnlocked: number | null } | null };
 
-export const GetCbcAccountForSpendLimitsDocument = operation<GetCbcAccountForSpendLimitsQuery, GetCbcAccountForSpendLimitsQueryVariables>("query GetCbcAccountForSpendLimits { account: cbcAccount { qvAccountId kycStatus __typename } }");
-export const useGetCbcAccountForSpendLimitsQuery = queryHook(GetCbcAccountForSpendLimitsDocument);
 
-export const CbcLimitsDocument = operation<CbcLimitsQuery, CbcLimitsQueryVariables>("query CbcLimits { limits: cbcLimits { contactless contactlessApplePay contactlessGooglePayLocked conctactlessGooglePayUnlocked __typename } }");
+export const GetCbcAccountForSpendLimitsDocument = gql`
+    query GetCbcAccountForSpendLimits {
+  account: cbcAccount {
+    qvAccountId
+    kycStatus
+  }
+}
+    ` as unknown as DocumentNode<GetCbcAccountForSpendLimitsQuery, GetCbcAccountForSpendLimitsQueryVariables>;
+export const CbcLimitsDocument = gql`
+    query CbcLimits {
+  limits: cbcLimits {
+    contactless
+    contactlessApplePay
+    contactlessGooglePayLocked
+    conctactlessGooglePayUnlocked
+  }
+}
+    ` as unknown as DocumentNode<CbcLimitsQuery, CbcLimitsQueryVariables>;
+export const useGetCbcAccountForSpendLimitsQuery = queryHook(GetCbcAccountForSpendLimitsDocument);
 export const useCbcLimitsQuery = queryHook(CbcLimitsDocument);

@@ -4,8 +4,9 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 import type * as Types from '../../../../core/graphql/schema.generated';
 
-import { operation } from '@/core/graphql/documents';
 import { queryHook } from '@/core/graphql/operations';
+import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
+import { gql } from '@apollo/client';
 export type CbcGetTopupDetailsQueryVariables = Exact<{
   id: string;
 }>;
@@ -16,5 +17,27 @@ export type CbcGetTopupDetailsQuery = { transaction: { id: string, amountInPence
       | { bankName: string, bankAccountLastDigits: string }
      } | null };
 
-export const CbcGetTopupDetailsDocument = operation<CbcGetTopupDetailsQuery, CbcGetTopupDetailsQueryVariables>("query CbcGetTopupDetails ( $id: ID! ) { transaction: cbcTopupDetails ( id: $id ) { id amountInPence feeInPence transactionDate type paymentDetails { ... on CbcTopupCardPayment { cardType cardScheme cardLastFourDigits __typename } ... on CbcTopupOpenBankingPayment { bankName bankAccountLastDigits __typename } __typename } __typename } }");
+
+export const CbcGetTopupDetailsDocument = gql`
+    query CbcGetTopupDetails($id: ID!) {
+  transaction: cbcTopupDetails(id: $id) {
+    id
+    amountInPence
+    feeInPence
+    transactionDate
+    type
+    paymentDetails {
+      ... on CbcTopupCardPayment {
+        cardType
+        cardScheme
+        cardLastFourDigits
+      }
+      ... on CbcTopupOpenBankingPayment {
+        bankName
+        bankAccountLastDigits
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<CbcGetTopupDetailsQuery, CbcGetTopupDetailsQueryVariables>;
 export const useCbcGetTopupDetailsQuery = queryHook(CbcGetTopupDetailsDocument);
