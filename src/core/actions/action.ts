@@ -1,22 +1,26 @@
 import { atom, type PrimitiveAtom } from 'jotai/vanilla';
-import { isRefused } from '@/core/graphql/isRefused';
+import { isRefused, Unclear } from '@/core/graphql/isRefused';
 import { randomKey } from '@/core/randomKey';
 import { onRecovery } from '@/core/recovery';
 import { getSession, onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
-import type { PaymentRecord } from './paymentRecord';
 
-type Definition<Input, Result> = {
-  /**
-   * Sends the request. `key` is its idempotency key, which stays the same until there is a definite answer. A response
-   * that says no without an error throws a `Refusal`.
-   */
-  send: (input: Input, key: string) => Promise<Result>;
+/** One request of an action. */
+export type Attempt = {
+  /** What the action acts on, such as a card's id. */
+  subject: string;
+  /** The idempotency key. A retry after a lost response has the same one. */
+  key: string;
+};
+
+export type Definition<Input, Result> = {
+  /** Sends the request. A response that says no without an error throws a `Refusal`. */
+  send: (input: Input, attempt: Attempt) => Promise<Result>;
   /**
    * Asks the server whether the action was done. Resolves to its result, or to undefined if it wasn't. Needed wherever a
    * second request would do harm or be refused.
    */
-  check?: (input: Input) => Promise<Result | undefined>;
+  check?: (input: Input, attempt: Attempt) => Promise<Result | undefined>;
   /** Takes the result in, such as by refreshing queries. Runs wherever the customer is. */
   onDone?: (result: Result, input: Input) => void;
   /**
@@ -24,18 +28,6 @@ type Definition<Input, Result> = {
    * `useAction`.
    */
   onFailed?: (error: unknown, input: Input, status: 'refused' | 'unknown') => void;
-  /**
-   * For payments: whether an error proves that this one has failed. `check` isn't asked then, since an earlier payment
-   * of the same amount may still change the balance.
-   */
-  hasFailed?: (error: unknown) => boolean;
-  /** For payments: remembers an unknown outcome, also after a restart. */
-  record?: PaymentRecord;
-  /**
-   * False if the bank reports a payment that the server doesn't show yet. The payment then stays unconfirmed until
-   * `check` finds it.
-   */
-  isPaid?: (result: Result) => boolean;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
   isSwitch?: boolean;
   /** For secrets such as passwords: returns the input that the app may keep in memory after the request. */
@@ -69,44 +61,48 @@ export type ActionState<Input, Result> = (
  * - While it runs, further presses get the same outcome.
  * - After a lost response or a refusal, `check` asks the server what is true. The refusal may answer a request that the
  *   network has repeated.
- * - A log-out ends it. The response is then ignored, except for the record of a payment.
+ * - A log-out ends it. The response is then ignored.
  */
 export function defineAction<Input, Result>(definition: Definition<Input, Result>) {
   type State = ActionState<Input, Result>;
   type Entry = {
     state: PrimitiveAtom<State>;
-    key: string;
+    attempt: Attempt;
     running?: Promise<void>;
     /** The newest input of a switch, if it has changed while a request runs. */
     next?: Input;
-    /** Notes the outcome of a payment. */
-    settle?: (isPaid: boolean) => void;
     results: { result: Result; time: number }[];
   };
-  const { send, check, record, hasFailed = () => false, isPaid = () => true, isSwitch = false } = definition;
-  const { withoutSecrets = (input: Input) => input } = definition;
+  const { send, check, isSwitch = false, withoutSecrets = (input: Input) => input } = definition;
 
   const entries = new Map<string, Entry>();
   const entryOf = (subject: string) => {
-    const entry = entries.get(subject) ?? { state: atom<State>({ status: 'idle' }), key: '', results: [] };
+    const state = atom<State>({ status: 'idle' });
+    const entry = entries.get(subject) ?? { state, attempt: { subject, key: '' }, results: [] };
     entries.set(subject, entry);
     return entry;
   };
   onLogout(() => {
-    for (const entry of entries.values()) {
-      Object.assign(entry, { key: '', running: undefined, next: undefined, settle: undefined, results: [] });
+    for (const [subject, entry] of entries) {
+      Object.assign(entry, {
+        attempt: { subject, key: '' },
+        running: undefined,
+        next: undefined,
+        results: [],
+      });
       store.set(entry.state, { status: 'idle' });
     }
   });
 
-  /** The result, if the server says that the action was done. */
-  const ask = async (input: Input) => check?.(input).catch(() => undefined);
+  /** The result, if the server says that the action was done. After a log-out, nobody needs it. */
+  const ask = async (input: Input, attempt: Attempt) =>
+    entryOf(attempt.subject).attempt === attempt ? check?.(input, attempt).catch(() => undefined) : undefined;
 
-  async function attempt(input: Input, key: string): Promise<Outcome<Input, Result>> {
+  async function attemptOnce(input: Input, attempt: Attempt): Promise<Outcome<Input, Result>> {
     try {
-      return { status: 'done', input, result: await send(input, key) };
+      return { status: 'done', input, result: await send(input, attempt) };
     } catch (error) {
-      const result = hasFailed(error) ? undefined : await ask(input);
+      const result = await ask(input, attempt);
       if (result !== undefined) return { status: 'done', input, result };
       return { status: isRefused(error) ? 'refused' : 'unknown', input, error };
     }
@@ -115,21 +111,18 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   async function perform(entry: Entry, input: Input): Promise<void> {
     const session = getSession();
     const before = store.get(entry.state);
-    const isRepeat = before.status === 'unknown' && isSame(before.input, input);
-    if (!isRepeat) entry.key = randomKey();
-    const { key } = entry;
+    const isRepeat =
+      before.status === 'unknown' && !(before.error instanceof Unclear) && isSame(before.input, input);
+    if (!isRepeat) entry.attempt = { ...entry.attempt, key: randomKey() };
+    const { attempt } = entry;
     store.set(entry.state, { status: 'running', input });
-    const settle = record?.begin(key);
-    entry.settle = settle;
 
     // The earlier attempt may have succeeded.
-    const earlier = isRepeat ? await ask(input) : undefined;
-    // After a log-out, the request could be sent for the next customer, and its refusal would count as a failed payment.
-    if (earlier === undefined && session !== getSession()) return;
+    const earlier = isRepeat ? await ask(input, attempt) : undefined;
+    // After a log-out, the request could be sent for the next customer.
+    if (session !== getSession()) return;
     const outcome: Outcome<Input, Result> =
-      earlier === undefined ? await attempt(input, key) : { status: 'done', input, result: earlier };
-    if (outcome.status === 'refused') settle?.(false);
-    if (outcome.status === 'done' && isPaid(outcome.result)) settle?.(true);
+      earlier === undefined ? await attemptOnce(input, attempt) : { status: 'done', input, result: earlier };
     if (session !== getSession()) return;
     const { next } = entry;
     entry.next = undefined;
@@ -141,25 +134,19 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     entry.running = undefined;
     if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: Date.now() });
     store.set(entry.state, { ...outcome, input: withoutSecrets(outcome.input), isNews: true });
-    if (outcome.status === 'done') {
-      definition.onDone?.(outcome.result, outcome.input);
-      void clarify(entry);
-    } else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
+    if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
+    else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
   }
 
-  /** Asks the server about an unknown outcome, and about a payment that it doesn't show yet. */
+  /** Asks the server about an unknown outcome. */
   async function clarify(entry: Entry) {
     const state = store.get(entry.state);
-    const isOpen = state.status === 'unknown' || (state.status === 'done' && !isPaid(state.result));
-    if (!isOpen || entry.running) return;
-    const { key } = entry;
-    const result = await ask(state.input);
+    if (state.status !== 'unknown') return;
+    const { attempt } = entry;
+    const result = await ask(state.input, attempt);
     // Another attempt or a log-out may have come between.
-    if (result === undefined || entry.running || entry.key !== key) return;
-    if (isPaid(result)) entry.settle?.(true);
-    if (state.status === 'unknown') finish(entry, { status: 'done', input: state.input, result });
-    // The customer knows already that it was paid.
-    else store.set(entry.state, { ...state, result, isNews: false });
+    if (result === undefined || entry.running || entry.attempt !== attempt) return;
+    finish(entry, { status: 'done', input: state.input, result });
   }
   if (check) onRecovery(() => entries.forEach((entry) => void clarify(entry)));
 

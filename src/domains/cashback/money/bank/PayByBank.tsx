@@ -7,7 +7,8 @@ import { accountReferenceOf } from './accountReference';
 import { useListFinancePaymentMethodsQuery } from './bank.generated';
 import { BankAccountsList } from './BankAccountsList';
 import { Checkout } from './Checkout';
-import type { PayerAccount, useTopUpOpenBanking } from './useTopUpOpenBanking';
+import type { PayerAccount } from './useCheckout';
+import type { useTopUpOpenBanking } from './useTopUpOpenBanking';
 
 export const TEST = { LOADING: 'loading-container', ERROR: 'error-container' };
 
