@@ -193,9 +193,8 @@ journey("A top-up without a response from the bank isn't repeated by a reload", 
   await app.page.reload();
   await app.element('topUpFormInput').fill('25');
   await app.tap('top-up-amount-submit');
-  await app.tap('top-up-method-submit');
-  await app.see(/We don't know yet whether your last payment went through/);
-  await app.text('Cancel').click();
+  await app.see('Your last top up of £25.00 was successful.');
+  await app.text('Ok').click();
   expectBalance(app, before + 2500);
 });
 

@@ -1,8 +1,8 @@
-import { atom, type PrimitiveAtom } from 'jotai/vanilla';
+import { atom } from 'jotai/vanilla';
 import { isRefused, Unclear } from '@/core/graphql/isRefused';
 import { randomKey } from '@/core/randomKey';
 import { onRecovery } from '@/core/recovery';
-import { getSession, onLogout } from '@/core/session/onLogout';
+import { onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
 
 /** One request of an action. */
@@ -65,9 +65,9 @@ export type ActionState<Input, Result> = (
  */
 export function defineAction<Input, Result>(definition: Definition<Input, Result>) {
   type State = ActionState<Input, Result>;
-  type Entry = {
-    state: PrimitiveAtom<State>;
-    attempt: Attempt;
+  const newState = () => atom<State>({ status: 'idle' });
+  type Entry = Attempt & {
+    state: ReturnType<typeof newState>;
     running?: Promise<void>;
     /** The newest input of a switch, if it has changed while a request runs. */
     next?: Input;
@@ -76,54 +76,48 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   const { send, check, isSwitch = false, withoutSecrets = (input: Input) => input } = definition;
 
   const entries = new Map<string, Entry>();
-  const entryOf = (subject: string) => {
-    const state = atom<State>({ status: 'idle' });
-    const entry = entries.get(subject) ?? { state, attempt: { subject, key: '' }, results: [] };
+  function addEntry(subject: string, state = newState()) {
+    const entry: Entry = { subject, key: '', state, results: [] };
     entries.set(subject, entry);
     return entry;
-  };
+  }
+  const entryOf = (subject: string) => entries.get(subject) ?? addEntry(subject);
   onLogout(() => {
-    for (const [subject, entry] of entries) {
-      Object.assign(entry, {
-        attempt: { subject, key: '' },
-        running: undefined,
-        next: undefined,
-        results: [],
-      });
-      store.set(entry.state, { status: 'idle' });
+    for (const { subject, state } of [...entries.values()]) {
+      store.set(state, { status: 'idle' });
+      addEntry(subject, state);
     }
   });
+  const isLoggedOut = (entry: Entry) => entries.get(entry.subject) !== entry;
 
-  /** The result, if the server says that the action was done. After a log-out, nobody needs it. */
-  const ask = async (input: Input, attempt: Attempt) =>
-    entryOf(attempt.subject).attempt === attempt ? check?.(input, attempt).catch(() => undefined) : undefined;
+  /** The result, if the server says that the action was done. */
+  const ask = async (entry: Entry, input: Input) =>
+    isLoggedOut(entry) ? undefined : check?.(input, entry).catch(() => undefined);
 
-  async function attemptOnce(input: Input, attempt: Attempt): Promise<Outcome<Input, Result>> {
+  async function attempt(entry: Entry, input: Input): Promise<Outcome<Input, Result>> {
     try {
-      return { status: 'done', input, result: await send(input, attempt) };
+      return { status: 'done', input, result: await send(input, entry) };
     } catch (error) {
-      const result = await ask(input, attempt);
+      const result = await ask(entry, input);
       if (result !== undefined) return { status: 'done', input, result };
       return { status: isRefused(error) ? 'refused' : 'unknown', input, error };
     }
   }
 
   async function perform(entry: Entry, input: Input): Promise<void> {
-    const session = getSession();
     const before = store.get(entry.state);
     const isRepeat =
       before.status === 'unknown' && !(before.error instanceof Unclear) && isSame(before.input, input);
-    if (!isRepeat) entry.attempt = { ...entry.attempt, key: randomKey() };
-    const { attempt } = entry;
+    if (!isRepeat) entry.key = randomKey();
     store.set(entry.state, { status: 'running', input });
 
     // The earlier attempt may have succeeded.
-    const earlier = isRepeat ? await ask(input, attempt) : undefined;
+    const result = isRepeat ? await ask(entry, input) : undefined;
     // After a log-out, the request could be sent for the next customer.
-    if (session !== getSession()) return;
-    const outcome: Outcome<Input, Result> =
-      earlier === undefined ? await attemptOnce(input, attempt) : { status: 'done', input, result: earlier };
-    if (session !== getSession()) return;
+    if (isLoggedOut(entry)) return;
+    const outcome =
+      result === undefined ? await attempt(entry, input) : { status: 'done' as const, input, result };
+    if (isLoggedOut(entry)) return;
     const { next } = entry;
     entry.next = undefined;
     if (next !== undefined && !isSame(next, input)) await perform(entry, next);
@@ -142,10 +136,10 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   async function clarify(entry: Entry) {
     const state = store.get(entry.state);
     if (state.status !== 'unknown') return;
-    const { attempt } = entry;
-    const result = await ask(state.input, attempt);
+    const { key } = entry;
+    const result = await ask(entry, state.input);
     // Another attempt or a log-out may have come between.
-    if (result === undefined || entry.running || entry.attempt !== attempt) return;
+    if (result === undefined || entry.running || entry.key !== key || isLoggedOut(entry)) return;
     finish(entry, { status: 'done', input: state.input, result });
   }
   if (check) onRecovery(() => entries.forEach((entry) => void clarify(entry)));

@@ -34,6 +34,8 @@ export const openPaymentsAtom = atomWithPersistence<Record<string, Account>>(
   keyValueStore('auth-store', { encrypted: true }),
 );
 
+const noPayments: Account = { before: null, payments: [] };
+
 type Definition = {
   /** Tells this ledger's accounts from those of others. */
   name: string;
@@ -62,10 +64,7 @@ export function defineLedger({ name, readBalance, fetchBalance, sayMade }: Defin
   const timers = new Map<string, ReturnType<typeof setTimeout>>();
 
   const read = (account: string): Account => {
-    const { before, payments } = store.get(openPaymentsAtom)[`${name}/${account}`] ?? {
-      before: null,
-      payments: [],
-    };
+    const { before, payments } = store.get(openPaymentsAtom)[`${name}/${account}`] ?? noPayments;
     const recent = payments.filter(({ time }) => Date.now() - time < TIME_TO_SHOW);
     return { before: recent.length === payments.length ? before : null, payments: recent };
   };
@@ -92,7 +91,7 @@ export function defineLedger({ name, readBalance, fetchBalance, sayMade }: Defin
       if (payments.some(({ isConfirmed }) => !isConfirmed)) timers.set(account, setTimeout(look, wait));
       return;
     }
-    write(account, { before: null, payments: [] });
+    write(account, noPayments);
     for (const { id, change, isConfirmed } of payments) {
       shown.add(id);
       if (!isConfirmed && !told.has(id)) sayMade(change);
@@ -116,18 +115,14 @@ export function defineLedger({ name, readBalance, fetchBalance, sayMade }: Defin
         payments: [...others, { id, change, time: Date.now(), isConfirmed: false }],
       });
     },
-    confirm(account: string, id: string) {
+    /** Notes that the server has confirmed a payment, or that it has failed. */
+    end(account: string, id: string, isConfirmed: boolean) {
       const { before, payments } = read(account);
-      const confirm = (payment: OpenPayment) => ({
-        ...payment,
-        isConfirmed: payment.isConfirmed || payment.id === id,
+      const ended = (payment: OpenPayment) => (isConfirmed ? { ...payment, isConfirmed } : []);
+      write(account, {
+        before,
+        payments: payments.flatMap((payment) => (payment.id === id ? ended(payment) : payment)),
       });
-      write(account, { before, payments: payments.map(confirm) });
-    },
-    /** Drops a payment that has failed. */
-    drop(account: string, id: string) {
-      const { before, payments } = read(account);
-      write(account, { before, payments: payments.filter((payment) => payment.id !== id) });
     },
     /** Whether the balance shows a payment. */
     async isShown(account: string, id: string) {

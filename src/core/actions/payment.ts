@@ -29,11 +29,11 @@ export function definePayment<Input, Result>(definition: PaymentDefinition<Input
         ledger.begin(subject, key, sign * amountOf(input));
         try {
           const result = await send(input, key);
-          if (!isReported) ledger.confirm(subject, key);
+          if (!isReported) ledger.end(subject, key, true);
           if (session === getSession()) void ledger.settle(subject);
           return result;
         } catch (error) {
-          if (isRefused(error)) ledger.drop(subject, key);
+          if (isRefused(error)) ledger.end(subject, key, false);
           throw error;
         }
       },
