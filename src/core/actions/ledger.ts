@@ -42,7 +42,7 @@ type Definition = {
   /** The balance that the customer has seen last. */
   readBalance: (account: string) => number | undefined;
   fetchBalance: (account: string) => Promise<number | undefined>;
-  /** Tells the customer about a payment from before a restart, whose outcome nobody knew until now. */
+  /** Tells customers who don't know it yet that their last payment was made. */
   sayMade: (change: number) => void;
 };
 
@@ -105,6 +105,7 @@ export function defineLedger({ name, readBalance, fetchBalance, sayMade }: Defin
 
   return {
     settle,
+    sayMade,
     /** Notes a payment before its request is sent. */
     begin(account: string, id: string, change: number) {
       const { before, payments } = read(account);

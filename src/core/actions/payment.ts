@@ -44,6 +44,10 @@ export function definePayment<Input, Result>(definition: PaymentDefinition<Input
     /** The customer's last such payment, if nobody knows yet whether it was made. The next one has to ask first. */
     findUnconfirmed,
     isUnconfirmed: (account: string) => findUnconfirmed(account) !== undefined,
+    /** For customers who come for another payment, and haven't heard yet that this one was made. */
+    sayMade(account: string, input: Input) {
+      if (!findUnconfirmed(account)) ledger.sayMade(sign * amountOf(input));
+    },
   };
 }
 

@@ -33,17 +33,13 @@ const readPence = (data: GetDueBalanceQuery | null | undefined) => {
   return value ? formatPoundStringToPenceWithNegative(value) : undefined;
 };
 
-/** For customers who don't know yet that their last payment was made. */
-export const sayLastSucceeded = (pence: number) =>
-  void InfoAlert(`Your last payment of ${formatPenceToPounds(pence)} was successful.`);
-
 const query = GetDueBalanceDocument;
 const ledger = defineLedger({
   name: 'bills',
   readBalance: (id) => readPence(client.readQuery({ query, variables: { id } })),
   fetchBalance: async (id) =>
     readPence((await client.query({ query, variables: { id }, fetchPolicy: 'network-only' })).data),
-  sayMade: (change) => sayLastSucceeded(-change),
+  sayMade: (change) => void InfoAlert(`Your last payment of ${formatPenceToPounds(-change)} was successful.`),
 });
 
 async function getPageAddress({ amountInPence, card, paymentType }: BillPayment, key: string) {

@@ -5,7 +5,7 @@ import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { isLeft } from '@/components/payments';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
-import { billPayment, RejectedPayment, sayLastSucceeded } from './billPayment';
+import { billPayment, RejectedPayment } from './billPayment';
 
 /**
  * Tells the outcome of a payment and closes its screens. The calling screen lies this many steps above the payment's
@@ -22,14 +22,11 @@ export function useBillPaymentOutcome(stepsToForm: number) {
   };
 
   const { isRunning } = useAction(billPayment, accountId, {
-    onDone(_, { navigateToHomeOnSuccess, amountInPence }, isEarlier) {
-      if (isEarlier) {
-        if (!billPayment.isUnconfirmed(accountId)) sayLastSucceeded(amountInPence);
-        return;
-      }
+    onDone(_, paid, isEarlier) {
+      if (isEarlier) return billPayment.sayMade(accountId, paid);
       trackSucceeded();
       popToTop();
-      if (navigateToHomeOnSuccess) {
+      if (paid.navigateToHomeOnSuccess) {
         openTabAtStart(TabRoutes.More);
         openTab(TabRoutes.Home);
       }

@@ -4,12 +4,6 @@ import { InfoAlert } from '@/components/dialogs';
 import { formatPenceToPounds } from '@/components/formatters';
 import { CashbackWithdrawFundsWalletDocument as query } from './withdraw/withdraw.generated';
 
-/** For customers who don't know yet that their last top-up or withdrawal was made. It changes the balance by these pence. */
-export const sayLastSucceeded = (change: number) =>
-  void InfoAlert(
-    `Your last ${change > 0 ? 'top up' : 'withdrawal'} of ${formatPenceToPounds(Math.abs(change))} was successful.`,
-  );
-
 export const walletLedger = defineLedger({
   name: 'wallets',
   readBalance: (walletId) => client.readQuery({ query, variables: { walletId } })?.wallet?.balance.available,
@@ -18,7 +12,10 @@ export const walletLedger = defineLedger({
     const options = { variables: { walletId }, fetchPolicy: 'network-only', context } as const;
     return (await client.query({ query, ...options })).data?.wallet?.balance.available;
   },
-  sayMade: sayLastSucceeded,
+  sayMade(change) {
+    const payment = `${change > 0 ? 'top up' : 'withdrawal'} of ${formatPenceToPounds(Math.abs(change))}`;
+    void InfoAlert(`Your last ${payment} was successful.`);
+  },
 });
 
 /** Loads the wallet again on the open screens. They show the old balance meanwhile. */

@@ -1,10 +1,27 @@
 import { useState } from 'react';
+import { buildSettings } from '@/core/buildSettings';
 import { client } from '@/core/graphql/client';
 import { useIsOpen } from '@/components/hooks';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { useTrackCashbackTopupOpenBankingInitiateFailed } from '../analytics';
 import { CbcInitiatePaymentDocument, InitiateOpenBankingPaymentDocument } from './bank.generated';
-import { linksOf } from './bankResult';
+
+/** The payment service's identifier for a customer's account. */
+export const accountReferenceOf = (accountNumber: string) =>
+  `//${buildSettings.accountReferenceDomain}/customer/account-number/${accountNumber}`;
+
+/** The `result` parameter of the links that lead back from the bank. */
+export const TopUpOpenBankingResult = { Success: 'success', Fail: 'fail' } as const;
+
+/** The deep links by which the checkout returns to the app. The amount is in pence. */
+function linksOf(walletId: string, amount: number) {
+  const returnToAppUrl = `qv://cashback/wallet/${walletId}/topup/open-banking?amount=${amount}`;
+  return {
+    returnToAppUrl,
+    successUrl: `${returnToAppUrl}&result=${TopUpOpenBankingResult.Success}`,
+    failUrl: `${returnToAppUrl}&result=${TopUpOpenBankingResult.Fail}`,
+  };
+}
 
 export type PayerAccount = {
   accountReference: string;

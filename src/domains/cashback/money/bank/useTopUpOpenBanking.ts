@@ -10,10 +10,9 @@ import {
   useTrackCashbackTopupOpenBankingPaymentFailed,
 } from '../analytics';
 import { MoneyRoutes } from '../routeNames';
-import { sayLastSucceeded, walletLedger } from '../walletBalance';
-import { readPence, TopUpOpenBankingResult } from './bankResult';
+import { walletLedger } from '../walletBalance';
 import { bankTopUp } from './bankTopUp';
-import { useCheckout, type PayerAccount } from './useCheckout';
+import { TopUpOpenBankingResult, useCheckout, type PayerAccount } from './useCheckout';
 
 /** The customer has closed the checkout without paying. */
 class CheckoutLeft extends Refusal {}
@@ -38,8 +37,8 @@ export function useTopUpOpenBanking() {
   const checkout = useCheckout(walletId, (address) => order && bank.run({ ...order, address }));
   useAction(bankTopUp, walletId, {
     onDone(_, paid, isEarlier) {
-      if (!isEarlier) replace(MoneyRoutes.TopUpOpenBankingSuccess, { walletId, amount: paid.amount });
-      else if (!bankTopUp.isUnconfirmed(walletId)) sayLastSucceeded(paid.amount);
+      if (isEarlier) return bankTopUp.sayMade(walletId, paid);
+      replace(MoneyRoutes.TopUpOpenBankingSuccess, { walletId, amount: paid.amount });
     },
     onRefused(error, failed, isEarlier) {
       if (isEarlier || isLeft(error)) return;
@@ -55,12 +54,11 @@ export function useTopUpOpenBanking() {
   });
 
   const follow = useEffectEvent((link: typeof told) => {
-    const pence = readPence(link.amount);
     const isPaid = link.result === TopUpOpenBankingResult.Success;
     const earlier = bankTopUp.findUnconfirmed(walletId);
     const isOver = isPaid || link.result === TopUpOpenBankingResult.Fail;
     if (order) {
-      const isExpected = order.amount === pence && order.walletId === link.walletId;
+      const isExpected = order.amount === Number(link.amount) && order.walletId === link.walletId;
       if (isOver && isExpected && bank.question) bank.answer(isPaid);
     } else if (isOver && earlier) {
       // The link alone doesn't confirm the payment that began before the restart.

@@ -10,7 +10,6 @@ import { addNewCard, type PaymentCard } from '../payment-card/paymentCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
 import { logTopUp, useTopUpStatusLogging } from '../three-d-secure/topUpLog';
-import { sayLastSucceeded } from '../walletBalance';
 import { cardTopUp, reportFailedTopUp, type CardTopUpOrder } from './cardTopUp';
 import { useTopUpAllowance } from './useTopUpWallet';
 
@@ -41,7 +40,7 @@ export function useTopUpDebitCard() {
 
   const { isRunning } = useAction(cardTopUp, walletId, {
     onDone(_, paid, isEarlier) {
-      if (isEarlier) return sayLastSucceeded(paid.amount);
+      if (isEarlier) return cardTopUp.sayMade(walletId, paid);
       trackSuccess({ topup_method: 'DEBIT_CARD' }, about);
       // Puts the wallet beneath the success screen, so that going back doesn't lead into the payment.
       popTo(WalletRoutes.WalletDetails, { walletId });

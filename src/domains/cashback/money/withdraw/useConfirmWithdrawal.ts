@@ -3,7 +3,6 @@ import { useAction } from '@/components/actions';
 import { usePayButton } from '@/components/payments';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { sayLastSucceeded } from '../walletBalance';
 import { askToWithdrawAgain, withdrawal } from './withdrawal';
 import { WithdrawalError } from './withdrawalRules';
 
@@ -13,9 +12,9 @@ export function useConfirmWithdrawal() {
 
   const { isRunning, run } = useAction(withdrawal, walletId, {
     leaving: 'held',
-    onDone(_, { amountInPence }, isEarlier) {
-      if (!isEarlier) replace(MoneyRoutes.WithdrawFundsSuccess, { walletId, amountInPence });
-      else sayLastSucceeded(-amountInPence);
+    onDone(_, paid, isEarlier) {
+      if (isEarlier) return withdrawal.sayMade(walletId, paid);
+      replace(MoneyRoutes.WithdrawFundsSuccess, { walletId, amountInPence: paid.amountInPence });
     },
     onRefused: (_, __, isEarlier) =>
       isEarlier || replace(MoneyRoutes.WithdrawFundsError, { walletId, type: WithdrawalError.Fatal }),
