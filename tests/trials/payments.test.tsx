@@ -427,6 +427,23 @@ test('a top-up by bank that was left while it was opening doesn’t end the next
   expect(bankPayments(sandbox.world).size).toBe(2);
 });
 
+test('a top-up by bank that was stopped doesn’t end the next one, which waits for its outcome', async () => {
+  await app.open();
+  await send(bank);
+  await bank.goToBank!();
+  const letGo = sandbox.faults.hold('CashbackWithdrawFundsWallet');
+  await act(async () => phone.pressBack());
+  await choose('Stop');
+  await app.press(bank.button);
+  expect(isAsked()).toBe(false);
+  letGo();
+  await settled();
+  await app.press(bank.button);
+  await choose('Pay again');
+  await bank.goToBank!();
+  expect(app.route()).toBe(MoneyRoutes.TopUpOpenBanking);
+});
+
 test.each([
   ['Approve payment', 'Payment approved', 'ACCEPTED'],
   ['Decline payment', 'Payment declined', 'DECLINED'],

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useAction } from '@/components/actions';
 import { BulletPoint } from '@/components/bullets';
 import { NavigationContainer } from '@/components/navigation-container';
 import { usePayButton } from '@/components/payments';
@@ -27,12 +28,19 @@ export function TopUpMethod() {
   const [payByBank] = usePayButton(bankTopUp, walletId, () =>
     navigate(MoneyRoutes.TopUpOpenBanking, { walletId, amount }),
   );
+  // A payment that the customer has stopped may still be running.
+  const { isRunning } = useAction(bankTopUp, walletId);
+  const isCard = method === DEBIT_CARD;
   const payByCard = () => navigate(MoneyRoutes.TopUpDebitCard, { walletId, amount });
   return (
     <NavigationContainer title="Top-up method" scrollable={false}>
       <ActionPage
         actions={
-          <Button testID={TEST.SUBMIT} onPress={method === DEBIT_CARD ? payByCard : payByBank}>
+          <Button
+            testID={TEST.SUBMIT}
+            disabled={isRunning && !isCard}
+            onPress={isCard ? payByCard : payByBank}
+          >
             Continue
           </Button>
         }
