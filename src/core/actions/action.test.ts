@@ -157,6 +157,6 @@ test('of a subject’s one value, the newest counts until the server has it, and
   const { action, order } = newServer();
   await order('gold');
   await order('silver');
-  const shown = (stored: string) => action.unlistedValue('wallet', (saved) => saved === stored) ?? stored;
+  const shown = (stored: string) => action.unlisted('wallet', (saved) => saved === stored).at(-1) ?? stored;
   expect(['gold', 'silver', 'gold'].map(shown)).toEqual(['silver', 'silver', 'gold']);
 });

@@ -167,21 +167,14 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
       if (['done', 'refused'].includes(store.get(state).status)) store.set(state, { status: 'idle' });
     },
     /**
-     * Results that the server's own list doesn't contain yet. Servers can be some seconds behind. Once `isListed` holds
-     * for a result, it is dropped.
+     * Results that the server doesn't show yet, oldest first. Servers can be some seconds behind. Once `isListed` holds for
+     * a result, it and the earlier ones are dropped.
      */
     unlisted(subject: string, isListed: (result: Result) => boolean) {
       const entry = entryOf(subject);
-      entry.results = entry.results.filter(({ result, time }) => isRecent(time) && !isListed(result));
+      const newestListed = entry.results.findLastIndex(({ result }) => isListed(result));
+      entry.results = entry.results.slice(newestListed + 1).filter(({ time }) => isRecent(time));
       return entry.results.map(({ result }) => result);
-    },
-    /** The same for a subject with one value, such as a phone number: only the newest result counts. */
-    unlistedValue(subject: string, isListed: (result: Result) => boolean) {
-      const entry = entryOf(subject);
-      const newest = entry.results.at(-1);
-      const isWanted = newest && isRecent(newest.time) && !isListed(newest.result);
-      entry.results = isWanted ? [newest] : [];
-      return isWanted ? newest.result : undefined;
     },
   };
 }
