@@ -122,6 +122,8 @@ journey('A payment by bank that is refused or cancelled moves no money', async (
   await app.see('Something went wrong');
   await app.text('Back').click();
   await app.tap('top-up-method-submit');
+  // The app can't be sure that a link from the bank is true.
+  await app.text('Pay again').click();
   await app.tap('accounts-list-continue-button');
   await checkout.getByRole('button', { name: 'Leave without paying' }).click();
   await app.see('Top-up method');

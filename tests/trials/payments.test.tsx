@@ -263,6 +263,7 @@ test.each([
 test.each([
   ['a bill by a stored card', bill, /^Oops, something/, true],
   ['a bill by a new card', billByNewCard, /^Oops, something/, true],
+  ['a top-up by bank', bank, 'Something went wrong', true],
   // The server knows that it has the money.
   ['a top-up by card', card, 'Top up successful!', false],
 ])('the bank takes the money for %s, but its page ends with an error', async (_, way, reads, asks) => {

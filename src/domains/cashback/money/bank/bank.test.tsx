@@ -193,13 +193,13 @@ test.each([
 });
 
 test.each(['error', 'drop'])(
-  'a payment that the bank reports as failed has failed, also if the balance can’t be loaded (%s)',
+  'a payment that a link reports as failed is unconfirmed, also if the balance can’t be loaded (%s)',
   async (kind) => {
     await openCheckout();
     sandbox.faults.add({ operation: 'CashbackWithdrawFundsWallet', kind });
     await app.follow(linkWith('amount=2500&result=fail'));
     await screen.findByText('Something went wrong');
-    expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(false);
+    expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(true);
   },
 );
 

@@ -1,5 +1,5 @@
 import { definePayment } from '@/core/actions';
-import { Refusal } from '@/core/graphql/isRefused';
+import { Unclear } from '@/core/graphql/isRefused';
 import { isLeft, sayUnconfirmed, type Bank } from '@/components/payments';
 import { refreshWallet, walletLedger } from '../walletBalance';
 
@@ -17,16 +17,17 @@ type BankTopUp = {
 export const bankTopUp = definePayment({
   ledger: walletLedger,
   sign: 1,
-  // Any app can open the link that reports a success.
+  // Any app can open the link that reports a success or a failure.
   isReported: true,
   async send({ walletId, address, bank }: BankTopUp) {
-    if (!(await bank.ask(address))) throw new Refusal('The bank reports that the payment failed');
+    if (!(await bank.ask(address))) throw new Unclear('The bank reports that the payment failed');
     await walletLedger.settle(walletId);
     return true;
   },
   amountOf: ({ amount }) => amount,
   onDone: (_, { walletId }) => refreshWallet(walletId),
   onFailed(error, _, status) {
-    if (status === 'unknown' && !isLeft(error)) void sayUnconfirmed();
+    // The payment's screen tells customers about a failure that the bank reports.
+    if (status === 'unknown' && !isLeft(error) && !(error instanceof Unclear)) void sayUnconfirmed();
   },
 });

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { Refusal } from '@/core/graphql/isRefused';
+import { Refusal, Unclear } from '@/core/graphql/isRefused';
 import { useAction } from '@/components/actions';
-import { isLeft, useBankPage } from '@/components/payments';
+import { useBankPage } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import {
@@ -40,17 +40,17 @@ export function useTopUpOpenBanking() {
       if (isEarlier) return bankTopUp.sayMade(walletId, paid);
       replace(MoneyRoutes.TopUpOpenBankingSuccess, { walletId, amount: paid.amount });
     },
-    onRefused(error, failed, isEarlier) {
-      if (isEarlier || isLeft(error)) return;
-      if (error instanceof CheckoutLeft) {
-        trackAborted({}, about);
-        goBack();
-        return;
-      }
+    onRefused(error, _, isEarlier) {
+      if (isEarlier || !(error instanceof CheckoutLeft)) return;
+      trackAborted({}, about);
+      goBack();
+    },
+    onUnknown(error, failed, isEarlier) {
+      if (isEarlier) return;
+      if (!(error instanceof Unclear)) return goBack();
       trackFailed({}, about);
       replace(MoneyRoutes.TopUpOpenBankingError, { walletId, amount: failed.amount });
     },
-    onUnknown: (_, __, isEarlier) => isEarlier || goBack(),
   });
 
   const follow = useEffectEvent((link: typeof told) => {
