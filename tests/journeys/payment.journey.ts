@@ -106,9 +106,8 @@ journey("A payment without a response from the bank isn't repeated by a reload",
   await app.element('payment-amount').fill('20');
   await app.tap('PAYMENT_METHOD-card-1');
   await app.tap('review-summary');
-  await app.tap('BillPaymentConfirmationScreenSubmit');
-  await app.see(/We don't know yet whether your last payment went through/);
-  await app.text('Cancel').click();
+  await app.see(/^Your last payment of £[\d.]+ was successful/);
+  await app.text('Ok').click();
   expectPayments(app, 1);
 });
 

@@ -5,6 +5,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { keepMessages } from '@/core/push';
 import { App } from '@/shell/App';
 import { configureDates } from '@/shell/start/dates';
+import { openPaymentsAtom } from '@/core/actions';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/phone-wallets/preferences';
@@ -36,6 +37,8 @@ export function testApp(options?: Parameters<typeof testSandbox>[0]) {
   beforeAll(keepMessages);
   beforeEach(() => {
     phone.reset();
+    // Otherwise the payments of earlier tests would make the app ask before the next one.
+    store.set(openPaymentsAtom, {});
     // These prompts would open in front of the wallet that a test visits.
     store.set(cashbackGoogleWalletOnboarding, new Date());
     store.set(cashbackPushNotificationsPermission, new Date());

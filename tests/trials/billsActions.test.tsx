@@ -2,7 +2,6 @@ import { screen } from '@testing-library/react';
 import { webPage } from '@tests/support/webPage';
 import { billing } from '@sandbox/bills/data';
 import { endPayment, payments } from '@sandbox/payments/data';
-import { billPaymentRecord } from '@/domains/bills/make-payment/billPayment';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { app, press, sandbox, tryActions } from './tryActions';
 
@@ -33,7 +32,6 @@ tryActions(
     {
       operations: ['MakePayment', 'MakePaymentAndStore', 'TopUpOneOff'],
       async prepare() {
-        billPaymentRecord.begin('any')(true);
         await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
         await app.press('PAYMENT_METHOD-card-1');
         await app.press('review-summary');

@@ -3,8 +3,6 @@ import { challengePage } from '@tests/support/challengePage';
 import { cardAccount } from '@sandbox/cashback/data';
 import { autoTopUps, cardTransactions } from '@sandbox/cashback/money/data';
 import { MoneyRoutes } from '@/domains/cashback/money/routeNames';
-import { topUpRecord } from '@/domains/cashback/money/top-up/topUpRecord';
-import { withdrawalRecord } from '@/domains/cashback/money/withdraw/withdrawal';
 import { app, press, sandbox, tryActions } from './tryActions';
 
 const alex = () => sandbox.world.customers[0]!;
@@ -14,12 +12,8 @@ const movements = (type: string) => () =>
   wallet().transactions.filter((one) => one.type === type && one.at > sandbox.world.startedAt).length;
 const autoTopUp = (index: number) => autoTopUps(sandbox.world, alex())[index]!;
 
-/** Otherwise the payments of earlier trials, whose outcome is unknown, would make the app ask before the next one. */
-const forgetPayments = () => [topUpRecord, withdrawalRecord].forEach((record) => record.begin('any')(true));
-
 const openCards = () => app.go(MoneyRoutes.TopUpDebitCard, { ...inWallet(), amount: 2500 });
 const chooseCard = (card: string) => async () => {
-  forgetPayments();
   await openCards();
   await app.press(`payment-method-${card}`);
 };
@@ -67,7 +61,6 @@ tryActions(
     {
       operations: ['CashbackWithdrawFundsExecuteRefund'],
       async prepare() {
-        forgetPayments();
         await openWithdrawal();
         await app.type('withdrawFormInput', '60');
         await app.press('select-amount-submit');

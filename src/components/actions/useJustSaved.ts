@@ -8,5 +8,5 @@ export function useJustSaved<Input, Result>(
   isListed: (result: Result) => boolean,
 ) {
   useAtomValue(action.stateOf(subject));
-  return action.unlistedValue(subject, isListed);
+  return action.unlisted(subject, isListed).at(-1);
 }

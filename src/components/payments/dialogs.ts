@@ -1,4 +1,4 @@
-import { ConfirmAlert, InfoAlert } from '@/components/dialogs';
+import { asks, ConfirmAlert, InfoAlert } from '@/components/dialogs';
 
 export const askToStop = () =>
   ConfirmAlert(
@@ -9,7 +9,7 @@ export const askToStop = () =>
   );
 
 export const askToPayAgain = () =>
-  ConfirmAlert(
+  asks(
     'Pay again?',
     "We don't know yet whether your last payment went through. If it did, you will pay twice.",
     'Pay again',

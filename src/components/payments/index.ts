@@ -1,4 +1,4 @@
-export { askToPayAgain, askToStop, sayUnconfirmed } from './dialogs';
+export { askToStop, sayUnconfirmed } from './dialogs';
 export { once } from './once';
-export { throwUnknownBalance } from './throwUnknownBalance';
-export { isClosed, isLeft, useBankPage, type AskBank, type BankPage } from './useBankPage';
+export { isClosed, isLeft, useBankPage, type Bank, type BankPage } from './useBankPage';
+export { usePayButton } from './usePayButton';

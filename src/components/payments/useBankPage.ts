@@ -20,8 +20,16 @@ export const isClosed = (error: unknown) => error instanceof BankPageClosed;
 /** Whether a payment has ended because the customer left it. They don't have to be told. */
 export const isLeft = (error: unknown) => error instanceof BankPageLeft || error instanceof BankNotAsked;
 
-/** Shows the bank's page for a question, and resolves to the answer that the page reports. */
-export type AskBank<Question, Answer> = (question: Question) => Promise<Answer>;
+/** The bank that has to approve a payment, as the payment's action sees it. */
+export type Bank<Question, Answer> = {
+  /** Shows the bank's page for a question, and resolves to the answer that the page reports. */
+  ask: (question: Question) => Promise<Answer>;
+  /**
+   * Awaited before a request that can't be taken back, if the bank may not have been asked. Rejects if the customer has
+   * stopped the payment. Afterwards it is too late for that.
+   */
+  goOn: () => Promise<void>;
+};
 
 function newAnswer<Answer>() {
   let give: (answer: Answer) => void = () => {};
@@ -36,11 +44,11 @@ function newAnswer<Answer>() {
 }
 
 /**
- * One payment that the customer's bank may have to approve, on a page of the calling screen. The payment's action waits
- * for the page's answer with `askBank`. Until then, `ask` asks the customer before they leave, and rejects if they stay.
+ * One payment that the customer's bank may have to approve, on a page of the calling screen. The payment's action gets
+ * the page as `bank`. Until it has answered, `ask` asks the customer before they leave, and rejects if they stay.
  */
 export function useBankPage<Input extends object, Result, Question, Answer>(
-  action: Action<Input & { askBank?: AskBank<Question, Answer> }, Result>,
+  action: Action<Input & { bank?: Bank<Question, Answer> }, Result>,
   subject: string,
   ask: (question?: Question) => Promise<void> = askToStop,
 ) {
@@ -75,15 +83,23 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
   return {
     /** The payment step that waits for the bank's approval. Undefined while the bank's page isn't needed. */
     question,
-    run(input: Omit<Input, 'askBank'>) {
+    run(input: Omit<Input, 'bank'>) {
       // The page can still start just after the customer has gone back.
       if (progress.current.isLeft) return;
-      const askBank = (asked: Question) => {
-        progress.current.isAsked = true;
-        setQuestion(() => asked);
-        return answer.promise;
+      const bank: Bank<Question, Answer> = {
+        ask(asked) {
+          progress.current.isAsked = true;
+          setQuestion(() => asked);
+          return answer.promise;
+        },
+        async goOn() {
+          await progress.current.leaving;
+          // Rejects if the customer has left.
+          await Promise.race([answer.promise, undefined]);
+          progress.current.isAnswered = true;
+        },
       };
-      void action.run(subject, { ...input, askBank } as Input & { askBank: typeof askBank });
+      void action.run(subject, { ...input, bank } as Input & { bank: typeof bank });
     },
     /** Passes the page's answer on, unless the customer stops the payment in the question that is open. */
     answer(given: Answer) {

@@ -1,13 +1,9 @@
-import { Refusal } from '@/core/graphql/isRefused';
+import { Refusal, Unclear } from '@/core/graphql/isRefused';
 import { runLogoutResets } from '@/core/session/onLogout';
-import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
-import { defineAction, paymentRecord } from '.';
+import { defineAction } from '.';
 
 type Order = { card: string };
-
-const record = paymentRecord('test-payments');
-const { isLastUnconfirmed } = record;
 
 /** A server that notes each request, and answers as the test says. */
 function newServer() {
@@ -19,7 +15,7 @@ function newServer() {
     answer: async () => {},
   };
   const action = defineAction({
-    async send({ card }: Order, key) {
+    async send({ card }: Order, { key }) {
       server.requests.push(key);
       await server.answer();
       server.ordered.push(card);
@@ -29,7 +25,6 @@ function newServer() {
       if (!server.isReachable) throw new Error('No connection');
       return server.ordered.find((ordered) => ordered === card);
     },
-    record,
   });
   const order = (card = 'gold') => action.run('wallet', { card });
   const state = () => store.get(action.stateOf('wallet'));
@@ -39,7 +34,6 @@ function newServer() {
 const lose = () => Promise.reject(new Error('The connection was lost'));
 const refuse = () => Promise.reject(new Refusal('No'));
 
-beforeEach(() => store.set(accountAtom, { accountId: 'alex', accountNumber: '' }));
 afterEach(runLogoutResets);
 
 test('two presses send one request, and both get its outcome', async () => {
@@ -61,7 +55,6 @@ test.each<[string, string, (ordered: string[]) => Promise<void>]>([
   server.answer = () => answer(server.ordered);
   await order();
   expect(state().status).toBe(status);
-  expect(isLastUnconfirmed()).toBe(status === 'unknown');
 });
 
 test.each([
@@ -92,6 +85,14 @@ test('a retry keeps the idempotency key until there is a definite answer', async
   expect(fourth).not.toBe(first);
 });
 
+test('a retry after an answer that doesn’t tell the outcome has a key of its own', async () => {
+  const { server, order } = newServer();
+  server.answer = () => Promise.reject(new Unclear());
+  await order();
+  await order();
+  expect(new Set(server.requests).size).toBe(2);
+});
+
 test('another order after a lost answer has a key of its own', async () => {
   const { server, order } = newServer();
   server.answer = lose;
@@ -114,40 +115,15 @@ test('the server is asked about a lost answer, and a retry sends nothing if it w
   expect(server.requests).toHaveLength(1);
 });
 
-test('a payment that the server doesn’t show yet is done, and unconfirmed until the server shows it', async () => {
-  const onDone = jest.fn();
-  const server = { isShown: false };
-  const action = defineAction({
-    send: async () => server.isShown,
-    check: async () => server.isShown || undefined,
-    isPaid: (isShown) => isShown,
-    onDone,
-    record,
-  });
-  await action.run('bill', {});
-  expect(store.get(action.stateOf('bill')).status).toBe('done');
-  await action.clarify('bill');
-  expect(isLastUnconfirmed()).toBe(true);
-  server.isShown = true;
-  await action.clarify('bill');
-  expect(isLastUnconfirmed()).toBe(false);
-  expect(onDone).toHaveBeenCalledTimes(1);
-});
-
-test('after a log-out, an answer changes nothing but the record of the payment', async () => {
+test('after a log-out, an answer changes nothing', async () => {
   const { server, order, state } = newServer();
   let answer = () => {};
   server.answer = () => new Promise<void>((resolve) => (answer = resolve));
   const running = order();
-  expect(isLastUnconfirmed()).toBe(true);
   runLogoutResets();
-  store.set(accountAtom, { accountId: 'nia', accountNumber: '' });
-  expect(isLastUnconfirmed()).toBe(false);
   answer();
   await running;
   expect(state().status).toBe('idle');
-  store.set(accountAtom, { accountId: 'alex', accountNumber: '' });
-  expect(isLastUnconfirmed()).toBe(false);
 });
 
 test('a retry that is asking about the first attempt at the log-out sends nothing afterwards', async () => {
@@ -159,7 +135,6 @@ test('a retry that is asking about the first attempt at the log-out sends nothin
   runLogoutResets();
   await retry;
   expect(server.requests).toHaveLength(1);
-  expect(isLastUnconfirmed()).toBe(true);
 });
 
 test('a result stays in the list until the server lists it, and then follows the server', async () => {
@@ -182,6 +157,6 @@ test('of a subject’s one value, the newest counts until the server has it, and
   const { action, order } = newServer();
   await order('gold');
   await order('silver');
-  const shown = (stored: string) => action.unlistedValue('wallet', (saved) => saved === stored) ?? stored;
+  const shown = (stored: string) => action.unlisted('wallet', (saved) => saved === stored).at(-1) ?? stored;
   expect(['gold', 'silver', 'gold'].map(shown)).toEqual(['silver', 'silver', 'gold']);
 });

@@ -1,22 +1,26 @@
-import { atom, type PrimitiveAtom } from 'jotai/vanilla';
-import { isRefused } from '@/core/graphql/isRefused';
+import { atom } from 'jotai/vanilla';
+import { isRefused, Unclear } from '@/core/graphql/isRefused';
 import { randomKey } from '@/core/randomKey';
 import { onRecovery } from '@/core/recovery';
-import { getSession, onLogout } from '@/core/session/onLogout';
+import { onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
-import type { PaymentRecord } from './paymentRecord';
 
-type Definition<Input, Result> = {
-  /**
-   * Sends the request. `key` is its idempotency key, which stays the same until there is a definite answer. A response
-   * that says no without an error throws a `Refusal`.
-   */
-  send: (input: Input, key: string) => Promise<Result>;
+/** One request of an action. */
+export type Attempt = {
+  /** What the action acts on, such as a card's id. */
+  subject: string;
+  /** The idempotency key. A retry after a lost response has the same one. */
+  key: string;
+};
+
+export type Definition<Input, Result> = {
+  /** Sends the request. A response that says no without an error throws a `Refusal`. */
+  send: (input: Input, attempt: Attempt) => Promise<Result>;
   /**
    * Asks the server whether the action was done. Resolves to its result, or to undefined if it wasn't. Needed wherever a
    * second request would do harm or be refused.
    */
-  check?: (input: Input) => Promise<Result | undefined>;
+  check?: (input: Input, attempt: Attempt) => Promise<Result | undefined>;
   /** Takes the result in, such as by refreshing queries. Runs wherever the customer is. */
   onDone?: (result: Result, input: Input) => void;
   /**
@@ -24,18 +28,6 @@ type Definition<Input, Result> = {
    * `useAction`.
    */
   onFailed?: (error: unknown, input: Input, status: 'refused' | 'unknown') => void;
-  /**
-   * For payments: whether an error proves that this one has failed. `check` isn't asked then, since an earlier payment
-   * of the same amount may still change the balance.
-   */
-  hasFailed?: (error: unknown) => boolean;
-  /** For payments: remembers an unknown outcome, also after a restart. */
-  record?: PaymentRecord;
-  /**
-   * False if the bank reports a payment that the server doesn't show yet. The payment then stays unconfirmed until
-   * `check` finds it.
-   */
-  isPaid?: (result: Result) => boolean;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
   isSwitch?: boolean;
   /** For secrets such as passwords: returns the input that the app may keep in memory after the request. */
@@ -69,68 +61,63 @@ export type ActionState<Input, Result> = (
  * - While it runs, further presses get the same outcome.
  * - After a lost response or a refusal, `check` asks the server what is true. The refusal may answer a request that the
  *   network has repeated.
- * - A log-out ends it. The response is then ignored, except for the record of a payment.
+ * - A log-out ends it. The response is then ignored.
  */
 export function defineAction<Input, Result>(definition: Definition<Input, Result>) {
   type State = ActionState<Input, Result>;
-  type Entry = {
-    state: PrimitiveAtom<State>;
-    key: string;
+  const newState = () => atom<State>({ status: 'idle' });
+  type Entry = Attempt & {
+    state: ReturnType<typeof newState>;
     running?: Promise<void>;
     /** The newest input of a switch, if it has changed while a request runs. */
     next?: Input;
-    /** Notes the outcome of a payment. */
-    settle?: (isPaid: boolean) => void;
     results: { result: Result; time: number }[];
   };
-  const { send, check, record, hasFailed = () => false, isPaid = () => true, isSwitch = false } = definition;
-  const { withoutSecrets = (input: Input) => input } = definition;
+  const { send, check, isSwitch = false, withoutSecrets = (input: Input) => input } = definition;
 
   const entries = new Map<string, Entry>();
-  const entryOf = (subject: string) => {
-    const entry = entries.get(subject) ?? { state: atom<State>({ status: 'idle' }), key: '', results: [] };
+  function addEntry(subject: string, state = newState()) {
+    const entry: Entry = { subject, key: '', state, results: [] };
     entries.set(subject, entry);
     return entry;
-  };
+  }
+  const entryOf = (subject: string) => entries.get(subject) ?? addEntry(subject);
   onLogout(() => {
-    for (const entry of entries.values()) {
-      Object.assign(entry, { key: '', running: undefined, next: undefined, settle: undefined, results: [] });
-      store.set(entry.state, { status: 'idle' });
+    for (const { subject, state } of [...entries.values()]) {
+      store.set(state, { status: 'idle' });
+      addEntry(subject, state);
     }
   });
+  const isLoggedOut = (entry: Entry) => entries.get(entry.subject) !== entry;
 
   /** The result, if the server says that the action was done. */
-  const ask = async (input: Input) => check?.(input).catch(() => undefined);
+  const ask = async (entry: Entry, input: Input) =>
+    isLoggedOut(entry) ? undefined : check?.(input, entry).catch(() => undefined);
 
-  async function attempt(input: Input, key: string): Promise<Outcome<Input, Result>> {
+  async function attempt(entry: Entry, input: Input): Promise<Outcome<Input, Result>> {
     try {
-      return { status: 'done', input, result: await send(input, key) };
+      return { status: 'done', input, result: await send(input, entry) };
     } catch (error) {
-      const result = hasFailed(error) ? undefined : await ask(input);
+      const result = await ask(entry, input);
       if (result !== undefined) return { status: 'done', input, result };
       return { status: isRefused(error) ? 'refused' : 'unknown', input, error };
     }
   }
 
   async function perform(entry: Entry, input: Input): Promise<void> {
-    const session = getSession();
     const before = store.get(entry.state);
-    const isRepeat = before.status === 'unknown' && isSame(before.input, input);
+    const isRepeat =
+      before.status === 'unknown' && !(before.error instanceof Unclear) && isSame(before.input, input);
     if (!isRepeat) entry.key = randomKey();
-    const { key } = entry;
     store.set(entry.state, { status: 'running', input });
-    const settle = record?.begin(key);
-    entry.settle = settle;
 
     // The earlier attempt may have succeeded.
-    const earlier = isRepeat ? await ask(input) : undefined;
-    // After a log-out, the request could be sent for the next customer, and its refusal would count as a failed payment.
-    if (earlier === undefined && session !== getSession()) return;
-    const outcome: Outcome<Input, Result> =
-      earlier === undefined ? await attempt(input, key) : { status: 'done', input, result: earlier };
-    if (outcome.status === 'refused') settle?.(false);
-    if (outcome.status === 'done' && isPaid(outcome.result)) settle?.(true);
-    if (session !== getSession()) return;
+    const result = isRepeat ? await ask(entry, input) : undefined;
+    // After a log-out, the request could be sent for the next customer.
+    if (isLoggedOut(entry)) return;
+    const outcome =
+      result === undefined ? await attempt(entry, input) : { status: 'done' as const, input, result };
+    if (isLoggedOut(entry)) return;
     const { next } = entry;
     entry.next = undefined;
     if (next !== undefined && !isSame(next, input)) await perform(entry, next);
@@ -141,25 +128,19 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     entry.running = undefined;
     if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: Date.now() });
     store.set(entry.state, { ...outcome, input: withoutSecrets(outcome.input), isNews: true });
-    if (outcome.status === 'done') {
-      definition.onDone?.(outcome.result, outcome.input);
-      void clarify(entry);
-    } else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
+    if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
+    else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
   }
 
-  /** Asks the server about an unknown outcome, and about a payment that it doesn't show yet. */
+  /** Asks the server about an unknown outcome. */
   async function clarify(entry: Entry) {
     const state = store.get(entry.state);
-    const isOpen = state.status === 'unknown' || (state.status === 'done' && !isPaid(state.result));
-    if (!isOpen || entry.running) return;
+    if (state.status !== 'unknown') return;
     const { key } = entry;
-    const result = await ask(state.input);
+    const result = await ask(entry, state.input);
     // Another attempt or a log-out may have come between.
-    if (result === undefined || entry.running || entry.key !== key) return;
-    if (isPaid(result)) entry.settle?.(true);
-    if (state.status === 'unknown') finish(entry, { status: 'done', input: state.input, result });
-    // The customer knows already that it was paid.
-    else store.set(entry.state, { ...state, result, isNews: false });
+    if (result === undefined || entry.running || entry.key !== key || isLoggedOut(entry)) return;
+    finish(entry, { status: 'done', input: state.input, result });
   }
   if (check) onRecovery(() => entries.forEach((entry) => void clarify(entry)));
 
@@ -186,21 +167,14 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
       if (['done', 'refused'].includes(store.get(state).status)) store.set(state, { status: 'idle' });
     },
     /**
-     * Results that the server's own list doesn't contain yet. Servers can be some seconds behind. Once `isListed` holds
-     * for a result, it is dropped.
+     * Results that the server doesn't show yet, oldest first. Servers can be some seconds behind. Once `isListed` holds for
+     * a result, it and the earlier ones are dropped.
      */
     unlisted(subject: string, isListed: (result: Result) => boolean) {
       const entry = entryOf(subject);
-      entry.results = entry.results.filter(({ result, time }) => isRecent(time) && !isListed(result));
+      const newestListed = entry.results.findLastIndex(({ result }) => isListed(result));
+      entry.results = entry.results.slice(newestListed + 1).filter(({ time }) => isRecent(time));
       return entry.results.map(({ result }) => result);
-    },
-    /** The same for a subject with one value, such as a phone number: only the newest result counts. */
-    unlistedValue(subject: string, isListed: (result: Result) => boolean) {
-      const entry = entryOf(subject);
-      const newest = entry.results.at(-1);
-      const isWanted = newest && isRecent(newest.time) && !isListed(newest.result);
-      entry.results = isWanted ? [newest] : [];
-      return isWanted ? newest.result : undefined;
     },
   };
 }

@@ -1,2 +1,3 @@
 export { defineAction, type Action, type ActionState } from './action';
-export { paymentRecord } from './paymentRecord';
+export { definePayment, type Payment } from './payment';
+export { defineLedger, openPaymentsAtom } from './ledger';

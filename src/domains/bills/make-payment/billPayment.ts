@@ -1,11 +1,12 @@
-import { defineAction, paymentRecord } from '@/core/actions';
+import { defineLedger, definePayment } from '@/core/actions';
 import { buildSettings } from '@/core/buildSettings';
 import { captureException, captureMessage } from '@/core/crash';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
+import { Refusal, Unclear } from '@/core/graphql/isRefused';
 import { store } from '@/core/state/store';
-import { formatPoundStringToPenceWithNegative } from '@/components/formatters';
-import { isLeft, once, sayUnconfirmed, throwUnknownBalance, type AskBank } from '@/components/payments';
+import { InfoAlert } from '@/components/dialogs';
+import { formatPenceToPounds, formatPoundStringToPenceWithNegative } from '@/components/formatters';
+import { isLeft, once, sayUnconfirmed, type Bank } from '@/components/payments';
 import { GetDueBalanceDocument, type GetDueBalanceQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { REDIRECT_URI, type Outcome } from './outcome';
@@ -14,39 +15,32 @@ import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
 import { refetchPaymentMethods, refreshBilling } from './refreshBilling';
 
 type BillPayment = PaymentOrder & {
-  accountId: string;
-  /** The balance before the payment, in pence. */
-  due: number;
-  /** Shows the page at an address on which the card's bank verifies the customer. Resolves to what it reports. */
-  askBank: AskBank<string, Outcome>;
+  /** The card's bank, which verifies the customer on the page at an address. */
+  bank: Bank<string, Outcome>;
 };
 
-export const billPaymentRecord = paymentRecord('unconfirmedBillPayer');
-
-/** A payment that the bank's page reports as failed. */
-export class FailedPayment extends Refusal {
-  readonly outcome: Exclude<Outcome, { type: 'paid' }>;
-  constructor(outcome: FailedPayment['outcome']) {
-    super('The bank reports that the payment failed');
+/** A payment that the bank has rejected. */
+export class RejectedPayment extends Refusal {
+  readonly outcome: Extract<Outcome, { type: 'rejected' }>;
+  constructor(outcome: RejectedPayment['outcome']) {
+    super('The bank has rejected the payment');
     this.outcome = outcome;
   }
 }
 
 const readPence = (data: GetDueBalanceQuery | null | undefined) => {
   const value = data?.finance?.account?.dueBalance?.value;
-  return value ? formatPoundStringToPenceWithNegative(value) : NaN;
+  return value ? formatPoundStringToPenceWithNegative(value) : undefined;
 };
 
-/** The balance that the customer has seen last, in pence. */
-export const readDueBalance = (id: string) =>
-  readPence(client.readQuery({ query: GetDueBalanceDocument, variables: { id } }));
-
-async function hasArrived({ accountId, due, amountInPence }: BillPayment) {
-  const { data } = await client
-    .query({ query: GetDueBalanceDocument, variables: { id: accountId }, fetchPolicy: 'network-only' })
-    .catch(throwUnknownBalance);
-  return readPence(data) === due - amountInPence;
-}
+const query = GetDueBalanceDocument;
+const ledger = defineLedger({
+  name: 'bills',
+  readBalance: (id) => readPence(client.readQuery({ query, variables: { id } })),
+  fetchBalance: async (id) =>
+    readPence((await client.query({ query, variables: { id }, fetchPolicy: 'network-only' })).data),
+  sayMade: (change) => void InfoAlert(`Your last payment of ${formatPenceToPounds(-change)} was successful.`),
+});
 
 async function getPageAddress({ amountInPence, card, paymentType }: BillPayment, key: string) {
   const order = { amount: { value: amountInPence }, returnURL: REDIRECT_URI };
@@ -69,36 +63,30 @@ const tags = { action: 'ThreeDSScreenPayment-WebViewLoad', namespace: 'billing' 
 
 function report(error: unknown) {
   // The client has already reported errors of the API.
-  if (!(error instanceof FailedPayment)) return;
-  const { outcome } = error;
-  if (outcome.type === 'rejected') {
-    captureMessage('ThreeDSScreen payment rejected', {
-      tags,
-      extra: { rejectedReason: outcome.code, rejectedMessage: outcome.message },
-    });
-  } else if (outcome.error) {
-    captureException(new Error(outcome.error), { tags });
-  }
+  if (error instanceof Unclear) captureException(error, { tags });
+  if (!(error instanceof RejectedPayment)) return;
+  const { code, message } = error.outcome;
+  captureMessage('ThreeDSScreen payment rejected', {
+    tags,
+    extra: { rejectedReason: code, rejectedMessage: message },
+  });
 }
 
-/**
- * Pays a bill with a debit card. Its subject is the account's id, and its result whether the account's balance shows
- * the payment. A success that the bank's page reports confirms nothing.
- */
-export const billPayment = defineAction({
+/** Pays a bill with a debit card. Its subject is the account's id. */
+export const billPayment = definePayment({
+  ledger,
+  sign: -1,
+  isReported: true,
   async send(payment: BillPayment, key) {
     const address = await getPageAddress(payment, key);
-    if (!address) throw new FailedPayment({ type: 'failed' });
+    if (!address) throw new Refusal('The API returned no address of a page');
     const page = address.startsWith('http') ? address : buildSettings.accountWebUrl + address;
-    const outcome = await payment.askBank(page);
-    if (outcome.type === 'paid') return false;
-    // After an error the payment may have gone through. A rejection is certain.
-    if (outcome.type === 'failed' && (await hasArrived(payment))) return true;
-    throw new FailedPayment(outcome);
+    const outcome = await payment.bank.ask(page);
+    if (outcome.type === 'rejected') throw new RejectedPayment(outcome);
+    if (outcome.type === 'failed') throw new Unclear(outcome.error);
+    return true;
   },
-  check: async (payment) => (await hasArrived(payment)) || undefined,
-  hasFailed: (error) => error instanceof FailedPayment && error.outcome.type === 'rejected',
-  isPaid: (isShown) => isShown,
+  amountOf: ({ amountInPence }) => amountInPence,
   onDone(_, { paymentType }) {
     store.set(newPaymentMethodsAtom, []);
     refreshBilling();
@@ -109,7 +97,7 @@ export const billPayment = defineAction({
     if (status === 'refused') return;
     // The payment may have gone through, and then the balance has changed.
     refreshBilling();
-    if (!isLeft(error)) void sayUnconfirmed();
+    // The payment's screens tell customers about an error of the bank's page.
+    if (!isLeft(error) && !(error instanceof Unclear)) void sayUnconfirmed();
   },
-  record: billPaymentRecord,
 });

@@ -15,12 +15,13 @@ import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { BillsRoutes } from '../routeNames';
 import { TEST_3DS_SCREEN } from './ThreeDSScreen';
-import { billPaymentRecord } from './billPayment';
+import { billPayment } from './billPayment';
 
 const app = testApp();
 const { sandbox } = app;
 
 const account = () => billing(sandbox.world, sandbox.world.customers[0]!);
+const isUnconfirmed = () => billPayment.isUnconfirmed(sandbox.world.customers[0]!.id);
 const requests = () => sandbox.log.list().filter(({ name }) => name === 'MakePayment');
 const amount = () => screen.getByTestId<HTMLInputElement>('payment-amount');
 const type = (text: string) => fireEvent.change(amount(), { target: { value: text } });
@@ -51,10 +52,7 @@ async function answer(outcome: Record<string, string> = {}) {
   await webPage(await bankPage()).tell('leave', { url });
 }
 
-beforeEach(() => {
-  logIn(sandbox);
-  billPaymentRecord.begin('any')(true);
-});
+beforeEach(() => void logIn(sandbox));
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
@@ -157,16 +155,18 @@ test('a payment lowers the balance, and ends at Home with a thank-you and the re
   expect(app.route()).toBe(DashboardRoutes.Root);
   expect(account().balancePence).toBe(before - 2050);
   await screen.findByText(`${formatPenceToPounds(before - 2050)} is due`);
-  await waitFor(() => expect(billPaymentRecord.isLastUnconfirmed()).toBe(false));
+  await waitFor(() => expect(isUnconfirmed()).toBe(false));
 });
 
 test.each([
   [
     { rejected: 'PAYMENT_REFUSED' },
     "Sorry, your payment wasn't accepted. Please try a different method or contact your bank.",
+    false,
   ],
-  [{ error: 'timeout' }, "Oops, something's gone wrong. Please try again later."],
-])('after the outcome %j the form still has its entries', async (outcome, message) => {
+  // The bank may have taken the money.
+  [{ error: 'timeout' }, "Oops, something's gone wrong. Please try again later.", true],
+])('after the outcome %j the form still has its entries', async (outcome, message, asks) => {
   await openBankPage();
   await answer(outcome);
   await screen.findByText(message);
@@ -175,9 +175,9 @@ test.each([
   expect(screen.getByTestId('PAYMENT_METHOD-card-1').getAttribute('aria-checked')).toBe('true');
   await choose('Ok');
 
-  // No money has moved, so the next payment needs no confirmation.
   await app.press('review-summary');
   await payNow();
+  if (asks) await choose('Pay again');
   await bankPage();
   expect(requests()).toHaveLength(2);
 });
@@ -189,7 +189,7 @@ test.each(['error', 'drop'])(
     sandbox.faults.add({ operation: 'GetDueBalance', kind });
     await answer({ rejected: 'INVALID_PAYMENT_METHOD' });
     await screen.findByText("Sorry, this payment method doesn't work. Please try a different card.");
-    expect(billPaymentRecord.isLastUnconfirmed()).toBe(false);
+    expect(isUnconfirmed()).toBe(false);
   },
 );
 
@@ -199,8 +199,8 @@ test.each(['error', 'drop'])(
     await openBankPage();
     sandbox.faults.add({ operation: 'GetDueBalance', kind });
     await answer({ error: 'timeout' });
-    await screen.findByText('Payment not confirmed');
-    expect(billPaymentRecord.isLastUnconfirmed()).toBe(true);
+    await screen.findByText(/^Oops/);
+    expect(isUnconfirmed()).toBe(true);
   },
 );
 
@@ -318,10 +318,10 @@ describe('a customer isn’t charged twice', () => {
     await openBankPage();
     await webPage(await bankPage()).tell('leave', { url: 'larkspire://top-up' });
     await screen.findByText(/^Thank you for your successful payment/);
-    expect(billPaymentRecord.isLastUnconfirmed()).toBe(true);
+    expect(isUnconfirmed()).toBe(true);
     endPayment(sandbox.world, [...payments(sandbox.world).values()][0]!, {});
     await act(async () => askForMissing());
-    await waitFor(() => expect(billPaymentRecord.isLastUnconfirmed()).toBe(false));
+    await waitFor(() => expect(isUnconfirmed()).toBe(false));
   });
 
   test('after going back from the bank’s page', async () => {

@@ -16,7 +16,7 @@ export const PAYMENT_REJECTION_REASON_COPY: Partial<Record<string, string>> = {
 
 export type Outcome =
   | { type: 'paid' }
-  | { type: 'failed'; error?: string }
+  | { type: 'failed'; error: string }
   | { type: 'rejected'; code: string; message: string };
 
 /** Reads a payment's outcome from the address to which the bank's page redirects. Ignores other addresses. */

@@ -1,15 +1,7 @@
-import {
-  GlobalModalRoutes,
-  RootNavigation,
-  TabRoutes,
-  useNavigation,
-  useRouteParams,
-} from '@/core/navigation';
-import { useConnection } from '@/core/platform/network';
+import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { convertPenceToPounds } from '@/components/formatters';
-import { usePromiseState } from '@/components/hooks';
-import { askToPayAgain } from '@/components/payments';
+import { usePayButton } from '@/components/payments';
 import {
   useTrackBillPaymentCardSelected,
   useTrackBillPaymentConfirmed,
@@ -18,14 +10,13 @@ import {
 } from '../analytics';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { BillsRoutes } from '../routeNames';
-import { billPaymentRecord } from './billPayment';
+import { billPayment } from './billPayment';
 import { useBillPaymentOutcome } from './useBillPaymentOutcome';
 
 export function useBillPaymentConfirmation() {
   const order = useRouteParams(BillsRoutes.PaymentConfirmation);
   const { amountInPence, card } = order;
   const { navigate, goBack, openTabAtStart } = useNavigation();
-  const { isConnected } = useConnection();
   const { accountId } = useAccount();
   // Compared with the balance after the payment.
   useGetDueBalanceQuery({ variables: { id: accountId }, fetchPolicy: 'cache-and-network', skip: !accountId });
@@ -36,26 +27,20 @@ export function useBillPaymentConfirmation() {
   const trackMovedBack = useTrackMovedBackToPaymentAmountSelection();
   const trackMovedHome = useTrackMovedBackToAppHome();
 
-  const startPaying = () => {
+  const [pay] = usePayButton(billPayment, accountId, () => {
     trackCardSelected({
       truncated_pan: card.lastFourDigits,
       payment_amount: convertPenceToPounds(amountInPence),
     });
     trackConfirmed();
     navigate(BillsRoutes.PaymentThreeDSecure, order);
-  };
-  const [askAndPay] = usePromiseState(() => askToPayAgain().then(startPaying, () => {}));
+  });
 
   return {
     amountInPence,
     card,
     isPaying,
-    pay() {
-      // Without a connection the payment would fail with an unknown outcome, and count as possibly made.
-      if (isConnected === false) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
-      else if (billPaymentRecord.isLastUnconfirmed()) void askAndPay();
-      else startPaying();
-    },
+    pay,
     goBack() {
       trackMovedBack();
       goBack();

@@ -1,10 +1,11 @@
+import { Unclear } from '@/core/graphql/isRefused';
 import { TabRoutes, useNavigation } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { isLeft } from '@/components/payments';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
-import { billPayment, FailedPayment } from './billPayment';
+import { billPayment, RejectedPayment } from './billPayment';
 
 /**
  * Tells the outcome of a payment and closes its screens. The calling screen lies this many steps above the payment's
@@ -15,13 +16,17 @@ export function useBillPaymentOutcome(stepsToForm: number) {
   const { openTab, openTabAtStart, pop, popToTop } = useNavigation();
   const trackFailed = useTrackBillPaymentFailed();
   const trackSucceeded = useTrackBillPaymentSucceeded();
+  const sayError = () => {
+    trackFailed({ reason: 'Error' });
+    void InfoAlert("Oops, something's gone wrong. Please try again later.");
+  };
 
   const { isRunning } = useAction(billPayment, accountId, {
-    onDone(_, { navigateToHomeOnSuccess }, isEarlier) {
-      if (isEarlier) return;
+    onDone(_, paid, isEarlier) {
+      if (isEarlier) return billPayment.sayMade(accountId, paid);
       trackSucceeded();
       popToTop();
-      if (navigateToHomeOnSuccess) {
+      if (paid.navigateToHomeOnSuccess) {
         openTabAtStart(TabRoutes.More);
         openTab(TabRoutes.Home);
       }
@@ -32,16 +37,17 @@ export function useBillPaymentOutcome(stepsToForm: number) {
     onRefused(error, _, isEarlier) {
       if (isEarlier || isLeft(error)) return;
       pop(stepsToForm);
-      if (error instanceof FailedPayment && error.outcome.type === 'rejected') {
+      if (error instanceof RejectedPayment) {
         const { code, message } = error.outcome;
         trackFailed({ reason: `${code}: ${message}` });
         void InfoAlert('Bill payment rejected', message);
-      } else {
-        trackFailed({ reason: 'Error' });
-        void InfoAlert("Oops, something's gone wrong. Please try again later.");
-      }
+      } else sayError();
     },
-    onUnknown: (error, _, isEarlier) => isEarlier || isLeft(error) || pop(stepsToForm),
+    onUnknown(error, _, isEarlier) {
+      if (isEarlier || isLeft(error)) return;
+      pop(stepsToForm);
+      if (error instanceof Unclear) sayError();
+    },
   });
   return isRunning;
 }

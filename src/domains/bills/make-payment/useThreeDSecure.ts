@@ -4,7 +4,7 @@ import { useRouteParams } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { useBankPage } from '@/components/payments';
 import { BillsRoutes } from '../routeNames';
-import { billPayment, readDueBalance } from './billPayment';
+import { billPayment } from './billPayment';
 import { outcomeOf } from './outcome';
 import { useBillPaymentOutcome } from './useBillPaymentOutcome';
 
@@ -15,7 +15,7 @@ export function useThreeDSecure() {
   const bank = useBankPage(billPayment, accountId);
   useBillPaymentOutcome(2);
 
-  const pay = useEffectEvent(() => bank.run({ ...order, accountId, due: readDueBalance(accountId) }));
+  const pay = useEffectEvent(() => bank.run(order));
   useEffect(() => pay(), []);
 
   return {

@@ -10,8 +10,8 @@ export const MoneyRoutes = {
   TopUpWallet: route<InWallet>('CashbackTopUpWallet'),
   TopUpMethod: route<InWallet & { amount: number }>('CashbackTopUpMethod'),
   TopUpOpenBanking: route<BankTopUp>('CashbackTopUpOpenBanking'),
-  TopUpOpenBankingError: route<BankTopUp>('CashbackTopUpOpenBankingError'),
-  TopUpOpenBankingSuccess: route<BankTopUp>('CashbackTopUpOpenBankingSuccess'),
+  TopUpOpenBankingError: route<InWallet & { amount: number }>('CashbackTopUpOpenBankingError'),
+  TopUpOpenBankingSuccess: route<InWallet & { amount: number }>('CashbackTopUpOpenBankingSuccess'),
   TopUpDebitCard: route<InWallet & { amount: number }>('CashbackTopUpDebitCard'),
   TopUpDebitCardError: route<
     InWallet & { amount: number; availableBalance?: number | null; reason?: string | null }

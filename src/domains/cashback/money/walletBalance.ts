@@ -1,26 +1,22 @@
+import { defineLedger } from '@/core/actions';
 import { client } from '@/core/graphql/client';
-import { throwUnknownBalance } from '@/components/payments';
+import { InfoAlert } from '@/components/dialogs';
+import { formatPenceToPounds } from '@/components/formatters';
 import { CashbackWithdrawFundsWalletDocument as query } from './withdraw/withdraw.generated';
 
-/** The balance that the customer has seen last, in pence. */
-export const readBalance = (walletId: string) =>
-  client.readQuery({ query, variables: { walletId } })?.wallet?.balance.available ?? NaN;
-
-/**
- * Whether the wallet's balance has changed by this amount, in pence. After a lost response it tells whether the money
- * has moved. Other payments in between make the answer "no", so that the outcome stays unknown.
- */
-export async function hasBalanceChanged(walletId: string, before: number, change: number) {
-  const { data } = await client
-    .query({
-      query,
-      variables: { walletId },
-      fetchPolicy: 'network-only',
-      context: { withCastleToken: true },
-    })
-    .catch(throwUnknownBalance);
-  return data?.wallet?.balance.available === before + change;
-}
+export const walletLedger = defineLedger({
+  name: 'wallets',
+  readBalance: (walletId) => client.readQuery({ query, variables: { walletId } })?.wallet?.balance.available,
+  async fetchBalance(walletId) {
+    const context = { withCastleToken: true };
+    const options = { variables: { walletId }, fetchPolicy: 'network-only', context } as const;
+    return (await client.query({ query, ...options })).data?.wallet?.balance.available;
+  },
+  sayMade(change) {
+    const payment = `${change > 0 ? 'top up' : 'withdrawal'} of ${formatPenceToPounds(Math.abs(change))}`;
+    void InfoAlert(`Your last ${payment} was successful.`);
+  },
+});
 
 /** Loads the wallet again on the open screens. They show the old balance meanwhile. */
 export const refreshWallet = (walletId: string) =>

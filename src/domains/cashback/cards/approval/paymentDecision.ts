@@ -2,6 +2,8 @@ import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
+import { RootNavigation } from '@/core/navigation';
+import { CardsRoutes } from '../routeNames';
 import {
   CbcApproveChallengeDocument,
   CbcRejectTransactionDocument,
@@ -20,6 +22,11 @@ type Result = {
 };
 
 const context = { withCastleToken: true };
+
+/** The help says that the payment needs an approval. The customer can open it while the decision is being sent. */
+function closeHelp() {
+  if (RootNavigation.getCurrentRoute()?.name === CardsRoutes.AuthorisePaymentHelp) RootNavigation.goBack();
+}
 
 /** Approves or declines an online payment. Its subject is the challenge's token. */
 export const paymentDecision = defineAction<Decision, Result>({
@@ -40,9 +47,12 @@ export const paymentDecision = defineAction<Decision, Result>({
       .then(({ data }) => data !== undefined && !data.challenge?.token, hasNotFoundError);
     return isSettled ? { isSettled } : undefined;
   },
-  onFailed: (error, { choice, walletId }) =>
-    void captureException(error, {
+  onDone: closeHelp,
+  onFailed(error, { choice, walletId }) {
+    closeHelp();
+    captureException(error, {
       tags: { namespace: 'cashback' },
       contexts: { extra: { action: choice, walletId } },
-    }),
+    });
+  },
 });

@@ -51,7 +51,8 @@ export function AutoTopUpList() {
   // A new one is shown even if the list is older, so that nobody sets it up twice.
   useAtomValue(autoTopUpSetup.stateOf(walletId));
   const added = autoTopUpSetup
-    .unlisted(walletId, ({ id }) => listed.some((topUp) => topUp.id === id))
+    .unlisted(walletId, (made) => made === true || listed.some(({ id }) => id === made.id))
+    .filter((made) => made !== true)
     .map((topUp) => ({ ...topUp, status: readNewStatus(topUp.id) ?? topUp.status }));
   const topUps = [...listed, ...added];
   const withStatus = (wanted: string) => topUps.filter(({ status }) => status === wanted);

@@ -144,6 +144,7 @@ test('after the app lock has interrupted the check, the customer reads that noth
 
 test('a refused check shows that the card failed, and keeps the form', async () => {
   const page = await startCheck();
+  for (const transaction of cardTransactions(sandbox.world).values()) transaction.state = 'refused';
   await page.tell('error');
   await screen.findByText('Card validation failed');
   await app.pressText('Try again');

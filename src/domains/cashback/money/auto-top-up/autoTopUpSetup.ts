@@ -1,11 +1,11 @@
-import { defineAction } from '@/core/actions';
+import { defineLedger, definePayment } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
-import { InfoAlert } from '@/components/dialogs';
+import { asks, InfoAlert } from '@/components/dialogs';
 import { isClosed, isLeft, once } from '@/components/payments';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
-import { finishTransaction, transactionVariables, type AskCardBank } from '../three-d-secure/cardTransaction';
+import { finishTransaction, transactionVariables, type CardBank } from '../three-d-secure/cardTransaction';
 import {
   CbcCreateLowBalanceTopupDocument,
   CbcCreateScheduledTopupDocument,
@@ -22,18 +22,16 @@ type Setup = {
   walletId: string;
   kind: Kind;
   order: AutoTopUpOrder;
-  /** The ids of the wallet's earlier top-ups, if they are known. */
-  earlierIds?: readonly string[];
   /** The data of the browser in which the bank checks the card, if it has to. */
   browser?: string;
-  askBank?: AskCardBank;
+  bank?: CardBank;
 };
 
 /** The bank's check of the card failed, so no top-up was created. The reason is in `cause`. */
 export class CardCheckError extends Refusal {}
 
 /** The bank checks that the card is the customer's. Resolves to the token with which it pays from now on. */
-async function checkCard({ walletId, order: { card }, browser = '' }: Setup, askBank: AskCardBank) {
+async function checkCard({ walletId, order: { card }, browser = '' }: Setup, bank: CardBank) {
   const variables = { ...transactionVariables(browser), walletId, cardFingerprint: card.fingerprint };
   try {
     const { data } = card.token
@@ -47,7 +45,9 @@ async function checkCard({ walletId, order: { card }, browser = '' }: Setup, ask
           variables: { ...variables, paymentMethodToken: card.id },
           ...once(),
         });
-    return (await finishTransaction(data?.transaction, askBank)) ?? card.id;
+    const token = await finishTransaction(data?.transaction, bank);
+    await bank.goOn();
+    return token ?? card.id;
   } catch (cause) {
     throw new CardCheckError('The card was not checked', { cause });
   }
@@ -84,9 +84,6 @@ export const topUpsOf = (data: GetCbcScheduledTopUpsQuery | undefined): TopUp[] 
   ...(data?.lowBalanceTopUps ?? []),
 ];
 
-const isEqual = (one: TopUp, other: TopUp) =>
-  Object.entries(one).every(([name, value]) => name === 'id' || value === other[name as keyof TopUp]);
-
 export const reportAutoTopUpError = (error: unknown, walletId: string, kind: Kind) =>
   captureException(error, {
     tags: { namespace: 'cashback' },
@@ -99,25 +96,45 @@ export const sayUnconfirmedTopUp = () =>
     "We don't know yet whether your auto top up was saved. Please open your auto top ups again in a moment to check, before you set up another one.",
   );
 
-/** Sets up an automatic top-up. Its subject is the wallet's id. */
-export const autoTopUpSetup = defineAction({
+export const askToSetUpAgain = () =>
+  asks(
+    'Set up again?',
+    "We don't know yet whether your last auto top up was saved. If it was, this is another one.",
+    'Set up again',
+  );
+
+const query = GetCbcScheduledTopUpsDocument;
+
+/** The balance is the number of the wallet's automatic top-ups. */
+const ledger = defineLedger({
+  name: 'autoTopUps',
+  readBalance(walletId) {
+    const data = client.readQuery({ query, variables: { walletId } });
+    return data ? topUpsOf(data).length : undefined;
+  },
+  async fetchBalance(walletId) {
+    const context = { withCastleToken: true };
+    const { data } = await client.query({
+      query,
+      variables: { walletId },
+      fetchPolicy: 'network-only',
+      context,
+    });
+    return data && topUpsOf(data).length;
+  },
+  // The list shows it.
+  sayMade() {},
+});
+
+/** Sets up an automatic top-up, which moves money later. Its subject is the wallet's id. */
+export const autoTopUpSetup = definePayment({
+  ledger,
+  sign: 1,
   async send(setup: Setup, key) {
-    const token = setup.askBank ? await checkCard(setup, setup.askBank) : setup.order.card.id;
+    const token = setup.bank ? await checkCard(setup, setup.bank) : setup.order.card.id;
     return toTopUp(setup, await create(setup, token, key));
   },
-  async check(setup) {
-    const { earlierIds } = setup;
-    if (!earlierIds) return undefined;
-    const { data } = await client.query({
-      query: GetCbcScheduledTopUpsDocument,
-      variables: { walletId: setup.walletId },
-      fetchPolicy: 'network-only',
-      context: { withCastleToken: true },
-    });
-    return topUpsOf(data).find(
-      (topUp) => !earlierIds.includes(topUp.id) && isEqual(toTopUp(setup, ''), topUp),
-    );
-  },
+  amountOf: () => 1,
   onFailed(error, { walletId, kind }, status) {
     const reason = error instanceof CardCheckError ? error.cause : error;
     if (!isLeft(reason)) reportAutoTopUpError(reason, walletId, kind);

@@ -2,17 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { client } from '@/core/graphql/client';
 import { isRefused } from '@/core/graphql/isRefused';
-import { GlobalModalRoutes, RootNavigation, useNavigation } from '@/core/navigation';
-import { useConnection } from '@/core/platform/network';
+import { useNavigation } from '@/core/navigation';
 import { useAction } from '@/components/actions';
-import { useDebounce, useIsOpen, usePromiseState } from '@/components/hooks';
-import { isLeft } from '@/components/payments';
+import { useDebounce, useIsOpen } from '@/components/hooks';
+import { isLeft, usePayButton } from '@/components/payments';
 import { MoneyRoutes } from '../routeNames';
 import {
   GetCbcShouldVerifyPaymentMethodDocument,
   useGetCbcScheduledTopUpsQuery,
 } from './autoTopUp.generated';
-import { autoTopUpSetup, CardCheckError, reportAutoTopUpError, topUpsOf } from './autoTopUpSetup';
+import { askToSetUpAgain, autoTopUpSetup, CardCheckError, reportAutoTopUpError } from './autoTopUpSetup';
 import { ErrorType, kinds, LOW_BALANCE, type Kind } from './kinds';
 import { useAutoTopUpEvents } from './useAutoTopUpEvents';
 import { useTopUpForm, type AutoTopUpOrder } from './useTopUpForm';
@@ -26,7 +25,6 @@ export const AutoTopUpStep = {
 /** Sets up an automatic top-up: the form, the bank's check of the card, and the request. */
 export function useAutoTopUp(kind: Kind, walletId: string) {
   const { navigate, popTo } = useNavigation();
-  const { isConnected } = useConnection();
   const isOpen = useIsOpen();
   const hasCheck = useBooleanFlagValue(FeatureId.CASHBACK_AUTO_TOP_UP_3DS, true);
   const [step, setStep] = useState<keyof typeof AutoTopUpStep>(AutoTopUpStep.READY);
@@ -34,7 +32,8 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
   const [order, setOrder] = useState<AutoTopUpOrder>();
   const form = useTopUpForm(kind);
   const events = useAutoTopUpEvents(walletId, kind);
-  const { data: earlier } = useGetCbcScheduledTopUpsQuery({
+  // Compared with the list after the setup.
+  useGetCbcScheduledTopUpsQuery({
     variables: { walletId },
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
@@ -87,24 +86,24 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     onUnknown: (_, __, isEarlier) => isEarlier || backToList(),
   });
 
-  const setupOf = (given: AutoTopUpOrder) => ({
-    walletId,
-    kind,
-    order: given,
-    earlierIds: earlier && topUpsOf(earlier).map(({ id }) => id),
-  });
-  const [begin, isAsking] = usePromiseState(async (given: AutoTopUpOrder) => {
+  const begin = async (given: AutoTopUpOrder) => {
     try {
       const mustCheck = hasCheck && (await mustBeChecked(walletId, given.card.fingerprint));
       if (!isOpen.current) return;
       setOrder(given);
       if (mustCheck) setStep(AutoTopUpStep.SECURE_CHECK_REQUIRED);
-      else run(setupOf(given));
+      else run({ walletId, kind, order: given });
     } catch (error) {
       reportAutoTopUpError(error, walletId, kind);
       if (isOpen.current) showFailure(given);
     }
-  });
+  };
+  const [submit, isAsking] = usePayButton(
+    autoTopUpSetup,
+    walletId,
+    () => form.order && begin(form.order),
+    askToSetUpAgain,
+  );
 
   return {
     step,
@@ -112,13 +111,12 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
     form,
     events,
     /** The automatic top-up for which the bank checks the card. */
-    setup: order && setupOf(order),
+    setup: order && { walletId, kind, order },
     canAddCards: hasCheck,
     isSubmitting: isAsking || isRunning,
     submit() {
       events.submitted(form.amountInPence);
-      if (isConnected === false) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
-      else if (form.order) void begin(form.order);
+      void submit();
     },
     missPage(error: Error) {
       reportAutoTopUpError(error, walletId, kind);

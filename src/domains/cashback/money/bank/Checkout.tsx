@@ -1,9 +1,34 @@
 import { openUrl } from '@/core/platform/links';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { WebView } from '@/components/web-view';
-import { BRIDGE, NativeEventTypes, readCheckoutEvent } from './checkoutEvents';
 
 export const TEST = { PAGE: 'trustly-webview' };
+
+/** Events of the checkout page. The app ignores success and failure here, since the deep links report them. */
+const NativeEventTypes = {
+  SUCCESS: 'onTrustlyCheckoutSuccess',
+  ERROR: 'onTrustlyCheckoutError',
+  REDIRECT: 'onTrustlyCheckoutRedirect',
+  ABORT: 'onTrustlyCheckoutAbort',
+} as const;
+
+/** Forwards the page's own `message` events to the app. */
+const BRIDGE = `
+window.addEventListener('message', ({ data }) => {
+  window.ReactNativeWebView?.postMessage(typeof data === 'string' ? data : JSON.stringify(data));
+});
+true;
+`;
+
+/** Reads a message of the page. Anything but a checkout event gives an empty object. */
+function readCheckoutEvent(text: string): { type?: string; url?: string } {
+  try {
+    const message = JSON.parse(text);
+    return message?.eventType === 'checkout-event' ? message : {};
+  } catch {
+    return {};
+  }
+}
 
 /** The payment provider expects this name in the web view's user agent. */
 const APPLICATION_NAME = 'TrustlyReactNative/1';

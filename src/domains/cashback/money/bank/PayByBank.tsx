@@ -3,11 +3,11 @@ import { FinancePaymentMethodType } from '@/core/graphql/schema.generated';
 import { useAccount } from '@/core/session/state/account';
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
 import { LoadingOverlayBranded } from '@/components/loading';
-import { accountReferenceOf } from './accountReference';
 import { useListFinancePaymentMethodsQuery } from './bank.generated';
 import { BankAccountsList } from './BankAccountsList';
 import { Checkout } from './Checkout';
-import type { PayerAccount, useTopUpOpenBanking } from './useTopUpOpenBanking';
+import { accountReferenceOf, type PayerAccount } from './useCheckout';
+import type { useTopUpOpenBanking } from './useTopUpOpenBanking';
 
 export const TEST = { LOADING: 'loading-container', ERROR: 'error-container' };
 

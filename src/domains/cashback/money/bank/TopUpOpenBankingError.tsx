@@ -6,7 +6,7 @@ import { MoneyRoutes } from '../routeNames';
 export function TopUpOpenBankingError() {
   const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpOpenBankingError);
   const { popTo } = useNavigation();
-  const chooseAgain = () => popTo(MoneyRoutes.TopUpMethod, { walletId, amount: Number(amount) });
+  const chooseAgain = () => popTo(MoneyRoutes.TopUpMethod, { walletId, amount });
   return (
     <NavigationContainer title="Top up" scrollable={false} onGoBack={chooseAgain}>
       <ErrorScreen

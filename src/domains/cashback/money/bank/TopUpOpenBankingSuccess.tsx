@@ -1,6 +1,7 @@
+import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
+import { openPaymentsAtom } from '@/core/actions';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { useAction } from '@/components/actions';
 import { BubbleKit } from '@/components/bubble-kit';
 import { DrawnTick } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
@@ -20,12 +21,13 @@ export const TEST = { DONE: 'top-up-open-banking-done' };
 
 /**
  * The end of a top-up that the bank's link reports as paid. Any app can open such a link, so the page says "successful"
- * only once the wallet's balance shows the money, and takes the amount from the payment, not from the link.
+ * only once the wallet's balance shows the money.
  */
 export function TopUpOpenBankingSuccess() {
-  const { walletId } = useRouteParams(MoneyRoutes.TopUpOpenBankingSuccess);
-  const { state } = useAction(bankTopUp, walletId);
-  const isShown = state.status === 'done' && state.result;
+  const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpOpenBankingSuccess);
+  useAtomValue(openPaymentsAtom);
+  const isShown = !bankTopUp.isUnconfirmed(walletId);
+  useEffect(() => void bankTopUp.settle(walletId), [walletId]);
   const { popTo } = useNavigation();
   const track = useTrackCashbackTopupSuccessPageViewed();
   const enter = useEffectEvent(() =>
@@ -59,11 +61,9 @@ export function TopUpOpenBankingSuccess() {
             </Typography>
           </Outcome>
         )}
-        {state.status === 'done' && (
-          <BubbleKit.Container.Grouped>
-            <Fact name="Top-up amount">{formatPenceToPounds(state.input.amount)}</Fact>
-          </BubbleKit.Container.Grouped>
-        )}
+        <BubbleKit.Container.Grouped>
+          <Fact name="Top-up amount">{formatPenceToPounds(amount)}</Fact>
+        </BubbleKit.Container.Grouped>
       </ActionPage>
     </NavigationContainer>
   );

@@ -10,7 +10,8 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { askForMissing } from '@/core/recovery';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { topUpRecord } from '../top-up/topUpRecord';
+import { walletLedger } from '../walletBalance';
+import { bankTopUp } from './bankTopUp';
 import { logoOf } from './banks';
 
 const app = testApp();
@@ -37,10 +38,7 @@ async function goToCheckout(account = 'bank-account-bank-1') {
   return page();
 }
 
-beforeEach(() => {
-  logIn(sandbox);
-  topUpRecord.begin('any')(true);
-});
+beforeEach(() => void logIn(sandbox));
 afterEach(() => {
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
@@ -86,7 +84,7 @@ test.each([
   endBankPayment(sandbox.world, payment!, true);
   await act(async () => fireEvent.click(screen.getByText('Cancel', { selector: 'dialog button' })));
   await act(async () => askForMissing());
-  await waitFor(() => expect(topUpRecord.isLastUnconfirmed()).toBe(false));
+  await waitFor(() => expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(false));
 });
 
 test('a link back from the bank without a result keeps the checkout open', async () => {
@@ -116,7 +114,7 @@ test('if there was no payment, a link leads back to a wallet that is open alread
 
 test('the bank’s link ends a payment that began before the app was restarted', async () => {
   await app.open();
-  topUpRecord.begin('earlier');
+  walletLedger.begin(wallet().id, 'earlier', 2500);
   await app.follow(linkWith('amount=2500&result=fail'));
   await screen.findByText('Sorry, we’re having some technical issues. Please try again.');
   await app.pressText('Back');
@@ -125,11 +123,11 @@ test('the bank’s link ends a payment that began before the app was restarted',
 
 test('a link doesn’t say that a payment from before a restart has succeeded, nor how much it was', async () => {
   await app.open();
-  topUpRecord.begin('earlier');
+  walletLedger.begin(wallet().id, 'earlier', 2500);
   await app.follow(linkWith('amount=99900&result=success'));
   await screen.findByText('Waiting for your bank');
   expect(screen.queryByText(/successful|999/)).toBeNull();
-  expect(topUpRecord.isLastUnconfirmed()).toBe(true);
+  expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(true);
 });
 
 /** Posts an event from the checkout page. */
@@ -191,17 +189,17 @@ test.each([
   await tellOf(checkout, 'onTrustlyCheckoutAbort');
   await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
   expect(screen.queryByText('Top-up successful!')).toBeNull();
-  expect(topUpRecord.isLastUnconfirmed()).toBe(true);
+  expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(true);
 });
 
 test.each(['error', 'drop'])(
-  'a payment that a link reports as failed is unconfirmed if the balance fails (%s)',
+  'a payment that a link reports as failed is unconfirmed, also if the balance can’t be loaded (%s)',
   async (kind) => {
     await openCheckout();
     sandbox.faults.add({ operation: 'CashbackWithdrawFundsWallet', kind });
     await app.follow(linkWith('amount=2500&result=fail'));
-    await screen.findByText('Payment not confirmed');
-    expect(topUpRecord.isLastUnconfirmed()).toBe(true);
+    await screen.findByText('Something went wrong');
+    expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(true);
   },
 );
 
@@ -228,7 +226,7 @@ test.each([
   'after a payment that %s, an earlier unconfirmed one still asks before the next payment',
   async (_, end) => {
     await app.open();
-    topUpRecord.begin('earlier');
+    walletLedger.begin(wallet().id, 'earlier', 2500);
     await end(await goToCheckout());
     await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
     await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });

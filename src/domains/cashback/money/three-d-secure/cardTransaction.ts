@@ -1,8 +1,9 @@
 import type { DefaultContext } from '@apollo/client';
 import { buildSettings } from '@/core/buildSettings';
 import { client } from '@/core/graphql/client';
+import { isRefused } from '@/core/graphql/isRefused';
 import { deviceInfo } from '@/core/platform/device';
-import { once, type AskBank } from '@/components/payments';
+import { once, type Bank } from '@/components/payments';
 import { PaymentError } from './PaymentError';
 import { CbcCompleteFingerprintDocument, CbcContinue3DsTransactionDocument } from './threeDSecure.generated';
 
@@ -14,8 +15,13 @@ export type Approval = {
   completeFingerprint: () => Promise<string | null | undefined>;
 };
 
-/** Resolves to the token of the approved transaction. */
-export type AskCardBank = AskBank<Approval, string>;
+export type CardAnswer = {
+  transactionToken: string;
+  /** The page has ended with an error. The server may have the money all the same. */
+  hasFailed?: boolean;
+};
+
+export type CardBank = Bank<Approval, CardAnswer>;
 
 type RequiredAction = { externalTransactionToken: string | null; transactionData: string | null };
 
@@ -41,7 +47,7 @@ function readAction(action: RequiredAction | null | undefined) {
  */
 export async function finishTransaction(
   transaction: { requiredAction: RequiredAction | null } | null | undefined,
-  askBank: AskCardBank,
+  bank: CardBank,
   { context, log = () => {} }: Options = {},
 ) {
   if (!transaction) throw new PaymentError('The transaction was not started');
@@ -49,7 +55,7 @@ export async function finishTransaction(
   if (!action) return undefined;
   log('Top-up action required');
 
-  const externalTransactionToken = await askBank({
+  const answer = await bank.ask({
     ...action,
     async completeFingerprint() {
       log('Top-up triggering completion');
@@ -64,11 +70,16 @@ export async function finishTransaction(
   });
 
   log('Attempting top-up continue 3DS');
-  const { data } = await client.mutate({
-    mutation: CbcContinue3DsTransactionDocument,
-    variables: { externalTransactionToken },
-    ...once(context),
-  });
+  const { data } = await client
+    .mutate({
+      mutation: CbcContinue3DsTransactionDocument,
+      variables: { externalTransactionToken: answer.transactionToken },
+      ...once(context),
+    })
+    .catch((error: unknown) => {
+      if (answer.hasFailed && isRefused(error)) throw new PaymentError('Payment error', { cause: error });
+      throw error;
+    });
   if (!data?.cbcContinue3DSTransaction) throw new PaymentError('3DS challenge unsuccessful');
   return data.cbcContinue3DSTransaction.paymentMethodToken;
 }

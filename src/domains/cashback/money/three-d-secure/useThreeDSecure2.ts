@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PlatformWebViewHandle } from '@/core/platform/webview';
 import { randomKey } from '@/core/randomKey';
 import { buildSettings } from '@/core/buildSettings';
-import { isRefused, Refusal } from '@/core/graphql/isRefused';
+import { isRefused, Refusal, Unclear } from '@/core/graphql/isRefused';
 import { useIsOpen } from '@/components/hooks';
 import type { BankPage } from '@/components/payments';
-import type { Approval } from './cardTransaction';
+import type { Approval, CardAnswer } from './cardTransaction';
 import { challengePage } from './challengePage';
 import { PaymentError } from './PaymentError';
 import { logTopUp } from './topUpLog';
@@ -34,7 +34,7 @@ export type ThreeDSecureHost = {
   /** The page failed before the transaction started, so nothing was charged. */
   onMissing: (error: Error) => void;
   /** Has the approval for which the page is needed, and takes the page's answer. */
-  bank: BankPage<Approval, string>;
+  bank: BankPage<Approval, CardAnswer>;
 };
 
 function parse(text: string): { key?: string; action?: string; data?: string } | null {
@@ -55,7 +55,7 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
   const [pageKey] = useState(randomKey);
   const [isCovered, setCovered] = useState(true);
   const [isBegun, setBegun] = useState(false);
-  const progress = useRef({ loads: 0, isFallback: false, isApproved: false });
+  const progress = useRef({ loads: 0, isFallback: false, isAnswered: false });
   const drawing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const { question: approval } = bank;
 
@@ -84,10 +84,10 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
     else if (approval) startLifecycle(approval);
   };
 
-  const succeed = (transactionToken = '') => {
-    progress.current.isApproved = true;
+  const answer = (transactionToken = '', hasFailed = false) => {
+    progress.current.isAnswered = true;
     cover();
-    bank.answer(transactionToken);
+    bank.answer({ transactionToken, hasFailed });
   };
 
   const complete = async () => {
@@ -96,7 +96,7 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
       const data = await approval?.completeFingerprint();
       if (!isOpen.current || loads !== progress.current.loads) return;
       if (data) call(EXPOSED_METHODS.TRIGGER_COMPLETION, data);
-      else succeed(approval?.transactionToken);
+      else answer(approval?.transactionToken);
     } catch (error) {
       // The step that takes the money comes later. Without a response, the payment has failed all the same.
       bank.fail(
@@ -115,7 +115,7 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
         drawing.current = setTimeout(() => setCovered(false), CHALLENGE_DELAY);
         return undefined;
       case ACTIONS.CHALLENGE_SUCCESS:
-        return succeed(approval?.transactionToken);
+        return answer(approval?.transactionToken);
       case ACTIONS.CHALLENGE_COMPLETION:
         cover();
         return void complete();
@@ -125,11 +125,12 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
         return setCovered(false);
       case ACTIONS.CHALLENGE_ERROR:
         cover();
+        if (approval) return answer(approval.transactionToken, true);
         return progress.current.loads ? bank.fail(new PaymentError('Payment error')) : missPage();
       case ACTIONS.CHALLENGE_TIMEOUT:
         cover();
         logTopUp('Top-up 3DS challenge timeout');
-        return bank.fail(new Error('Cashback top-up 3DS challenge timeout'));
+        return bank.fail(new Unclear('Cashback top-up 3DS challenge timeout'));
       default:
         return logTopUp('Unhandled 3DS event', { action });
     }
@@ -151,17 +152,17 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
     isCovered,
     hear(text: string) {
       const message = parse(text);
-      // On phones, frames inside the page can post messages too, but they don't know the key. Events after an approval
-      // change nothing.
-      if (message?.key !== pageKey || !isOpen.current || progress.current.isApproved) return;
+      // On phones, frames inside the page can post messages too, but they don't know the key. Events after the
+      // answer change nothing.
+      if (message?.key !== pageKey || !isOpen.current || progress.current.isAnswered) return;
       logTopUp('3DS event', { action: message.action });
       act(message.action, message.data);
     },
     /** After `fallback` the bank uses pages of its own, and ends with a redirect that holds the transaction's token. */
     follow(url: string) {
-      if (!progress.current.isFallback || progress.current.isApproved) return;
+      if (!progress.current.isFallback || progress.current.isAnswered) return;
       const token = new URLSearchParams(url.split('?')[1]).get('transaction_token');
-      if (token) succeed(token);
+      if (token) answer(token);
     },
     /** Called when the page fails to load, or when the phone has ended it while the customer was in the bank's app. */
     lose() {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useAction } from '@/components/actions';
 import { BulletPoint } from '@/components/bullets';
-import { usePromiseState } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
-import { askToPayAgain } from '@/components/payments';
+import { usePayButton } from '@/components/payments';
 import { Button, RadioGroup } from '@/design-system/second';
+import { bankTopUp } from '../bank/bankTopUp';
 import { ActionPage } from '../components/ActionPage';
 import { MoneyRoutes } from '../routeNames';
 import { BankMarks } from './BankMarks';
 import { TopUpMethodCard } from './TopUpMethodCard';
-import { topUpRecord } from './topUpRecord';
 
 export const TEST = {
   BANK: 'top-up-method-bank',
@@ -25,18 +25,22 @@ export function TopUpMethod() {
   const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpMethod);
   const { navigate } = useNavigation();
   const [method, setMethod] = useState(BANK_TRANSFER);
-  const payByBank = () => navigate(MoneyRoutes.TopUpOpenBanking, { walletId, amount });
-  const [askAndPay] = usePromiseState(() => askToPayAgain().then(payByBank, () => {}));
-  const goOn = () => {
-    if (method === DEBIT_CARD) navigate(MoneyRoutes.TopUpDebitCard, { walletId, amount });
-    else if (topUpRecord.isLastUnconfirmed()) void askAndPay();
-    else payByBank();
-  };
+  const [payByBank] = usePayButton(bankTopUp, walletId, () =>
+    navigate(MoneyRoutes.TopUpOpenBanking, { walletId, amount }),
+  );
+  // A payment that the customer has stopped may still be running.
+  const { isRunning } = useAction(bankTopUp, walletId);
+  const isCard = method === DEBIT_CARD;
+  const payByCard = () => navigate(MoneyRoutes.TopUpDebitCard, { walletId, amount });
   return (
     <NavigationContainer title="Top-up method" scrollable={false}>
       <ActionPage
         actions={
-          <Button testID={TEST.SUBMIT} onPress={goOn}>
+          <Button
+            testID={TEST.SUBMIT}
+            disabled={isRunning && !isCard}
+            onPress={isCard ? payByCard : payByBank}
+          >
             Continue
           </Button>
         }

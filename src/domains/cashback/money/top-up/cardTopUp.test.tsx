@@ -19,7 +19,7 @@ import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 import { darkModeAtom } from '@/core/session/state/preferences';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { topUpRecord } from './topUpRecord';
+import { walletLedger } from '../walletBalance';
 
 const app = testApp();
 const { sandbox } = app;
@@ -61,7 +61,6 @@ beforeAll(() => void initSentry(beforeSend));
 let before = 0;
 beforeEach(() => {
   logIn(sandbox);
-  topUpRecord.begin('any')(true);
   before = wallet().balance;
 });
 afterEach(() => {
@@ -341,7 +340,7 @@ describe('nobody is charged twice', () => {
   test('by a retry after a refused payment, if an earlier one is unconfirmed', async () => {
     sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'error', reason: 'PAYMENT_REFUSED' });
     await openCards();
-    topUpRecord.begin('earlier');
+    walletLedger.begin(wallet().id, 'earlier', 2500);
     await submit();
     await choose('Pay again');
     await (await challengePage()).tell('create-fingerprint');

@@ -1,17 +1,15 @@
-import { defineAction } from '@/core/actions';
+import { definePayment } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { formatPenceToPounds } from '@/components/formatters';
 import { isLeft, once, sayUnconfirmed } from '@/components/payments';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
 import { describeCard, type PaymentCard } from '../payment-card/paymentCard';
-import { finishTransaction, transactionVariables, type AskCardBank } from '../three-d-secure/cardTransaction';
+import { finishTransaction, transactionVariables, type CardBank } from '../three-d-secure/cardTransaction';
 import { logTopUp } from '../three-d-secure/topUpLog';
-import { hasBalanceChanged, refreshWallet } from '../walletBalance';
+import { refreshWallet, walletLedger } from '../walletBalance';
 import { CbcTopUpWalletDocument, CbcTopUpWalletWithNewPaymentMethodDocument } from './topUp.generated';
 import { isExpectedTopUpErrorReason } from './topUpErrors';
-import { topUpRecord } from './topUpRecord';
 
 export type CardTopUpOrder = {
   walletId: string;
@@ -25,7 +23,7 @@ export type CardTopUpOrder = {
 type CardTopUp = CardTopUpOrder & {
   /** The browser's data from the 3-D Secure page. */
   browser: string;
-  askBank: AskCardBank;
+  bank: CardBank;
 };
 
 const context = { withCastleToken: true };
@@ -63,17 +61,17 @@ export function reportFailedTopUp(error: unknown, order: CardTopUpOrder) {
 }
 
 /** Tops up a wallet from a debit card, whose bank may have to approve it. Its subject is the wallet's id. */
-export const cardTopUp = defineAction({
+export const cardTopUp = definePayment({
+  ledger: walletLedger,
+  sign: 1,
   async send(topUp: CardTopUp, key) {
     logTopUp('Attempting to perform top-up');
     const transaction = await charge(topUp, key);
     logTopUp(`Top-up performed with ${topUp.card.token ? 'new' : 'existing'} payment method`);
-    await finishTransaction(transaction, topUp.askBank, { context, log: logTopUp });
+    await finishTransaction(transaction, topUp.bank, { context, log: logTopUp });
     return true;
   },
-  check: async ({ walletId, balance, amount }) =>
-    (await hasBalanceChanged(walletId, balance, amount)) || undefined,
-  hasFailed: (error) => error instanceof Refusal || isExpectedTopUpErrorReason(getFirstGqlErrorReason(error)),
+  amountOf: ({ amount }) => amount,
   onDone(_, { walletId }) {
     logTopUp('Top-up succeeded');
     refreshWallet(walletId);
@@ -85,5 +83,4 @@ export const cardTopUp = defineAction({
       void sayUnconfirmed();
     }
   },
-  record: topUpRecord,
 });

@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { GlobalModalRoutes, RootNavigation, useNavigation, useRouteParams } from '@/core/navigation';
-import { useConnection } from '@/core/platform/network';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAction } from '@/components/actions';
-import { usePromiseState } from '@/components/hooks';
-import { askToPayAgain, isLeft } from '@/components/payments';
+import { isLeft, usePayButton } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSubmitted, useTrackCashbackTopupSuccessPageViewed } from '../analytics';
@@ -13,13 +11,11 @@ import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
 import { logTopUp, useTopUpStatusLogging } from '../three-d-secure/topUpLog';
 import { cardTopUp, reportFailedTopUp, type CardTopUpOrder } from './cardTopUp';
-import { sayLastSucceeded, topUpRecord } from './topUpRecord';
 import { useTopUpAllowance } from './useTopUpWallet';
 
 export function useTopUpDebitCard() {
   const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpDebitCard);
   const { navigate, goBack, popTo } = useNavigation();
-  const { isConnected } = useConnection();
   const trackSubmitted = useTrackCashbackTopupSubmitted();
   const trackSuccess = useTrackCashbackTopupSuccessPageViewed();
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
@@ -44,7 +40,7 @@ export function useTopUpDebitCard() {
 
   const { isRunning } = useAction(cardTopUp, walletId, {
     onDone(_, paid, isEarlier) {
-      if (isEarlier) return void sayLastSucceeded(paid.amount);
+      if (isEarlier) return cardTopUp.sayMade(walletId, paid);
       trackSuccess({ topup_method: 'DEBIT_CARD' }, about);
       // Puts the wallet beneath the success screen, so that going back doesn't lead into the payment.
       popTo(WalletRoutes.WalletDetails, { walletId });
@@ -63,13 +59,12 @@ export function useTopUpDebitCard() {
   });
 
   const balance = wallet.data?.wallet?.balance.available;
-  const startPaying = () => {
+  const [onSubmit] = usePayButton(cardTopUp, walletId, () => {
     if (!card || balance === undefined) return;
     logTopUp('Top-up submitted');
     trackSubmitted({ topup_method: 'DEBIT_CARD' }, about);
     setOrder({ walletId, amount, balance, card, savePaymentMethod });
-  };
-  const [askAndPay] = usePromiseState(() => askToPayAgain().then(startPaying, () => {}));
+  });
 
   return {
     order,
@@ -90,12 +85,7 @@ export function useTopUpDebitCard() {
       onToggleSaveNew: setSaved,
       // The customer has gone back from the page of a payment that is still under way.
       isPaying: isRunning,
-      onSubmit() {
-        // Sent without a connection, a payment would count as unconfirmed.
-        if (isConnected === false) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
-        else if (topUpRecord.isLastUnconfirmed()) void askAndPay();
-        else startPaying();
-      },
+      onSubmit,
     },
   };
 }

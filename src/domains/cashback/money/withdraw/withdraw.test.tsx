@@ -5,7 +5,7 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { withdrawalRecord } from './withdrawal';
+import { walletLedger } from '../walletBalance';
 import { getGroupedRefunds } from './withdrawalRules';
 
 const app = testApp();
@@ -35,7 +35,6 @@ async function confirm(amount = '60') {
 let before = 0;
 beforeEach(() => {
   logIn(sandbox);
-  withdrawalRecord.begin('any')(true);
   before = wallet().balance;
 });
 afterEach(() => {
@@ -104,7 +103,7 @@ test('after a lost request the withdrawal is unconfirmed, and the next one asks 
 test('after a refused withdrawal, an earlier unconfirmed one still asks before the next', async () => {
   sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
   await openAmount();
-  withdrawalRecord.begin('earlier');
+  walletLedger.begin(wallet().id, 'earlier', -6000);
   fireEvent.click(await confirm());
   await choose('Withdraw again');
   await app.press('BACK');

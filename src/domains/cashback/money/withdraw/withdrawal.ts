@@ -1,25 +1,23 @@
-import { defineAction, paymentRecord } from '@/core/actions';
+import { definePayment } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { formatPenceToPounds } from '@/components/formatters';
 import { once } from '@/components/payments';
 import type { RefundType } from '../types';
-import { hasBalanceChanged, refreshWallet } from '../walletBalance';
+import { refreshWallet, walletLedger } from '../walletBalance';
 import { CashbackWithdrawFundsExecuteRefundDocument } from './withdraw.generated';
 
 type Withdrawal = {
   walletId: string;
-  /** In pence, like the balance before the withdrawal. */
   amountInPence: number;
-  balance: number;
   refunds: readonly RefundType[];
 };
 
-export const withdrawalRecord = paymentRecord('unconfirmedWithdrawer');
-
 /** Returns money to the cards and bank accounts from which it came. Its subject is the wallet's id. */
-export const withdrawal = defineAction({
+export const withdrawal = definePayment({
+  ledger: walletLedger,
+  sign: -1,
   async send({ walletId, amountInPence, refunds }: Withdrawal, key) {
     const parts = refunds.map((refund) => ({ topupId: refund.topupId, amountInPence: refund.amountInPence }));
     await client.mutate({
@@ -29,8 +27,7 @@ export const withdrawal = defineAction({
     });
     return true;
   },
-  check: async ({ walletId, balance, amountInPence }) =>
-    (await hasBalanceChanged(walletId, balance, -amountInPence)) || undefined,
+  amountOf: ({ amountInPence }) => amountInPence,
   onDone: (_, { walletId }) => refreshWallet(walletId),
   onFailed(error, { walletId, amountInPence }, status) {
     captureException(error, {
@@ -43,7 +40,6 @@ export const withdrawal = defineAction({
       `We don't know yet whether your withdrawal of ${formatPenceToPounds(amountInPence)} went through. Please check your transactions before you try again.`,
     );
   },
-  record: withdrawalRecord,
 });
 
 export const askToWithdrawAgain = () =>

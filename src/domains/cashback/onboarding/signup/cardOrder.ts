@@ -23,7 +23,7 @@ async function isOrdered() {
 
 /** Orders the first Cashback Cards. A customer does this once, so its subject is always "customer". */
 export const cardOrder = defineAction({
-  async send({ main, additional, monthsExemptFromCharges }: Order, key) {
+  async send({ main, additional, monthsExemptFromCharges }: Order, { key }) {
     // An order with other details may have succeeded before, without a response.
     if (await isOrdered()) return {};
     const variables = prepareData(main, additional);

@@ -1,0 +1,54 @@
+import { isRefused } from '@/core/graphql/isRefused';
+import { getSession } from '@/core/session/onLogout';
+import { defineAction, type Definition } from './action';
+import type { Ledger } from './ledger';
+
+type PaymentDefinition<Input, Result> = Pick<Definition<Input, Result | true>, 'onDone' | 'onFailed'> & {
+  send: (input: Input, key: string) => Promise<Result>;
+  /** The payments of the same accounts. The action's subject is the account. */
+  ledger: Ledger;
+  /** Whether it adds to the balance or takes from it. */
+  sign: 1 | -1;
+  amountOf: (input: Input) => number;
+  /** Only the bank's page or link says that it was made. It stays unconfirmed until the balance shows it. */
+  isReported?: boolean;
+};
+
+/**
+ * An action that moves money. The answer to its request tells what became of it: the server has refused it, or has
+ * confirmed it. After anything else it is unconfirmed, until the ledger finds it in the balance.
+ */
+export function definePayment<Input, Result>(definition: PaymentDefinition<Input, Result>) {
+  const { send, ledger, sign, amountOf, isReported = false, ...others } = definition;
+  const findUnconfirmed = (account: string) => ledger.findUnconfirmed(account, sign);
+  return {
+    ...defineAction<Input, Result | true>({
+      ...others,
+      async send(input, { subject, key }) {
+        const session = getSession();
+        ledger.begin(subject, key, sign * amountOf(input));
+        try {
+          const result = await send(input, key);
+          if (!isReported) ledger.end(subject, key, true);
+          if (session === getSession()) void ledger.settle(subject);
+          return result;
+        } catch (error) {
+          if (isRefused(error)) ledger.end(subject, key, false);
+          throw error;
+        }
+      },
+      check: async (_, { subject, key }) => (await ledger.isShown(subject, key)) || undefined,
+    }),
+    /** Looks for earlier payments in the balance. */
+    settle: (account: string) => ledger.settle(account),
+    /** The customer's last such payment, if nobody knows yet whether it was made. The next one has to ask first. */
+    findUnconfirmed,
+    isUnconfirmed: (account: string) => findUnconfirmed(account) !== undefined,
+    /** For customers who come for another payment, and haven't heard yet that this one was made. */
+    sayMade(account: string, input: Input) {
+      if (!findUnconfirmed(account)) ledger.sayMade(sign * amountOf(input));
+    },
+  };
+}
+
+export type Payment = Pick<ReturnType<typeof definePayment>, 'settle' | 'isUnconfirmed' | 'findUnconfirmed'>;

@@ -1,0 +1,470 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+import { testApp } from '@tests/support/app';
+import { challengePage } from '@tests/support/challengePage';
+import { settled } from '@tests/support/settled';
+import { webPage } from '@tests/support/webPage';
+import { billing } from '@sandbox/bills/data';
+import { cardAccount } from '@sandbox/cashback/data';
+import {
+  autoTopUps,
+  bankPayments,
+  cardTransactions,
+  endBankPayment,
+  finish,
+  verifiedCards,
+} from '@sandbox/cashback/money/data';
+import { charge } from '@sandbox/cashback/payments';
+import { endPayment, payments, vendorCards } from '@sandbox/payments/data';
+import { phone } from '@/core/platform/phone-panel/phone';
+import { askForMissing } from '@/core/recovery';
+import { logout } from '@/core/session/logout';
+import { BillsRoutes } from '@/domains/bills/routeNames';
+import { CardsRoutes } from '@/domains/cashback/cards/routeNames';
+import { MoneyRoutes } from '@/domains/cashback/money/routeNames';
+
+const app = testApp();
+const { sandbox } = app;
+
+const alex = () => sandbox.world.customers[0]!;
+const bills = () => billing(sandbox.world, alex());
+const wallet = () => cardAccount(sandbox.world, alex()).wallets[0]!;
+const inWallet = () => ({ walletId: wallet().id });
+const newest = <Item,>(items: Map<string, Item>) => [...items.values()].at(-1)!;
+const movements = (type: string) => () =>
+  wallet().transactions.filter((one) => one.type === type && one.at > sandbox.world.startedAt).length;
+
+/** A way of paying. Each pays the same amount every time. */
+type Way = {
+  /** Goes to the button that sends, which is pressed afterwards. */
+  fill: () => Promise<void>;
+  button: string;
+  /** Goes from the button to the bank's page, if the payment has one. */
+  goToBank?: () => Promise<unknown>;
+  /** The bank takes the money, and says nothing. */
+  take?: () => void;
+  /** The bank's page ends, or the bank's link is opened. */
+  end?: (isPaid: boolean) => Promise<void>;
+  /** The request that moves the money. */
+  operation: string;
+  /** How many payments the server has made. */
+  made: () => number;
+  shows: RegExp | string;
+};
+
+const billPage = async () => webPage(await screen.findByTestId('ThreeDSScreen'));
+const bill: Way = {
+  async fill() {
+    await app.go(BillsRoutes.PaymentForm, { amountInPence: 2000 });
+    await app.press('PAYMENT_METHOD-card-1');
+    await app.press('review-summary');
+  },
+  button: 'BillPaymentConfirmationScreenSubmit',
+  goToBank: billPage,
+  take: () => endPayment(sandbox.world, newest(payments(sandbox.world)), {}),
+  end: async (isPaid) =>
+    (await billPage()).tell('leave', { url: `larkspire://top-up${isPaid ? '' : '?error=TIMEOUT'}` }),
+  operation: 'MakePayment',
+  made: () => bills().payments.length,
+  shows: /^Thank you for your successful payment/,
+};
+
+/** Adds a card on the vendor's page. */
+async function addCard() {
+  const card = { id: 'token', fingerprint: 'f-9', scheme: 'VISA', lastFourDigits: '1111' } as const;
+  vendorCards(sandbox.world).set('token', { ...card, month: 4, year: 2039 });
+  const page = await screen.findByTestId<HTMLIFrameElement>('card-page');
+  const [, key] = /PAGE_KEY = "([^"]+)"/.exec(page.srcdoc) ?? [];
+  const details = { ...card, card_type: 'visa', last_four_digits: '1111', month: 4, year: 2039 };
+  const data = { token: 'token', spreedlyResponse: details };
+  await webPage(page).tell('message', { data: JSON.stringify({ key, type: 'token-created', data }) });
+}
+
+const billByNewCard: Way = {
+  ...bill,
+  async fill() {
+    await app.go(BillsRoutes.PaymentForm, { amountInPence: 2000 });
+    if (!screen.queryByText('****1111')) {
+      await app.press('add-new-card');
+      await addCard();
+    }
+    await app.pressText('****1111');
+    await app.press('review-summary');
+  },
+  operation: 'TopUpOneOff',
+};
+
+const startCheck = async () => (await challengePage()).tell('create-fingerprint');
+const endCheck = async (isPaid: boolean) => {
+  const transaction = newest(cardTransactions(sandbox.world));
+  if (isPaid && transaction.state === 'new') transaction.state = 'approved';
+  await (await challengePage()).tell(isPaid ? 'succeeded' : 'error');
+};
+const card: Way = {
+  async fill() {
+    await app.go(MoneyRoutes.TopUpDebitCard, { ...inWallet(), amount: 2500 });
+    await app.press('payment-method-card-1');
+  },
+  button: 'payment-selection-submit',
+  async goToBank() {
+    const before = cardTransactions(sandbox.world).size;
+    await startCheck();
+    await waitFor(() => expect(cardTransactions(sandbox.world).size).toBe(before + 1));
+  },
+  take: () => finish(sandbox.world, newest(cardTransactions(sandbox.world))),
+  end: endCheck,
+  operation: 'CbcContinue3DsTransaction',
+  made: movements('LOAD'),
+  shows: 'Top up successful!',
+};
+
+const bank: Way = {
+  async fill() {
+    await app.go(MoneyRoutes.TopUpWallet, inWallet());
+    await screen.findByText('Continue');
+    await app.go(MoneyRoutes.TopUpMethod, { ...inWallet(), amount: 2500 });
+  },
+  button: 'top-up-method-submit',
+  async goToBank() {
+    await app.press('accounts-list-continue-button');
+    await screen.findByTestId('trustly-webview');
+  },
+  take: () => endBankPayment(sandbox.world, newest(bankPayments(sandbox.world)), true),
+  end: (isPaid) =>
+    app.follow(
+      `qv://cashback/wallet/${wallet().id}/topup/open-banking?amount=2500&result=${isPaid ? 'success' : 'fail'}`,
+    ),
+  operation: 'InitiateOpenBankingPayment',
+  made: movements('LOAD'),
+  shows: /^Top-up successful!|^Waiting for your bank/,
+};
+
+const withdraw: Way = {
+  async fill() {
+    await app.go(MoneyRoutes.WithdrawFunds, inWallet());
+    await app.type('withdrawFormInput', '50');
+    await app.press('select-amount-submit');
+  },
+  button: 'CONFIRMATION_SUBMIT',
+  operation: 'CashbackWithdrawFundsExecuteRefund',
+  made: movements('UNLOAD'),
+  shows: 'Withdrawal successful!',
+};
+
+const lowBalance: Way = {
+  async fill() {
+    await app.go(MoneyRoutes.BelowBalanceTopUp, inWallet());
+    await app.press('payment-method-card-1');
+  },
+  button: 'auto-top-up-low-balance-submit',
+  async goToBank() {
+    await app.press('security-check-submit');
+    await startCheck();
+  },
+  end: endCheck,
+  operation: 'CbcCreateLowBalanceTopup',
+  made: () => autoTopUps(sandbox.world, alex()).length - 2,
+  shows: 'Auto top up saved!',
+};
+
+const weekly: Way = {
+  ...lowBalance,
+  async fill() {
+    await app.go(MoneyRoutes.AutoTopUpWeekly, inWallet());
+    await app.type('auto-top-up-weekly-amount', '50');
+    // The form keeps its day if the app has only asked.
+    if (screen.queryByText('Select day')) {
+      await app.pressText('Select day');
+      await app.press('option-Tuesday');
+      await app.press('auto-top-up-weekly-day-number-submit');
+    }
+    await app.press('payment-method-card-1');
+  },
+  button: 'auto-top-up-weekly-submit',
+  operation: 'CbcCreateScheduledTopup',
+};
+
+const choose = (label: string | RegExp) =>
+  act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
+const isAsked = () => screen.queryByText(/^(Pay|Withdraw|Set up) again\?$/) !== null;
+
+/** Fills the form and presses the button, also if an earlier payment makes the app ask first. */
+async function send({ fill, button }: Way) {
+  await fill();
+  await app.press(button);
+  if (isAsked()) await choose(/again$/);
+}
+
+async function pay(way: Way) {
+  await send(way);
+  if (way.goToBank) await way.goToBank();
+  if (way.take) way.take();
+  if (way.end) await way.end(true);
+  await screen.findAllByText(way.shows);
+  if (screen.queryByText('Ok', { selector: 'dialog button' })) await choose('Ok');
+}
+
+/** The server shows its old balances until the returned function is called. */
+function holdBalances() {
+  const hold = <Name extends string>(owner: Record<Name, number>, name: Name) => {
+    const shown = owner[name];
+    let actual = shown;
+    const change = (value: number) => void (actual += value - shown);
+    Object.defineProperty(owner, name, { configurable: true, get: () => shown, set: change });
+    return () => Object.defineProperty(owner, name, { value: actual, writable: true });
+  };
+  const releases = [hold(bills(), 'balancePence'), hold(wallet(), 'balance')];
+  return () => releases.forEach((release) => release());
+}
+
+/** Closes the app, and opens it again later. */
+async function restart() {
+  await act(logout);
+  cleanup();
+  await app.open();
+}
+
+afterEach(() => {
+  for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
+});
+
+/** The next payment asks first, because this one may have been made. */
+async function expectQuestion({ fill, button }: Way, isExpected = true) {
+  await settled();
+  if (screen.queryByText('Ok', { selector: 'dialog button' })) await choose('Ok');
+  await fill();
+  await settled();
+  await app.press(button);
+  expect(isAsked()).toBe(isExpected);
+}
+
+test.each([
+  ['a bill by a stored card', bill, /^Oops, something/],
+  ['a bill by a new card', billByNewCard, /^Oops, something/],
+  ['a top-up by card', card, 'Top up failed'],
+  ['a top-up by bank', bank, 'Something went wrong'],
+  ['a withdrawal', withdraw, 'Unable to withdraw'],
+])('%s fails, while an earlier one of the same amount arrives', async (_, way, reads) => {
+  await app.open();
+  const release = holdBalances();
+  await pay(way);
+  const made = way.made();
+  await way.fill();
+  await settled();
+  release();
+  if (!way.end) sandbox.faults.add({ operation: way.operation, kind: 'error' });
+  await app.press(way.button);
+  if (isAsked()) await choose(/again$/);
+  await way.goToBank?.();
+  await way.end?.(false);
+  await screen.findByText(reads);
+  expect(way.made()).toBe(made);
+});
+
+test.each([
+  ['a bill by a stored card', bill, /^Oops, something/, true],
+  ['a bill by a new card', billByNewCard, /^Oops, something/, true],
+  ['a top-up by bank', bank, 'Something went wrong', true],
+  // The server knows that it has the money.
+  ['a top-up by card', card, 'Top up successful!', false],
+])('the bank takes the money for %s, but its page ends with an error', async (_, way, reads, asks) => {
+  await app.open();
+  holdBalances();
+  await send(way);
+  await way.goToBank!();
+  way.take!();
+  await way.end!(false);
+  await screen.findByText(reads);
+  expect(way.made()).toBe(1);
+  await expectQuestion(way, asks);
+});
+
+test.each([
+  ['a top-up by card', card, 'Payment not confirmed', /^Your last top up of £25.00 was successful/],
+  ['a withdrawal', withdraw, 'Withdrawal not confirmed', /^Your last withdrawal of £50.00 was successful/],
+  ['a low balance top-up', lowBalance, 'Auto top up not confirmed', /^£200.00 balance below £50.00/],
+  ['a weekly top-up', weekly, 'Auto top up not confirmed', /^£50.00 every Tuesday/],
+])('the answer to %s is lost, and the server shows it later', async (_, way, reads, later) => {
+  await app.open();
+  const release = holdBalances();
+  await way.fill();
+  await settled();
+  sandbox.faults.add({ operation: way.operation, kind: 'lost', times: 1 });
+  sandbox.faults.add({ operation: 'GetCbcScheduledTopUps', kind: 'drop' });
+  await app.press(way.button);
+  await way.goToBank?.();
+  await way.end?.(true);
+  await screen.findByText(reads);
+  await choose('Ok');
+  expect(way.made()).toBe(1);
+  await expectQuestion(way);
+  await choose('Cancel');
+  release();
+  sandbox.faults.clear();
+  await act(async () => askForMissing());
+  await screen.findByText(later);
+  await expectQuestion(way, false);
+});
+
+/** Goes back while an answer is on its way, and confirms it if the app asks. */
+async function stopDuring(operation: string, start: () => Promise<unknown>) {
+  const sent = () => sandbox.log.list().filter(({ name }) => name === operation).length;
+  const before = sent();
+  const letGo = sandbox.faults.hold(operation);
+  await start();
+  await waitFor(() => expect(sent()).toBe(before + 1));
+  await act(async () => phone.pressBack());
+  if (screen.queryByText('Stop', { selector: 'dialog button' })) await choose('Stop');
+  letGo();
+  await settled();
+}
+
+test.each([
+  ['a bill', bill, 'MakePayment', () => {}],
+  ['a top-up by card', card, 'CbcTopUpWallet', startCheck],
+  ['a top-up by bank', bank, 'CbcInitiatePayment', () => app.press('accounts-list-continue-button')],
+  ['a top-up by bank', bank, 'InitiateOpenBankingPayment', () => app.press('accounts-list-continue-button')],
+  ['a low balance top-up', lowBalance, 'CbcVerifyPaymentMethod', lowBalance.goToBank!],
+])('the customer stops %s before the bank is asked', async (_, way, operation, start) => {
+  await app.open();
+  await stopDuring(operation, async () => {
+    await send(way);
+    await start();
+  });
+  expect(way.made()).toBe(0);
+  await expectQuestion(way, false);
+  // The next payment isn't ended by this one.
+  await way.goToBank!();
+  way.take?.();
+  await way.end!(true);
+  await screen.findByText(way.shows);
+  expect(way.made()).toBe(1);
+});
+
+test('the customer stops a low balance top-up whose card needs no approval', async () => {
+  await app.open();
+  await send(lowBalance);
+  verifiedCards(sandbox.world, alex()).add('f-1');
+  await stopDuring('CbcVerifyPaymentMethod', lowBalance.goToBank!);
+  expect(lowBalance.made()).toBe(0);
+});
+
+test('it is too late to stop a low balance top-up that is being saved', async () => {
+  await app.open();
+  await send(lowBalance);
+  verifiedCards(sandbox.world, alex()).add('f-1');
+  await stopDuring('CbcCreateLowBalanceTopup', lowBalance.goToBank!);
+  await screen.findByText('Auto top up saved!');
+  expect(lowBalance.made()).toBe(1);
+});
+
+test('it is too late to stop a top-up by card that needs no approval', async () => {
+  await app.open();
+  verifiedCards(sandbox.world, alex()).add('f-1');
+  await stopDuring('CbcTopUpWallet', async () => {
+    await send(card);
+    await startCheck();
+  });
+  await screen.findByText('Top up successful!');
+  expect(card.made()).toBe(1);
+});
+
+test.each([
+  ['a bill', bill],
+  ['a top-up by card', card],
+  ['a top-up by bank', bank],
+])('the customer stops %s at the bank', async (_, way) => {
+  await app.open();
+  await send(way);
+  await way.goToBank!();
+  await act(async () => phone.pressBack());
+  await choose('Stop');
+  expect(way.made()).toBe(0);
+  await expectQuestion(way);
+});
+
+test.each([
+  ['a bill', bill, /^Your last payment of £20.00 was successful/],
+  ['a top-up by card', card, /^Your last top up of £25.00 was successful/],
+  ['a top-up by bank', bank, /^Your last top up of £25.00 was successful/],
+])('the app is closed during %s, and the money arrives', async (_, way, reads) => {
+  await app.open();
+  await send(way);
+  await way.goToBank!();
+  await restart();
+  await expectQuestion(way);
+  await choose('Cancel');
+  way.take!();
+  await restart();
+  await way.fill();
+  await screen.findByText(reads);
+  await expectQuestion(way, false);
+});
+
+test('the bank’s link opens the app after a restart, and the money arrives', async () => {
+  await app.open();
+  await send(bank);
+  await bank.goToBank!();
+  await restart();
+  await bank.end!(true);
+  await screen.findByText('Waiting for your bank');
+  bank.take!();
+  await act(async () => askForMissing());
+  await screen.findByText('Top-up successful!');
+  await expectQuestion(bank, false);
+});
+
+test('a top-up by bank that was left while it was opening doesn’t end the next one', async () => {
+  await app.open();
+  await send(bank);
+  const letGo = sandbox.faults.hold('InitiateOpenBankingPayment');
+  await app.press('accounts-list-continue-button');
+  await waitFor(() => expect(bankPayments(sandbox.world).size).toBe(1));
+  await act(async () => phone.pressBack());
+  await app.go(MoneyRoutes.TopUpMethod, { ...inWallet(), amount: 4000 });
+  await app.press(bank.button);
+  await app.press('accounts-list-continue-button');
+  letGo();
+  await screen.findByTestId('trustly-webview');
+  expect(bankPayments(sandbox.world).size).toBe(2);
+});
+
+test('a top-up by bank that was stopped doesn’t end the next one, which waits for its outcome', async () => {
+  await app.open();
+  await send(bank);
+  await bank.goToBank!();
+  const letGo = sandbox.faults.hold('CashbackWithdrawFundsWallet');
+  await act(async () => phone.pressBack());
+  await choose('Stop');
+  await app.press(bank.button);
+  expect(isAsked()).toBe(false);
+  letGo();
+  await settled();
+  await app.press(bank.button);
+  await choose('Pay again');
+  await bank.goToBank!();
+  expect(app.route()).toBe(MoneyRoutes.TopUpOpenBanking);
+});
+
+test.each([
+  ['Approve payment', 'Payment approved', 'ACCEPTED'],
+  ['Decline payment', 'Payment declined', 'DECLINED'],
+])(
+  '"%s" shows its result over the help that the customer has opened meanwhile',
+  async (button, end, status) => {
+    cardAccount(sandbox.world, alex()).isEnrolled = true;
+    const cardNumber = wallet().cards[0]!.number;
+    const purchase = charge(sandbox.world, { cardNumber, amount: 1240, merchant: 'Books', usage: 'ONLINE' });
+    const { challenge } = purchase as Extract<typeof purchase, { result: 'waiting' }>;
+    await app.open();
+    phone.set({ deviceLock: 'fingerprint', devicePrompt: 'accepted' });
+    await app.go(CardsRoutes.AuthorisePayment, { ...inWallet(), challengeToken: challenge.token });
+    const releases = ['CbcApproveChallenge', 'CbcRejectTransaction'].map((name) => sandbox.faults.hold(name));
+    await app.pressText(button);
+    await app.pressText("I don't recognise this payment");
+    await screen.findByText('Payment concerns');
+    releases.forEach((letGo) => letGo());
+    await screen.findByText(end);
+    expect(challenge.status).toBe(status);
+    expect(screen.queryByText('Payment concerns')).toBeNull();
+  },
+);
