@@ -38,7 +38,7 @@ export function useBillPaymentConfirmation() {
 
   const startPaying = () => {
     trackCardSelected({
-      truncated_pan: card.lastFourDigits,
+      truncated_pan: card.last4Digits,
       payment_amount: convertPenceToPounds(amountInPence),
     });
     trackConfirmed();

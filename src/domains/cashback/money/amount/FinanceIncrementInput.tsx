@@ -1,7 +1,8 @@
 import { AccessibilityInfo, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native';
 import { formatNumberToPounds, getAmountOnly } from '@/components/formatters';
+import { useAmountEntry } from '@/components/payments';
 import { makeStyles, Typography, useTheme } from '@/design-system/first';
-import { editDisplayValue } from './getDisplayValue';
+import { getDisplayValue } from './getDisplayValue';
 import { StepButton } from './StepButton';
 
 export const TEST = { DECREASE: 'amount-decrease', INCREASE: 'amount-increase', INPUT: 'input' };
@@ -12,7 +13,6 @@ type Props = Omit<TextInputProps, 'value' | 'onChange' | 'style'> & {
   increment: number;
   minAmount: number;
   maxAmount: number;
-  inputPrefix?: string;
   /** Receives the formatted amount. */
   onChange: (amount: string) => void;
   value: string;
@@ -20,6 +20,8 @@ type Props = Omit<TextInputProps, 'value' | 'onChange' | 'style'> & {
 
 /** Limits the font scale: £1,000.00 has to fit between the buttons on the smallest phone. */
 const LARGEST = 1.1;
+
+const MOST_SIGNS = 8;
 
 /** The field's width in points. It fits the text, so that the amount is centred together with the pound sign. */
 const widthOf = (amount: string) =>
@@ -33,10 +35,8 @@ export function FinanceIncrementInput({
   increment,
   minAmount,
   maxAmount,
-  inputPrefix,
   onChange,
   value,
-  maxLength = 0,
   testID,
   'aria-label': name = 'Amount in pounds',
   ...field
@@ -44,6 +44,7 @@ export function FinanceIncrementInput({
   const styles = useStyles();
   const { colors } = useTheme();
   const { fontScale } = useWindowDimensions();
+  const entry = useAmountEntry({ value, onChange, format: getDisplayValue });
   const amount = value === '' ? NaN : Number(getAmountOnly(value));
   const step = (by: number) => {
     const next = formatNumberToPounds(clamp(amount + by, minAmount, maxAmount), false);
@@ -61,21 +62,19 @@ export function FinanceIncrementInput({
       />
       <View style={styles.amount}>
         <Typography variant="h2" maxFontSizeMultiplier={LARGEST} style={styles.prefix}>
-          {inputPrefix}
+          £
         </Typography>
         <TextInput
           {...field}
           aria-label={name}
           testID={testID && `${testID}-${TEST.INPUT}`}
-          keyboardType="decimal-pad"
           editable={!disabled}
           selectionColor={colors.primary}
           // Phones cut off a text beyond `maxLength`, and the buttons can write a longer one.
-          maxLength={Math.max(maxLength, value.length)}
+          maxLength={Math.max(MOST_SIGNS, entry.value.length)}
           maxFontSizeMultiplier={LARGEST}
-          value={value}
-          onChangeText={(text) => onChange(getAmountOnly(editDisplayValue(value, text)))}
-          style={[styles.input, { width: widthOf(value || '0') * Math.min(fontScale, LARGEST) }]}
+          {...entry}
+          style={[styles.input, { width: widthOf(entry.value || '0') * Math.min(fontScale, LARGEST) }]}
         />
       </View>
       <StepButton

@@ -23,10 +23,8 @@ export const RangeStepper = ({ amount, range, isValid, testID, ...others }: Prop
       {...others}
       testID={testID}
       increment={10}
-      inputPrefix="£"
       minAmount={convertPenceToPounds(range.min)}
       maxAmount={convertPenceToPounds(range.max)}
-      maxLength={8}
       value={amount}
     />
     <InputProblem testID={`${testID}-error`}>

@@ -2,18 +2,16 @@ import { View } from 'react-native';
 import { convertPenceToPounds, formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { Select } from '@/components/select';
 import { Button, Typography } from '@/design-system/first';
-import { getAmountProblem } from '../amount/amountProblem';
 import { FinanceIncrementInput } from '../amount/FinanceIncrementInput';
 import { FinanceInput } from '../amount/FinanceInput';
 import { InputProblem } from '../amount/InputProblem';
 import { ActionPage } from '../components/ActionPage';
-import type { PaymentCard } from '../payment-card/paymentCard';
 import { PaymentSelection } from '../payment-card/PaymentSelection';
 import { kinds, LOW_BALANCE, type Kind } from './kinds';
 import type { useAutoTopUp } from './useAutoTopUp';
 import { AMOUNTS, THRESHOLDS } from './useTopUpForm';
 
-type Props = ReturnType<typeof useAutoTopUp> & { kind: Kind; paymentMethods: readonly PaymentCard[] };
+type Props = ReturnType<typeof useAutoTopUp> & { kind: Kind };
 
 const most = convertPenceToPounds(AMOUNTS.max);
 
@@ -21,15 +19,7 @@ const most = convertPenceToPounds(AMOUNTS.max);
  * The form for an automatic top-up: the amount, the day or the lowest balance, and the card. While a top-up is being
  * saved, the form keeps showing what was sent.
  */
-export function AutoTopUpForm({
-  kind,
-  paymentMethods,
-  form,
-  events,
-  canAddCards,
-  isSubmitting,
-  submit,
-}: Props) {
+export function AutoTopUpForm({ kind, form, events, canAddCards, isSubmitting, submit }: Props) {
   const { testId, trigger, days } = kinds[kind];
   const changeAmount = (amount: string) => {
     form.setAmount(amount);
@@ -39,7 +29,7 @@ export function AutoTopUpForm({
     form.setThreshold(threshold);
     events.thresholdChanged(formatPoundStringToPence(threshold));
   };
-  const shared = { inputPrefix: '£', maxAmount: most, maxLength: 8, disabled: isSubmitting };
+  const shared = { maxAmount: most, disabled: isSubmitting };
   return (
     <ActionPage
       testID={`${testId}-screen`}
@@ -52,14 +42,10 @@ export function AutoTopUpForm({
       {form.isTyped ? (
         <FinanceInput
           testID={`${testId}-amount`}
-          label="Amount"
-          placeholder="0.00"
-          inputPrefix="£"
-          autoFocus
           disabled={isSubmitting}
-          initialValue={form.amount}
+          amount={form.amount}
           onChange={changeAmount}
-          errorMessage={getAmountProblem(form.amount, AMOUNTS)}
+          range={AMOUNTS}
         />
       ) : (
         <View>
@@ -113,15 +99,13 @@ export function AutoTopUpForm({
       <View>
         <Title>Payment option</Title>
         <PaymentSelection
-          paymentMethods={paymentMethods}
-          newPaymentMethods={form.newCards}
-          selected={form.card}
-          onSelect={(card) => {
+          {...form.choice}
+          select={(card) => {
             if (isSubmitting) return;
-            form.setCard(card);
+            form.choice.select(card);
             events.cardChanged();
           }}
-          onAddNewPaymentMethod={canAddCards ? form.addCard : undefined}
+          add={canAddCards ? form.choice.add : undefined}
         />
       </View>
     </ActionPage>

@@ -6,7 +6,7 @@ import { GlobalModalRoutes, RootNavigation, useNavigation } from '@/core/navigat
 import { useConnection } from '@/core/platform/network';
 import { useAction } from '@/components/actions';
 import { useDebounce, useIsOpen, usePromiseState } from '@/components/hooks';
-import { isLeft } from '@/components/payments';
+import { isLeft, type PaymentCard } from '@/components/payments';
 import { MoneyRoutes } from '../routeNames';
 import {
   GetCbcShouldVerifyPaymentMethodDocument,
@@ -24,7 +24,7 @@ export const AutoTopUpStep = {
 } as const;
 
 /** Sets up an automatic top-up: the form, the bank's check of the card, and the request. */
-export function useAutoTopUp(kind: Kind, walletId: string) {
+export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly PaymentCard[]) {
   const { navigate, popTo } = useNavigation();
   const { isConnected } = useConnection();
   const isOpen = useIsOpen();
@@ -32,7 +32,7 @@ export function useAutoTopUp(kind: Kind, walletId: string) {
   const [step, setStep] = useState<keyof typeof AutoTopUpStep>(AutoTopUpStep.READY);
   /** The submitted form. The top-up uses the same card that the bank has checked. */
   const [order, setOrder] = useState<AutoTopUpOrder>();
-  const form = useTopUpForm(kind);
+  const form = useTopUpForm(kind, storedCards);
   const events = useAutoTopUpEvents(walletId, kind);
   const { data: earlier } = useGetCbcScheduledTopUpsQuery({
     variables: { walletId },

@@ -3,12 +3,11 @@ import { GlobalModalRoutes, RootNavigation, useNavigation, useRouteParams } from
 import { useConnection } from '@/core/platform/network';
 import { useAction } from '@/components/actions';
 import { usePromiseState } from '@/components/hooks';
-import { askToPayAgain, isLeft } from '@/components/payments';
+import { askToPayAgain, isLeft, useCardChoice, type PaymentCard } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSubmitted, useTrackCashbackTopupSuccessPageViewed } from '../analytics';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
-import { addNewCard, type PaymentCard } from '../payment-card/paymentCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
 import { logTopUp, useTopUpStatusLogging } from '../three-d-secure/topUpLog';
@@ -25,9 +24,7 @@ export function useTopUpDebitCard() {
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
   const wallet = useTopUpAllowance(walletId);
   const { result, cards } = usePaymentMethods();
-  const [newCards, setNewCards] = useState<PaymentCard[]>([]);
-  const [card, select] = useState<PaymentCard>();
-  const [savePaymentMethod, setSaved] = useState(true);
+  const choice = useCardChoice(cards, useState<PaymentCard[]>([]), true);
   /** The payment whose page is open, if there is one. */
   const [order, setOrder] = useState<CardTopUpOrder>();
   useTopUpStatusLogging(order ? 'THREE_D_SECURE' : 'PAYMENT_SELECTION');
@@ -64,6 +61,7 @@ export function useTopUpDebitCard() {
 
   const balance = wallet.data?.wallet?.balance.available;
   const startPaying = () => {
+    const { card, isSaved: savePaymentMethod } = choice;
     if (!card || balance === undefined) return;
     logTopUp('Top-up submitted');
     trackSubmitted({ topup_method: 'DEBIT_CARD' }, about);
@@ -81,13 +79,7 @@ export function useTopUpDebitCard() {
     results: [wallet, result],
     selection: {
       amount,
-      paymentMethods: cards,
-      newPaymentMethods: newCards,
-      onAddNewPaymentMethod: (added: PaymentCard) => setNewCards((known) => addNewCard(known, added)),
-      selected: card,
-      onSelect: select,
-      saveNew: savePaymentMethod,
-      onToggleSaveNew: setSaved,
+      choice,
       // The customer has gone back from the page of a payment that is still under way.
       isPaying: isRunning,
       onSubmit() {
