@@ -108,9 +108,8 @@ test.each([
   render(
     <FinanceIncrementInput
       testID="amount"
-      increment={10}
-      minAmount={1}
-      maxAmount={100}
+      increment={1000}
+      range={{ min: 100, max: 10_000 }}
       value={value}
       onChange={onChange}
     />,
@@ -131,9 +130,8 @@ test('on the smallest phone, £1,000.00 in the largest type fits between the but
   render(
     <FinanceIncrementInput
       testID="amount"
-      increment={10}
-      minAmount={1}
-      maxAmount={5000}
+      increment={1000}
+      range={{ min: 100, max: 500_000 }}
       value="1,000.00"
       onChange={() => {}}
     />,

@@ -1,10 +1,9 @@
 import { View } from 'react-native';
-import { convertPenceToPounds, formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
+import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { Select } from '@/components/select';
 import { Button, Typography } from '@/design-system/first';
 import { FinanceIncrementInput } from '../amount/FinanceIncrementInput';
 import { FinanceInput } from '../amount/FinanceInput';
-import { InputProblem } from '../amount/InputProblem';
 import { ActionPage } from '../components/ActionPage';
 import { PaymentSelection } from '../payment-card/PaymentSelection';
 import { kinds, LOW_BALANCE, type Kind } from './kinds';
@@ -12,8 +11,6 @@ import type { useAutoTopUp } from './useAutoTopUp';
 import { AMOUNTS, THRESHOLDS } from './useTopUpForm';
 
 type Props = ReturnType<typeof useAutoTopUp> & { kind: Kind };
-
-const most = convertPenceToPounds(AMOUNTS.max);
 
 /**
  * The form for an automatic top-up: the amount, the day or the lowest balance, and the card. While a top-up is being
@@ -29,7 +26,6 @@ export function AutoTopUpForm({ kind, form, events, canAddCards, isSubmitting, s
     form.setThreshold(threshold);
     events.thresholdChanged(formatPoundStringToPence(threshold));
   };
-  const shared = { maxAmount: most, disabled: isSubmitting };
   return (
     <ActionPage
       testID={`${testId}-screen`}
@@ -51,16 +47,14 @@ export function AutoTopUpForm({ kind, form, events, canAddCards, isSubmitting, s
         <View>
           <Title isCentred>Choose amount</Title>
           <FinanceIncrementInput
-            {...shared}
             testID={`${testId}-amount`}
-            increment={50}
-            minAmount={convertPenceToPounds(AMOUNTS.min)}
+            disabled={isSubmitting}
+            increment={5000}
+            range={AMOUNTS}
             value={form.amount}
             onChange={changeAmount}
+            problem={!form.isAmountValid && `Minimum top-up amount is ${formatPenceToPounds(AMOUNTS.min)}`}
           />
-          <InputProblem>
-            {!form.isAmountValid && `Minimum top-up amount is ${formatPenceToPounds(AMOUNTS.min)}`}
-          </InputProblem>
         </View>
       )}
       <View>
@@ -80,20 +74,16 @@ export function AutoTopUpForm({ kind, form, events, canAddCards, isSubmitting, s
             }}
           />
         ) : (
-          <>
-            <FinanceIncrementInput
-              {...shared}
-              testID={`${testId}-threshold`}
-              aria-label="Balance in pounds"
-              increment={10}
-              minAmount={convertPenceToPounds(THRESHOLDS.min)}
-              value={form.threshold}
-              onChange={changeThreshold}
-            />
-            <InputProblem>
-              {!form.isThresholdValid && `Minimum balance is ${formatPenceToPounds(THRESHOLDS.min)}`}
-            </InputProblem>
-          </>
+          <FinanceIncrementInput
+            disabled={isSubmitting}
+            testID={`${testId}-threshold`}
+            aria-label="Balance in pounds"
+            increment={1000}
+            range={THRESHOLDS}
+            value={form.threshold}
+            onChange={changeThreshold}
+            problem={!form.isThresholdValid && `Minimum balance is ${formatPenceToPounds(THRESHOLDS.min)}`}
+          />
         )}
       </View>
       <View>

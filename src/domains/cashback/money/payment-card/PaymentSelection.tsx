@@ -3,11 +3,6 @@ import { CardPicker } from '@/components/payments';
 import { Button } from '@/design-system/first';
 import { PaymentMethod } from './PaymentMethod';
 
-export const TEST = {
-  PAYMENT_METHOD: 'payment-method',
-  ADD_NEW_PAYMENT_METHOD_BUTTON: 'add-new-payment-method-button',
-};
-
 type Props = Pick<ComponentProps<typeof CardPicker>, 'cards' | 'card' | 'select' | 'add' | 'children'>;
 
 /** The choice of the debit card that pays for a top-up. */
@@ -15,7 +10,7 @@ export const PaymentSelection = (choice: Props) => (
   <CardPicker
     {...choice}
     label="Payment card"
-    testID={`${TEST.PAYMENT_METHOD}-`}
+    testID="payment-method-"
     Card={PaymentMethod}
     AddButton={AddButton}
     addTitle="Add only a debit card. Credit cards are not permitted."
@@ -23,7 +18,7 @@ export const PaymentSelection = (choice: Props) => (
 );
 
 const AddButton = ({ onPress }: { onPress: () => void }) => (
-  <Button mode="text" size="small" testID={TEST.ADD_NEW_PAYMENT_METHOD_BUTTON} onPress={onPress}>
+  <Button mode="text" size="small" testID="add-new-payment-method-button" onPress={onPress}>
     Add a new debit card
   </Button>
 );
