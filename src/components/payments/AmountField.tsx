@@ -9,23 +9,25 @@ const DECIMAL_COMMA = /^[^.,]*,\d{0,2}\D*$/;
 const readCommas = (text: string) =>
   DECIMAL_COMMA.test(text) ? text.replace(',', '.') : text.replaceAll(',', '');
 
-export const readAmount = (text: string) => getAmountOnly(readCommas(text));
+/** Formats an amount for the display, such as with the commas of thousands. */
+type Format = (amount: string) => string;
+
+/** The digits and points of an amount as a customer types it. */
+export const readAmount = (text: string, format: Format = String) => getAmountOnly(format(readCommas(text)));
 
 type Entry = {
   /** In pounds, with digits and points only. */
   value: string;
   /** Called with each typed digit, so that a form submits the amount that the customer sees. */
   onChange: (amount: string) => void;
-  /** Formats the amount for the display, such as with the commas of thousands. */
-  format?: (amount: string) => string;
+  format?: Format;
 };
 
 /** The text of a field for an amount in pounds. */
 export function useAmountEntry({ value, onChange, format = String }: Entry) {
-  const read = (text: string) => getAmountOnly(format(readCommas(text)));
   /** A text with a comma whose meaning the next digit may change. The field shows it as it was typed. */
   const [open, setOpen] = useState('');
-  const isOpen = open !== '' && read(open) === value;
+  const isOpen = open !== '' && readAmount(open, format) === value;
   const shown = isOpen ? open : format(value);
   return {
     keyboardType: 'decimal-pad' as const,
@@ -34,7 +36,7 @@ export function useAmountEntry({ value, onChange, format = String }: Entry) {
       const hasThousands = !isOpen && shown.includes(',');
       const typed = hasThousands ? text.replaceAll(',', '') : text;
       setOpen(DECIMAL_COMMA.test(typed) ? typed.replace(/[^\d,]/g, '') : '');
-      onChange(read(typed));
+      onChange(readAmount(typed, format));
     },
     onBlur: () => setOpen(''),
   };
