@@ -20,7 +20,7 @@ async function addCard(app: Visit, number: string) {
   const page = app.page.frameLocator('[data-testid=card-page]');
   await page.locator('#full_name').fill('Alex Morgan');
   await page.frameLocator('#spreedly-number iframe').locator('input').pressSequentially(number);
-  await page.locator('#expiry_date').pressSequentially('1139');
+  await page.locator('#expiry_date').fill('11/2039');
   await page.frameLocator('#spreedly-cvv iframe').locator('input').pressSequentially('123');
   return page;
 }

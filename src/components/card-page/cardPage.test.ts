@@ -81,6 +81,9 @@ test.each([
   ['01', 'deleteContentBackward', '0'],
   ['0127', 'insertFromPaste', '01/27'],
   ['1/', 'insertText', '01/'],
+  ['11/2039', 'insertFromPaste', '11/39'],
+  ['1 / 2039', 'insertFromPaste', '01/39'],
+  ['11/20', 'insertText', '11/20'],
 ])('in the expiry date, "%s" typed by %s becomes "%s"', (typed, inputType, value) => {
   const page = openPage();
   page.type('expiry_date', typed, inputType);

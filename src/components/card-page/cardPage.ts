@@ -60,7 +60,7 @@ export function cardPage({ pageKey, environmentKey, colors, buttonLabel, showSav
 <form id="form" novalidate>
 ${field('full_name', 'Name on card', '<input id="full_name" class="control" placeholder="Cardholder name" autocomplete="cc-name">')}
 ${field('spreedly-number', 'Card number', vendorField('spreedly-number'))}
-${field('expiry_date', 'Expiry date', '<input id="expiry_date" class="control" type="tel" maxlength="5" placeholder="e.g. 01/24" autocomplete="cc-exp">', 'half')}
+${field('expiry_date', 'Expiry date', '<input id="expiry_date" class="control" type="tel" placeholder="e.g. 01/24" autocomplete="cc-exp">', 'half')}
 ${field('spreedly-cvv', 'CVV', vendorField('spreedly-cvv'), 'half')}
 ${showSaveCardDetails ? saveBox : ''}
 <p id="problem" role="alert"></p>

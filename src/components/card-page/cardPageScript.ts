@@ -80,8 +80,10 @@ expiry.addEventListener('input', ({ inputType }) => {
     if (value.length === 2) expiry.value = value[0];
     return;
   }
-  const digits = value.replace(/^(\d)\//, '0$1').replace(/\D/g, '');
-  if (digits.length >= 2) expiry.value = digits.slice(0, 2) + '/' + digits.slice(2, 4);
+  const digits = value.replace(/^(\d)\s*\//, '0$1').replace(/\D/g, '');
+  // A pasted date may have the whole year.
+  const year = digits.slice(2).replace(/^20(?=\d\d)/, '');
+  if (digits.length >= 2) expiry.value = digits.slice(0, 2) + '/' + year.slice(0, 2);
 });
 expiry.addEventListener('blur', () => {
   post('dateValue', { text: expiry.value });

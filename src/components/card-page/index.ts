@@ -1,7 +1,5 @@
 export {
   MobileSpreedlyTokenisationComponent,
-  Mode,
   SpreedlyEnv,
-  type SpreedlyCard,
   type SpreedlyResponse,
 } from './MobileSpreedlyTokenisationComponent';

@@ -7,9 +7,10 @@ import { useTheme } from '@/design-system/first';
 type Props = {
   /**
    * Called when the app goes to the background. Has to drop the secret, and a copy of it that is about to reach the
-   * clipboard. To see the secret again, the customer has to ask for it again.
+   * clipboard. To see the secret again, the customer has to ask for it again. Leave it out for a form that customers
+   * leave to look up what to type.
    */
-  onForget: () => void;
+  onForget?: () => void;
   children: ReactNode;
 };
 
@@ -20,7 +21,7 @@ type Props = {
 export function SecretScreen({ onForget, children }: Props) {
   const { colors } = useTheme();
   const appState = useAppState();
-  const forget = useEffectEvent(onForget);
+  const forget = useEffectEvent(() => onForget?.());
   useEffect(() => {
     if (appState === 'background') forget();
   }, [appState]);

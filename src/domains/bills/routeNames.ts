@@ -9,7 +9,6 @@ export const BillsRoutes = {
   Details: route<{ bill?: AccountBill }>('BillDetails'),
   Payments: route('BillPayments'),
   PaymentForm: route<{ amountInPence?: number; navigateToHomeOnSuccess?: boolean }>('BillPaymentForm'),
-  AddPaymentCard: route<{ onPaymentMethodAdded?: string }>('BillAddPaymentCard'),
   PaymentThreeDSecure: route<PaymentOrder>('BillPaymentThreeDSecure'),
   PaymentConfirmation: route<PaymentOrder>('BillPaymentConfirmation'),
   BillFeedback: route<{ variant: BillFeedbackCardVariant }>('BillFeedback'),

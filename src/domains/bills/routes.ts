@@ -1,6 +1,5 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { BillBreakdownScreen } from './breakdown/BillBreakdownScreen';
-import { AddPaymentCardScreenNew } from './debit-cards/AddPaymentCardScreenNew';
 import { BillDetailsScreen } from './details/BillDetailsScreen';
 import { BillFeedbackModal } from './feedback/BillFeedbackModal';
 import { BillsScreen } from './list/BillsScreen';
@@ -37,11 +36,6 @@ export const BillsNavigation: RouteEntry[] = [
     name: BillsRoutes.PaymentForm,
     getComponent: () => BillPaymentScreen,
     link: 'bill-payment-form',
-    options: { presentation: 'modal' },
-  },
-  {
-    name: BillsRoutes.AddPaymentCard,
-    getComponent: () => AddPaymentCardScreenNew,
     options: { presentation: 'modal' },
   },
   {

@@ -31,7 +31,9 @@ export function BillPaymentConfirmationScreen() {
           Paying with
         </Text>
         <BubbleKit.Container.Grouped>
-          <PaymentMethod selected {...card} />
+          <BubbleKit.Row.Selection selected>
+            <PaymentMethod {...card} selected />
+          </BubbleKit.Row.Selection>
         </BubbleKit.Container.Grouped>
         <Box style={styles.actions}>
           <Button testID={TEST.SUBMIT} disabled={isPaying} onPress={pay}>

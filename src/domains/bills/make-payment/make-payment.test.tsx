@@ -1,10 +1,11 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { enterCard } from '@tests/support/cardPage';
 import { logIn } from '@tests/support/sandbox';
 import { settled } from '@tests/support/settled';
 import { webPage } from '@tests/support/webPage';
 import { billing } from '@sandbox/bills/data';
-import { endPayment, payments, storedCards, vendorCards } from '@sandbox/payments/data';
+import { endPayment, payments, storedCards, vendorCards, type Card } from '@sandbox/payments/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { askForMissing } from '@/core/recovery';
 import { store } from '@/core/state/store';
@@ -12,7 +13,6 @@ import { logout } from '@/core/session/logout';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 import { formatPenceToPounds } from '@/components/formatters';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
-import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { BillsRoutes } from '../routeNames';
 import { TEST_3DS_SCREEN } from './ThreeDSScreen';
 import { billPayment } from './billPayment';
@@ -30,6 +30,19 @@ const choose = (label: string) =>
   act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
 const payNow = () => app.press('BillPaymentConfirmationScreenSubmit');
 const bankPage = () => screen.findByTestId(TEST_3DS_SCREEN);
+
+const newCard: Card = {
+  id: 'token',
+  fingerprint: 'f',
+  lastFourDigits: '1111',
+  scheme: 'VISA',
+  month: 4,
+  year: 2039,
+};
+async function addCard(card: Card) {
+  await app.press('add-new-card');
+  await enterCard(card);
+}
 
 /** Goes from the form to the summary, with a stored card. */
 async function review() {
@@ -420,12 +433,10 @@ test('a payment stays open if the customer presses "Pay" without a connection, a
 });
 
 test('a new card can be stored with its payment, for bills and for the cashback wallet', async () => {
-  const card = { id: 'token', scheme: 'VISA', lastFourDigits: '1111' } as const;
-  vendorCards(sandbox.world).set('token', { ...card, fingerprint: 'f', month: 4, year: 2039 });
+  vendorCards(sandbox.world).set('token', newCard);
   await app.open();
-  store.set(newPaymentMethodsAtom, [{ ...card, expiry: { month: 4, year: 2039 } }]);
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
-  await app.press('PAYMENT_METHOD-token');
+  await addCard(newCard);
   await app.press('save-new-card');
   await app.press('review-summary');
   await payNow();
@@ -434,9 +445,54 @@ test('a new card can be stored with its payment, for bills and for the cashback 
 
   const isAsked = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
   await waitFor(() => expect(isAsked('GetCashbackPaymentMethods')).toBe(1));
-  expect(store.get(newPaymentMethodsAtom)).toEqual([]);
   await choose('Ok');
   await app.go(BillsRoutes.PaymentForm);
-  await screen.findByText('****1111');
-  await screen.findByTestId('PAYMENT_METHOD-token');
+  await app.press('PAYMENT_METHOD-token');
+  expect(screen.getAllByText('****1111')).toHaveLength(1);
+  // The card is stored now.
+  expect(screen.queryByTestId('save-new-card')).toBeNull();
+});
+
+test('a new card is entered on the form, which no screenshot shows, and is chosen', async () => {
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm);
+  await app.press('add-new-card');
+  await screen.findByTestId('card-page');
+  expect(app.route()).toBe(BillsRoutes.PaymentForm);
+  expect(phone.state.isCaptureForbidden).toBe(true);
+  await act(async () => phone.set({ isInterrupted: true }));
+  screen.getByTestId('window-cover');
+  await act(async () => phone.set({ isInterrupted: false }));
+  // The customer looks up the number in another app. What they have typed stays.
+  const page = screen.getByTestId('card-page');
+  await act(async () => phone.set({ isAway: true }));
+  await act(async () => phone.set({ isAway: false }));
+  expect(screen.getByTestId('card-page')).toBe(page);
+
+  await enterCard(newCard);
+  expect(phone.state.isCaptureForbidden).toBe(false);
+  expect(screen.getByTestId('PAYMENT_METHOD-token').getAttribute('aria-checked')).toBe('true');
+  await app.events('add_new_payment_card_clicked');
+  await app.events('new_payment_card_added');
+});
+
+test('a new card that is entered twice is listed once', async () => {
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm);
+  await addCard({ ...newCard, id: 'earlier' });
+  await addCard(newCard);
+  expect(screen.getAllByText('****1111')).toHaveLength(1);
+  screen.getByTestId('PAYMENT_METHOD-token');
+});
+
+test('"Save selected card" holds for the card for which it was ticked', async () => {
+  const isSaved = () => screen.getByTestId('save-new-card').getAttribute('aria-checked');
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm);
+  await addCard(newCard);
+  await app.press('save-new-card');
+  await app.press('PAYMENT_METHOD-token');
+  expect(isSaved()).toBe('true');
+  await addCard({ ...newCard, id: 'other', fingerprint: 'other' });
+  expect(isSaved()).toBe('false');
 });

@@ -1,4 +1,4 @@
-import type { PaymentMethodType } from '../debit-cards/newPaymentMethods';
+import type { PaymentCard } from '@/components/payments';
 
 export const PAYMENT_TYPES = {
   /** A new card that isn't stored. */
@@ -12,7 +12,7 @@ export const PAYMENT_TYPES = {
 /** The parameters that each step of a payment passes to the next one. */
 export type PaymentOrder = {
   amountInPence: number;
-  card: PaymentMethodType;
+  card: PaymentCard;
   paymentType: (typeof PAYMENT_TYPES)[keyof typeof PAYMENT_TYPES];
   /** Without it, a successful payment leads back to the screen that opened the form. */
   navigateToHomeOnSuccess?: boolean;

@@ -1,4 +1,5 @@
-import { cleanAmount, getAmountProblem, readAmount } from './amount';
+import { readAmount } from '@/components/payments';
+import { getAmountProblem } from './amount';
 import { outcomeOf } from './outcome';
 
 const LOW = 'Please enter amount greater than £5';
@@ -20,9 +21,9 @@ test.each([
   ['1.2.3', '1.2.3', UNREADABLE],
   ['.', '.', UNREADABLE],
   ['ten', '', UNREADABLE],
-])('"%s" is read as "%s" once the customer leaves the field', (typed, amount, problem) => {
-  expect(readAmount(cleanAmount(typed))).toBe(amount);
-  expect(getAmountProblem(cleanAmount(typed))).toBe(problem);
+])('"%s" is read as "%s"', (typed, amount, problem) => {
+  expect(readAmount(typed)).toBe(amount);
+  expect(getAmountProblem(amount)).toBe(problem);
 });
 
 const NOT_ACCEPTED =

@@ -1,8 +1,7 @@
-import { useAtomValue } from 'jotai';
+import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { PaymentMethod } from '@/core/graphql/schema.generated';
-import { Callbacks, useNavigation, useRouteParams } from '@/core/navigation';
-import { store } from '@/core/state/store';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import {
   convertPenceToPounds,
@@ -11,13 +10,17 @@ import {
   formatPoundStringToPenceWithNegative,
 } from '@/components/formatters';
 import { isFirstLoad, useRefreshOnFocus } from '@/components/hooks';
-import { useTrackAddNewPaymentCardClicked, useTrackBillPaymentAmountSelected } from '../analytics';
+import { toExpiryDate, useCardChoice, type PaymentCard } from '@/components/payments';
+import { useTrackBillPaymentAmountSelected, useTrackNewPaymentCardAdded } from '../analytics';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
-import { useGetBillsPaymentMethodsQuery } from '../debit-cards/paymentMethods.generated';
+import {
+  useGetBillsPaymentMethodsQuery,
+  type GetBillsPaymentMethodsQuery,
+} from '../debit-cards/paymentMethods.generated';
 import { useGetBilledPaymentMethod } from '../list/useGetBilledPaymentMethod';
 import { BillsRoutes } from '../routeNames';
-import { getAmountProblem, readAmount } from './amount';
+import { getAmountProblem } from './amount';
 import { PAYMENT_TYPES } from './paymentTypes';
 
 /** The cached balance may be outdated after a new bill or a payment. */
@@ -47,6 +50,15 @@ function useAmountDue(amount = 0) {
   return { due: due > 0 ? due : undefined, isPaidByBank, dueBalance };
 }
 
+const toPaymentCards = (data: GetBillsPaymentMethodsQuery | undefined) =>
+  (data?.bills?.paymentMethods ?? []).map(({ id, scheme, lastFourDigits, expiry }) => ({
+    id,
+    scheme,
+    fingerprint: '',
+    last4Digits: lastFourDigits,
+    expiryDate: toExpiryDate(expiry),
+  }));
+
 export function useBillPayment() {
   const { navigate } = useNavigation();
   const { amountInPence, navigateToHomeOnSuccess } = useRouteParams(BillsRoutes.PaymentForm);
@@ -54,57 +66,45 @@ export function useBillPayment() {
   const storedCards = useGetBillsPaymentMethodsQuery();
   // The cashback wallet may have added or removed a card.
   useRefreshOnFocus(storedCards);
-  const newCards = useAtomValue(newPaymentMethodsAtom);
-  const trackAddCard = useTrackAddNewPaymentCardClicked();
+  const choice = useCardChoice(toPaymentCards(storedCards.data), useAtom(newPaymentMethodsAtom));
+  const trackAdded = useTrackNewPaymentCardAdded();
   const trackAmount = useTrackBillPaymentAmountSelected();
 
   // A typed amount wins over a balance that loads later.
   const [typed, setTyped] = useState<string>();
   const [isLeft, setLeft] = useState(false);
-  const [selectedId, select] = useState<string>();
-  const [saveNewMethod, setSaveNewMethod] = useState(false);
 
   const prefilled = due === undefined || isPaidByBank ? undefined : formatPenceToPounds(due, false, 2, '');
   const amount = typed ?? prefilled;
   const problem = getAmountProblem(amount);
   const isPrefilled = typed === undefined && prefilled !== undefined;
 
-  const newCard = newCards.find(({ id }) => id === selectedId);
-  const card = newCard ?? storedCards.data?.bills?.paymentMethods?.find(({ id }) => id === selectedId);
+  const { card, isSaved } = choice;
   const getPaymentType = () => {
-    if (!newCard) return PAYMENT_TYPES.SAVED;
-    return saveNewMethod ? PAYMENT_TYPES.STORE : PAYMENT_TYPES.ONE_OFF;
+    if (!card?.token) return PAYMENT_TYPES.SAVED;
+    return isSaved ? PAYMENT_TYPES.STORE : PAYMENT_TYPES.ONE_OFF;
   };
 
   return {
     amount,
     changeAmount: setTyped,
-    leaveAmount() {
-      setLeft(true);
-      if (typed !== undefined) setTyped(readAmount(typed));
-    },
+    leaveAmount: () => setLeft(true),
     error: isLeft || isPrefilled ? problem : undefined,
     due,
     isPaidByBank,
-    storedCards,
     /** The cards wait for the total due above them, which would move them. */
     cardsAnswer: isFirstLoad(dueBalance) ? dueBalance : storedCards,
-    newCards,
-    selectedId,
-    select,
-    saveNewMethod,
-    setSaveNewMethod,
-    addCard() {
-      trackAddCard();
-      const chooseNewest = () => select(store.get(newPaymentMethodsAtom).at(-1)?.id);
-      navigate(BillsRoutes.AddPaymentCard, {
-        onPaymentMethodAdded: Callbacks.store('AddPaymentCard-callback', chooseNewest),
-      });
+    choice: {
+      ...choice,
+      add(added: PaymentCard) {
+        choice.add(added);
+        trackAdded();
+      },
     },
     canReview: !problem && card !== undefined,
     review() {
       if (!card) return;
-      const pence = formatPoundStringToPence(readAmount(amount!));
+      const pence = formatPoundStringToPence(amount);
       trackAmount({ payment_amount: convertPenceToPounds(pence) });
       const order = { amountInPence: pence, card, paymentType: getPaymentType() };
       navigate(BillsRoutes.PaymentConfirmation, { ...order, navigateToHomeOnSuccess });

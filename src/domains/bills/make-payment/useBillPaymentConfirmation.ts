@@ -29,7 +29,7 @@ export function useBillPaymentConfirmation() {
 
   const [pay] = usePayButton(billPayment, accountId, () => {
     trackCardSelected({
-      truncated_pan: card.lastFourDigits,
+      truncated_pan: card.last4Digits,
       payment_amount: convertPenceToPounds(amountInPence),
     });
     trackConfirmed();

@@ -1,5 +1,6 @@
 import { route } from '@/core/navigation/route';
-import type { PaymentMethodType, RefundType } from './types';
+import type { PaymentCard } from '@/components/payments';
+import type { RefundType } from './types';
 
 type InWallet = { walletId: string };
 /** The amount in pence. It is a string if it comes from a link that leads back from the bank. */
@@ -19,7 +20,7 @@ export const MoneyRoutes = {
   TopUpDebitCardSuccess: route<
     InWallet & {
       amount: number;
-      paymentMethod: Pick<PaymentMethodType, 'expiryDate' | 'last4Digits' | 'scheme'>;
+      paymentMethod: Pick<PaymentCard, 'expiryDate' | 'last4Digits' | 'scheme'>;
       previousWalletBalance: number;
     }
   >('CashbackTopUpDebitCardSuccess'),

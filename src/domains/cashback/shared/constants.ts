@@ -34,8 +34,6 @@ export const KYC_STATUS = named('UNKNOWN', 'SDD', 'SDD_EXPIRED', 'CDD', 'MIGRATI
 /** The labels of the tabs for the wallet's three pages. */
 export const NAVIGATION_STATUS = { BALANCE: 'Balance', CARDS: 'Cards', RETAILERS: 'Retailers' } as const;
 
-export const PAYMENT_CARD_SCHEMES = { MASTERCARD: 'mastercard', VISA: 'visa' } as const;
-
 export const AUTO_TOP_UP_STATUS = named(...Object.values(CbcAutoTopupStatus));
 
 /** Day 1 is Monday. */

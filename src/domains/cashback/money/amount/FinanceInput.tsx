@@ -1,54 +1,60 @@
 import { View } from 'react-native';
+import { formatPenceToPounds } from '@/components/formatters';
 import { useDebounce } from '@/components/hooks';
-import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
-import { useInput } from './useInput';
+import { AmountField } from '@/components/payments';
+import { Button, makeStyles, Typography } from '@/design-system/first';
+import { getAmountProblem, type Range } from './amountProblem';
+import { getDisplayValue } from './getDisplayValue';
 
 type Props = {
-  label?: string;
-  placeholder?: string;
-  inputPrefix?: string;
-  /** The first value. The field ignores later changes of it. */
-  initialValue?: string;
-  /** Receives the amount without thousands separators. */
-  onChange?: (amount: string) => void;
-  autoFocus?: boolean;
-  disabled?: boolean;
-  description?: string;
-  /** Replaces the description once something has been typed. */
-  errorMessage?: string;
+  amount: string;
+  onChange: (amount: string) => void;
+  /** In pence, like both balances. */
+  range: Range;
+  /** Names the amount in the error messages. */
+  name?: 'top-up' | 'withdrawal';
+  /** The wallet's balance now, and as it will be afterwards. Shown below the field. */
+  balance?: number;
+  balanceAfter?: number;
   /** Amounts to choose with one press. */
   options?: readonly string[];
   onPressOption?: (option: string) => void;
+  disabled?: boolean;
   testID?: string;
 };
 
-/** A large field for an amount in pounds. */
+/** A large text field for an amount in pounds. */
 export function FinanceInput({
-  inputPrefix = '',
-  initialValue,
+  amount,
   onChange,
-  description,
-  errorMessage,
+  range,
+  name,
+  balance,
+  balanceAfter = 0,
   options = [],
   onPressOption,
   ...field
 }: Props) {
   const styles = useStyles();
-  const { displayValue, dirty, onChangeText } = useInput({ initialValue, onChange });
   // Shows no error until the customer pauses typing.
-  const isSettled = useDebounce(displayValue, 300) === displayValue;
-  const error = dirty && isSettled && errorMessage;
+  const isSettled = useDebounce(amount, 300) === amount;
+  const error = isSettled && getAmountProblem(amount, range, name);
+  const description = amount
+    ? `Your balance will be ${formatPenceToPounds(balanceAfter)}`
+    : `Your current balance is ${formatPenceToPounds(balance ?? 0)}.`;
   return (
     <View style={styles.field}>
-      <TextInput
+      <AmountField
         {...field}
-        left={<Typography variant="h3">{inputPrefix}</Typography>}
+        label="Amount"
+        autoFocus
+        left={<Typography variant="h3">£</Typography>}
         inputStyle={styles.amount}
-        keyboardType="decimal-pad"
-        value={displayValue}
-        onChangeText={onChangeText}
+        value={amount}
+        onChange={onChange}
+        format={getDisplayValue}
         error={error}
-        hint={error ? undefined : description}
+        hint={error || balance === undefined ? undefined : description}
       />
       {options.length > 0 && (
         <View style={styles.options}>
@@ -59,11 +65,11 @@ export function FinanceInput({
               size="small"
               style={styles.option}
               onPress={() => {
-                onChangeText(option);
+                onChange(option);
                 onPressOption?.(option);
               }}
             >
-              {`${inputPrefix}${option}`}
+              {`£${option}`}
             </Button>
           ))}
         </View>

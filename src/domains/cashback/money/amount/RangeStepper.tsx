@@ -1,37 +1,27 @@
-import { convertPenceToPounds, formatPenceToPounds } from '@/components/formatters';
+import type { ComponentProps } from 'react';
+import { formatPenceToPounds } from '@/components/formatters';
 import { Typography } from '@/design-system/first';
-import type { Range } from './amountProblem';
 import { FinanceIncrementInput } from './FinanceIncrementInput';
-import { InputProblem } from './InputProblem';
 
-type Props = {
+type Props = Omit<ComponentProps<typeof FinanceIncrementInput>, 'value' | 'increment' | 'problem'> & {
   amount: string;
-  onChange: (amount: string) => void;
-  range: Range;
   isValid: boolean;
-  disabled?: boolean;
-  testID: string;
 };
 
 /** An amount within a range, with buttons for ten pounds more and less. */
-export const RangeStepper = ({ amount, range, isValid, testID, ...others }: Props) => (
+export const RangeStepper = ({ amount, isValid, ...others }: Props) => (
   <>
     <Typography variant="bodyHighlight" textAlign="center">
       Choose amount
     </Typography>
     <FinanceIncrementInput
       {...others}
-      testID={testID}
-      increment={10}
-      inputPrefix="£"
-      minAmount={convertPenceToPounds(range.min)}
-      maxAmount={convertPenceToPounds(range.max)}
-      maxLength={8}
       value={amount}
+      increment={1000}
+      problem={
+        !isValid &&
+        `Please enter an amount between ${formatPenceToPounds(others.range.min)} and ${formatPenceToPounds(others.range.max)}`
+      }
     />
-    <InputProblem testID={`${testID}-error`}>
-      {!isValid &&
-        `Please enter an amount between ${formatPenceToPounds(range.min)} and ${formatPenceToPounds(range.max)}`}
-    </InputProblem>
   </>
 );

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { AccessibilityInfo, Dimensions } from 'react-native';
 import { getAmountProblem } from './amountProblem';
 import { FinanceIncrementInput } from './FinanceIncrementInput';
 import { FinanceInput } from './FinanceInput';
-import { editDisplayValue, getDisplayValue } from './getDisplayValue';
+import { getDisplayValue } from './getDisplayValue';
 
 test.each([
   ['1234.567', '1,234.56'],
@@ -19,20 +20,40 @@ test.each([
   ['-5', '5'],
   ['£20', '20'],
   ['1.2.3', '1.2'],
-  ['12,', '12.'],
   ['1,25', '125'],
 ])('%j is shown as %j', (typed, shown) => expect(getDisplayValue(typed)).toBe(shown));
 
+/** Types the keys into a field, which may change its text after each of them. */
+function press(testId: string, keys: string) {
+  const field = screen.getByTestId<HTMLInputElement>(testId);
+  for (const key of keys) {
+    const value = key === '<' ? field.value.slice(0, -1) : field.value + key;
+    fireEvent.change(field, { target: { value } });
+  }
+  return field;
+}
+
 test.each([
-  ['', '12,50', '12.50'],
-  ['12', '12,5', '12.5'],
-  ['', '1,250', '1,250'],
-  ['', '1,250.50', '1,250.50'],
-  // A digit was deleted.
-  ['1,234', '1,23', '123'],
-])('an edit from %j to %j is shown as %j', (before, text, shown) =>
-  expect(editDisplayValue(before, text)).toBe(shown),
-);
+  ['12,50', '12,50', '12.50'],
+  ['1,000', '1,000', '1000'],
+  ['1,000,000', '1,000,000', '1000000'],
+  ['12345.678', '12,345.67', '12345.67'],
+  // The last digit is deleted.
+  ['1234<', '123', '123'],
+])('%s, typed key by key, is shown as %s and means %s', (keys, shown, amount) => {
+  const onChange = jest.fn();
+  function Form() {
+    const [value, setValue] = useState('');
+    onChange(value);
+    return <FinanceInput testID="amount" amount={value} onChange={setValue} range={{ min: 1, max: 1 }} />;
+  }
+  render(<Form />);
+  const field = press('amount', keys);
+  expect(field.value).toBe(shown);
+  expect(onChange).toHaveBeenLastCalledWith(amount);
+  fireEvent.blur(field);
+  expect(field.value).toBe(getDisplayValue(amount));
+});
 
 test.each([
   ['', undefined],
@@ -47,28 +68,30 @@ test.each([
 test('each typed digit calls `onChange`, and an error appears only after a pause', () => {
   jest.useFakeTimers();
   const onChange = jest.fn();
-  const field = (errorMessage?: string) => (
+  const field = (amount: string) => (
     <FinanceInput
       testID="amount"
+      amount={amount}
       onChange={onChange}
+      range={{ min: 1000, max: 2000 }}
       options={['10']}
-      inputPrefix="£"
-      description="You will be rich"
-      errorMessage={errorMessage}
+      balance={100}
+      balanceAfter={1100}
     />
   );
-  const { rerender } = render(field('Too little'));
-  expect(screen.queryByText('Too little')).toBeNull();
-  fireEvent.change(screen.getByTestId('amount'), { target: { value: '1250.5' } });
-  expect(onChange.mock.calls).toEqual([['1250.5']]);
-  expect(screen.queryByText('Too little')).toBeNull();
+  const { rerender } = render(field(''));
+  screen.getByText('Your current balance is £1.00.');
+  fireEvent.change(screen.getByTestId('amount'), { target: { value: '5' } });
+  expect(onChange.mock.calls).toEqual([['5']]);
+  rerender(field('5'));
+  expect(screen.queryByText(/^Minimum/)).toBeNull();
   act(() => jest.advanceTimersByTime(300));
-  screen.getByText('Too little');
-  expect(screen.queryByText('You will be rich')).toBeNull();
-  rerender(field());
-  screen.getByText('You will be rich');
+  screen.getByText('Minimum top-up amount is £10.00.');
+  expect(screen.queryByText(/^Your balance/)).toBeNull();
   fireEvent.click(screen.getByText('£10'));
   expect(onChange).toHaveBeenLastCalledWith('10');
+  rerender(field('10'));
+  screen.getByText('Your balance will be £11.00');
   expect(screen.getByTestId<HTMLInputElement>('amount').value).toBe('10');
   jest.useRealTimers();
 });
@@ -85,9 +108,8 @@ test.each([
   render(
     <FinanceIncrementInput
       testID="amount"
-      increment={10}
-      minAmount={1}
-      maxAmount={100}
+      increment={1000}
+      range={{ min: 100, max: 10_000 }}
       value={value}
       onChange={onChange}
     />,
@@ -96,7 +118,7 @@ test.each([
   expect(onChange.mock.calls).toEqual(next === undefined ? [] : [[next]]);
   expect(announce.mock.calls).toEqual(next === undefined ? [] : [[`£${next}`]]);
   announce.mockRestore();
-  fireEvent.change(screen.getByTestId('amount-input'), { target: { value: '-1,0x' } });
+  fireEvent.change(screen.getByTestId('amount-input'), { target: { value: '-10x' } });
   expect(onChange).toHaveBeenLastCalledWith('10');
   fireEvent.change(screen.getByTestId('amount-input'), { target: { value: '12,50' } });
   expect(onChange).toHaveBeenLastCalledWith('12.50');
@@ -108,9 +130,8 @@ test('on the smallest phone, £1,000.00 in the largest type fits between the but
   render(
     <FinanceIncrementInput
       testID="amount"
-      increment={10}
-      minAmount={1}
-      maxAmount={5000}
+      increment={1000}
+      range={{ min: 100, max: 500_000 }}
       value="1,000.00"
       onChange={() => {}}
     />,

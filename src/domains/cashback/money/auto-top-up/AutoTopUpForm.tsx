@@ -1,35 +1,22 @@
 import { View } from 'react-native';
-import { convertPenceToPounds, formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
+import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { Select } from '@/components/select';
 import { Button, Typography } from '@/design-system/first';
-import { getAmountProblem } from '../amount/amountProblem';
 import { FinanceIncrementInput } from '../amount/FinanceIncrementInput';
 import { FinanceInput } from '../amount/FinanceInput';
-import { InputProblem } from '../amount/InputProblem';
 import { ActionPage } from '../components/ActionPage';
-import type { PaymentCard } from '../payment-card/paymentCard';
 import { PaymentSelection } from '../payment-card/PaymentSelection';
 import { kinds, LOW_BALANCE, type Kind } from './kinds';
 import type { useAutoTopUp } from './useAutoTopUp';
 import { AMOUNTS, THRESHOLDS } from './useTopUpForm';
 
-type Props = ReturnType<typeof useAutoTopUp> & { kind: Kind; paymentMethods: readonly PaymentCard[] };
-
-const most = convertPenceToPounds(AMOUNTS.max);
+type Props = ReturnType<typeof useAutoTopUp> & { kind: Kind };
 
 /**
  * The form for an automatic top-up: the amount, the day or the lowest balance, and the card. While a top-up is being
  * saved, the form keeps showing what was sent.
  */
-export function AutoTopUpForm({
-  kind,
-  paymentMethods,
-  form,
-  events,
-  canAddCards,
-  isSubmitting,
-  submit,
-}: Props) {
+export function AutoTopUpForm({ kind, form, events, canAddCards, isSubmitting, submit }: Props) {
   const { testId, trigger, days } = kinds[kind];
   const changeAmount = (amount: string) => {
     form.setAmount(amount);
@@ -39,7 +26,6 @@ export function AutoTopUpForm({
     form.setThreshold(threshold);
     events.thresholdChanged(formatPoundStringToPence(threshold));
   };
-  const shared = { inputPrefix: '£', maxAmount: most, maxLength: 8, disabled: isSubmitting };
   return (
     <ActionPage
       testID={`${testId}-screen`}
@@ -52,29 +38,23 @@ export function AutoTopUpForm({
       {form.isTyped ? (
         <FinanceInput
           testID={`${testId}-amount`}
-          label="Amount"
-          placeholder="0.00"
-          inputPrefix="£"
-          autoFocus
           disabled={isSubmitting}
-          initialValue={form.amount}
+          amount={form.amount}
           onChange={changeAmount}
-          errorMessage={getAmountProblem(form.amount, AMOUNTS)}
+          range={AMOUNTS}
         />
       ) : (
         <View>
           <Title isCentred>Choose amount</Title>
           <FinanceIncrementInput
-            {...shared}
             testID={`${testId}-amount`}
-            increment={50}
-            minAmount={convertPenceToPounds(AMOUNTS.min)}
+            disabled={isSubmitting}
+            increment={5000}
+            range={AMOUNTS}
             value={form.amount}
             onChange={changeAmount}
+            problem={!form.isAmountValid && `Minimum top-up amount is ${formatPenceToPounds(AMOUNTS.min)}`}
           />
-          <InputProblem>
-            {!form.isAmountValid && `Minimum top-up amount is ${formatPenceToPounds(AMOUNTS.min)}`}
-          </InputProblem>
         </View>
       )}
       <View>
@@ -94,34 +74,28 @@ export function AutoTopUpForm({
             }}
           />
         ) : (
-          <>
-            <FinanceIncrementInput
-              {...shared}
-              testID={`${testId}-threshold`}
-              aria-label="Balance in pounds"
-              increment={10}
-              minAmount={convertPenceToPounds(THRESHOLDS.min)}
-              value={form.threshold}
-              onChange={changeThreshold}
-            />
-            <InputProblem>
-              {!form.isThresholdValid && `Minimum balance is ${formatPenceToPounds(THRESHOLDS.min)}`}
-            </InputProblem>
-          </>
+          <FinanceIncrementInput
+            disabled={isSubmitting}
+            testID={`${testId}-threshold`}
+            aria-label="Balance in pounds"
+            increment={1000}
+            range={THRESHOLDS}
+            value={form.threshold}
+            onChange={changeThreshold}
+            problem={!form.isThresholdValid && `Minimum balance is ${formatPenceToPounds(THRESHOLDS.min)}`}
+          />
         )}
       </View>
       <View>
         <Title>Payment option</Title>
         <PaymentSelection
-          paymentMethods={paymentMethods}
-          newPaymentMethods={form.newCards}
-          selected={form.card}
-          onSelect={(card) => {
+          {...form.choice}
+          select={(card) => {
             if (isSubmitting) return;
-            form.setCard(card);
+            form.choice.select(card);
             events.cardChanged();
           }}
-          onAddNewPaymentMethod={canAddCards ? form.addCard : undefined}
+          add={canAddCards ? form.choice.add : undefined}
         />
       </View>
     </ActionPage>

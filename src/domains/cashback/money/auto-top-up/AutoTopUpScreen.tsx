@@ -14,7 +14,7 @@ import { AutoTopUpStep, useAutoTopUp } from './useAutoTopUp';
 function AutoTopUpScreen({ kind }: { kind: Kind }) {
   const { walletId } = useRouteParams(MoneyRoutes.AutoTopUpWeekly);
   const { result, cards } = usePaymentMethods();
-  const topUp = useAutoTopUp(kind, walletId);
+  const topUp = useAutoTopUp(kind, walletId, cards);
   const { step, setStep, setup, missPage } = topUp;
   const { title } = kinds[kind];
   const backToForm = () => setStep(AutoTopUpStep.READY);
@@ -28,7 +28,7 @@ function AutoTopUpScreen({ kind }: { kind: Kind }) {
         <SecurityCheck onContinue={() => setStep(AutoTopUpStep.THREE_D_SECURE)} />
       ) : (
         <ResponseHandler data={result} title="Loading your payment methods">
-          <AutoTopUpForm {...topUp} kind={kind} paymentMethods={cards} />
+          <AutoTopUpForm {...topUp} kind={kind} />
         </ResponseHandler>
       )}
     </NavigationContainer>

@@ -7,7 +7,6 @@ import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { Missing } from '../../wallet';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
-import { findPaymentMethod } from '../payment-card/paymentCard';
 import { PaymentMethod } from '../payment-card/PaymentMethod';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { kinds } from './kinds';
@@ -28,6 +27,7 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
   useOTPResponse({ data: payment.result });
   // If the query for the cards fails, the top-up can still be cancelled.
   const areCardsDue = !payment.result.data && !payment.result.error;
+  const card = payment.cards.find(({ id }) => id === topUp?.paymentMethodToken);
   const isOver = topUp?.status === AUTO_TOP_UP_STATUS.CANCELLED;
   const name = title.toLowerCase();
   return (
@@ -54,9 +54,7 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
               <Fact name="Amount">{formatPenceToPounds(topUp.amountInPence)}</Fact>
               <Fact name={kinds[options.kind].trigger}>{moment}</Fact>
               <BubbleKit.Row.Value title="Payment option" isLoading={areCardsDue}>
-                {!areCardsDue && (
-                  <PaymentMethod {...findPaymentMethod(payment.cards, topUp.paymentMethodToken ?? '')} />
-                )}
+                {!areCardsDue && (card ? <PaymentMethod {...card} /> : <Typography>Unavailable</Typography>)}
               </BubbleKit.Row.Value>
               {!areCardsDue && (
                 <BubbleKit.Row.Toggle

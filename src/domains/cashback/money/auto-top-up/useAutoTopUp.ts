@@ -5,7 +5,7 @@ import { isRefused } from '@/core/graphql/isRefused';
 import { useNavigation } from '@/core/navigation';
 import { useAction } from '@/components/actions';
 import { useDebounce, useIsOpen } from '@/components/hooks';
-import { isLeft, usePayButton } from '@/components/payments';
+import { isLeft, usePayButton, type PaymentCard } from '@/components/payments';
 import { MoneyRoutes } from '../routeNames';
 import {
   GetCbcShouldVerifyPaymentMethodDocument,
@@ -23,14 +23,14 @@ export const AutoTopUpStep = {
 } as const;
 
 /** Sets up an automatic top-up: the form, the bank's check of the card, and the request. */
-export function useAutoTopUp(kind: Kind, walletId: string) {
+export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly PaymentCard[]) {
   const { navigate, popTo } = useNavigation();
   const isOpen = useIsOpen();
   const hasCheck = useBooleanFlagValue(FeatureId.CASHBACK_AUTO_TOP_UP_3DS, true);
   const [step, setStep] = useState<keyof typeof AutoTopUpStep>(AutoTopUpStep.READY);
   /** The submitted form. The top-up uses the same card that the bank has checked. */
   const [order, setOrder] = useState<AutoTopUpOrder>();
-  const form = useTopUpForm(kind);
+  const form = useTopUpForm(kind, storedCards);
   const events = useAutoTopUpEvents(walletId, kind);
   // Compared with the list after the setup.
   useGetCbcScheduledTopUpsQuery({

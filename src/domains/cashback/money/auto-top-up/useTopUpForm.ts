@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { formatPoundStringToPence } from '@/components/formatters';
+import { useCardChoice, type PaymentCard } from '@/components/payments';
 import { isInRange } from '../amount/amountProblem';
-import { addNewCard, type PaymentCard } from '../payment-card/paymentCard';
 import {
   AUTO_TOPUP_MAX_AMOUNT,
   AUTO_TOPUP_MIN_AMOUNT,
@@ -23,19 +23,19 @@ export type AutoTopUpOrder = {
 };
 
 /** The state of the form. It is kept during the bank's check and after a failure. */
-export function useTopUpForm(kind: Kind) {
+export function useTopUpForm(kind: Kind, storedCards: readonly PaymentCard[]) {
   const hasFreeText = useBooleanFlagValue(FeatureId.CASHBACK_FINANCE_INPUT_ENABLED, false);
   const isTyped = hasFreeText && kind !== LOW_BALANCE;
   const [amount, setAmount] = useState(isTyped ? '' : '200.00');
   const [threshold, setThreshold] = useState('50.00');
   const [dayNumber, setDayNumber] = useState<number>();
-  const [card, setCard] = useState<PaymentCard>();
-  const [newCards, setNewCards] = useState<PaymentCard[]>([]);
+  const choice = useCardChoice(storedCards, useState<PaymentCard[]>([]));
 
   const isAmountValid = isInRange(amount, AMOUNTS);
   const isThresholdValid = isInRange(threshold, THRESHOLDS);
   const amountInPence = formatPoundStringToPence(amount);
   const getOrder = (): AutoTopUpOrder | undefined => {
+    const { card } = choice;
     if (!isAmountValid || !card) return undefined;
     if (kind === LOW_BALANCE) {
       return isThresholdValid
@@ -55,10 +55,7 @@ export function useTopUpForm(kind: Kind) {
     isThresholdValid,
     dayNumber,
     setDayNumber,
-    card,
-    setCard,
-    newCards,
-    addCard: (added: PaymentCard) => setNewCards((known) => addNewCard(known, added)),
+    choice,
     order: getOrder(),
   };
 }

@@ -1,12 +1,13 @@
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useGetCbcPaymentsMethodsQuery } from './paymentMethods.generated';
 
-/** The customer's stored debit cards, fetched at each visit. */
+/** The customer's stored debit cards, sorted by their last digits and fetched at each visit. */
 export function usePaymentMethods() {
   const result = useGetCbcPaymentsMethodsQuery({
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
   });
   useRefreshOnFocus(result);
-  return { result, cards: result.data?.paymentMethods?.cards ?? [] };
+  const cards = result.data?.paymentMethods?.cards ?? [];
+  return { result, cards: [...cards].sort((one, other) => one.last4Digits.localeCompare(other.last4Digits)) };
 }

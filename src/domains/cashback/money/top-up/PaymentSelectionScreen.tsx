@@ -1,12 +1,13 @@
-import type { ComponentProps } from 'react';
 import { formatPenceToPounds } from '@/components/formatters';
-import { Button, Typography } from '@/design-system/first';
+import type { useCardChoice } from '@/components/payments';
+import { Button, Checkbox, Typography } from '@/design-system/first';
 import { ActionPage } from '../components/ActionPage';
 import { PaymentSelection } from '../payment-card/PaymentSelection';
 
 export const TEST = { SCREEN: 'payment-selection-screen', SUBMIT: 'payment-selection-submit' };
 
-type Props = ComponentProps<typeof PaymentSelection> & {
+type Props = {
+  choice: ReturnType<typeof useCardChoice>;
   amount: number;
   /** The last payment is still under way. */
   isPaying: boolean;
@@ -14,11 +15,11 @@ type Props = ComponentProps<typeof PaymentSelection> & {
 };
 
 /** The choice of the card for a top-up. */
-export const PaymentSelectionScreen = ({ amount, isPaying, onSubmit, ...selection }: Props) => (
+export const PaymentSelectionScreen = ({ amount, choice, isPaying, onSubmit }: Props) => (
   <ActionPage
     testID={TEST.SCREEN}
     actions={
-      <Button testID={TEST.SUBMIT} disabled={!selection.selected || isPaying} onPress={onSubmit}>
+      <Button testID={TEST.SUBMIT} disabled={!choice.card || isPaying} onPress={onSubmit}>
         {isPaying ? 'Topping up...' : 'Submit top up'}
       </Button>
     }
@@ -29,6 +30,16 @@ export const PaymentSelectionScreen = ({ amount, isPaying, onSubmit, ...selectio
     <Typography variant="bodyHighlight" textAlign="center">
       Select payment card
     </Typography>
-    <PaymentSelection {...selection} />
+    <PaymentSelection {...choice}>
+      {choice.card?.token && (
+        <Checkbox
+          label="Save selected card for further payments"
+          checked={choice.isSaved}
+          onPress={() => choice.setSaved(!choice.isSaved)}
+          align="flex-start"
+          gutterBottom
+        />
+      )}
+    </PaymentSelection>
   </ActionPage>
 );

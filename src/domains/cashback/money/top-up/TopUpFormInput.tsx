@@ -1,5 +1,5 @@
 import { Button } from '@/design-system/first';
-import { BalanceInput } from '../amount/BalanceInput';
+import { FinanceInput } from '../amount/FinanceInput';
 import { ActionPage } from '../components/ActionPage';
 import { TEST } from './TopUpForm';
 import { useQuickAmounts } from './useQuickAmounts';
@@ -20,13 +20,12 @@ export function TopUpFormInput({ wallet }: { wallet: TopUpWalletRecord }) {
         </Button>
       }
     >
-      <BalanceInput
+      <FinanceInput
         testID={TopUpFormInputTest.input}
         amount={amount}
         range={range}
         balance={balance}
         balanceAfter={balanceAfter}
-        name="top-up"
         onChange={setAmount}
         options={quickAmounts}
         onPressOption={trackQuickAmount}

@@ -1,12 +1,13 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { enterCard } from '@tests/support/cardPage';
 import { challengePage } from '@tests/support/challengePage';
 import { crashReports } from '@tests/support/crashReports';
 import { webPage } from '@tests/support/webPage';
 import { cardAccount } from '@sandbox/cashback/data';
 import { cardTransactions, finish, verifiedCards } from '@sandbox/cashback/money/data';
-import { vendorCards } from '@sandbox/payments/data';
+import { storedCards, vendorCards, type Card } from '@sandbox/payments/data';
 import { initSentry } from '@/core/crash';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { buildSettings } from '@/core/buildSettings';
@@ -94,24 +95,19 @@ test('an approved top-up reaches the wallet once, and going back doesn’t reope
 });
 
 test('a new card pays with its token, which appears in no crash report, event or address', async () => {
-  const card = { id: 'secret-token', fingerprint: 'f-9', scheme: 'VISA', lastFourDigits: '0002' } as const;
-  vendorCards(sandbox.world).set(card.id, { ...card, month: 4, year: 2039 });
-  const addCard = async (token: string) => {
+  const card: Card = {
+    id: 'secret-token',
+    fingerprint: 'f-9',
+    lastFourDigits: '0002',
+    scheme: 'VISA',
+    month: 2,
+    year: 2028,
+  };
+  vendorCards(sandbox.world).set(card.id, card);
+  const addCard = async (id: string) => {
     await app.press('add-new-payment-method-button');
-    const page = await screen.findByTestId<HTMLIFrameElement>('card-page');
-    const [, key] = /PAGE_KEY = "([^"]+)"/.exec(page.srcdoc) ?? [];
-    const response = {
-      token,
-      spreedlyResponse: { ...card, card_type: 'visa', last_four_digits: '0002', month: 2, year: 2028 },
-    };
-    await act(async () => {
-      const data = {
-        webView: 'message',
-        data: JSON.stringify({ key, type: 'token-created', data: response }),
-      };
-      window.dispatchEvent(new MessageEvent('message', { source: page.contentWindow, data }));
-    });
-    await screen.findByTestId(`payment-method-${token}`);
+    await enterCard({ ...card, id });
+    await screen.findByTestId(`payment-method-${id}`);
   };
   await openCards();
   // The customer enters the same card twice. Each time it gets another token.
@@ -127,6 +123,24 @@ test('a new card pays with its token, which appears in no crash report, event or
   });
   const others = sandbox.log.list().filter(({ service }) => service !== 'graphql');
   expect(JSON.stringify(others)).not.toContain(card.id);
+});
+
+test('an expired card can’t be chosen for a top-up', async () => {
+  storedCards(sandbox.world, sandbox.world.customers[0]!)[0]!.year = 2020;
+  await openCards();
+  await submit();
+  expect(screen.getByTestId('payment-method-card-1').getAttribute('aria-checked')).toBe('false');
+  screen.getByText('Expired: 03/20');
+  screen.getByText('Select payment card');
+});
+
+test('£1,000 that is typed key by key is a top-up of £1,000', async () => {
+  await app.open({ flags: { cashback_open_banking_top_up: false } });
+  await app.go(MoneyRoutes.TopUpWallet, { walletId: wallet().id });
+  const field = await screen.findByTestId<HTMLInputElement>('topUpFormInput');
+  for (const key of '1,000') fireEvent.change(field, { target: { value: field.value + key } });
+  await app.press('top-up-amount-submit');
+  await screen.findByText('£1,000.00');
 });
 
 test.each([

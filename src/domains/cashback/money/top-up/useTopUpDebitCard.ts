@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAction } from '@/components/actions';
-import { isLeft, usePayButton } from '@/components/payments';
+import { isLeft, useCardChoice, usePayButton, type PaymentCard } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSubmitted, useTrackCashbackTopupSuccessPageViewed } from '../analytics';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
-import { addNewCard, type PaymentCard } from '../payment-card/paymentCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
 import { logTopUp, useTopUpStatusLogging } from '../three-d-secure/topUpLog';
@@ -21,9 +20,7 @@ export function useTopUpDebitCard() {
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
   const wallet = useTopUpAllowance(walletId);
   const { result, cards } = usePaymentMethods();
-  const [newCards, setNewCards] = useState<PaymentCard[]>([]);
-  const [card, select] = useState<PaymentCard>();
-  const [savePaymentMethod, setSaved] = useState(true);
+  const choice = useCardChoice(cards, useState<PaymentCard[]>([]), true);
   /** The payment whose page is open, if there is one. */
   const [order, setOrder] = useState<CardTopUpOrder>();
   useTopUpStatusLogging(order ? 'THREE_D_SECURE' : 'PAYMENT_SELECTION');
@@ -60,6 +57,7 @@ export function useTopUpDebitCard() {
 
   const balance = wallet.data?.wallet?.balance.available;
   const [onSubmit] = usePayButton(cardTopUp, walletId, () => {
+    const { card, isSaved: savePaymentMethod } = choice;
     if (!card || balance === undefined) return;
     logTopUp('Top-up submitted');
     trackSubmitted({ topup_method: 'DEBIT_CARD' }, about);
@@ -76,13 +74,7 @@ export function useTopUpDebitCard() {
     results: [wallet, result],
     selection: {
       amount,
-      paymentMethods: cards,
-      newPaymentMethods: newCards,
-      onAddNewPaymentMethod: (added: PaymentCard) => setNewCards((known) => addNewCard(known, added)),
-      selected: card,
-      onSelect: select,
-      saveNew: savePaymentMethod,
-      onToggleSaveNew: setSaved,
+      choice,
       // The customer has gone back from the page of a payment that is still under way.
       isPaying: isRunning,
       onSubmit,

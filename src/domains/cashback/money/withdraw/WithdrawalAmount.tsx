@@ -1,6 +1,6 @@
 import { LoadingOverlayBranded } from '@/components/loading';
 import { Alert, Button } from '@/design-system/first';
-import { BalanceInput } from '../amount/BalanceInput';
+import { FinanceInput } from '../amount/FinanceInput';
 import { RangeStepper } from '../amount/RangeStepper';
 import { ActionPage } from '../components/ActionPage';
 import { useWithdrawal, type WithdrawalWallet } from './useWithdrawal';
@@ -28,7 +28,7 @@ export function WithdrawalAmount({ wallet }: { wallet: WithdrawalWallet }) {
         }
       >
         {isTyped ? (
-          <BalanceInput
+          <FinanceInput
             {...shared}
             testID={WithdrawFormInputTest.input}
             balance={balance}
