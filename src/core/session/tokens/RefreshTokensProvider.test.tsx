@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await act(logout);
-  phone.set({ isOffline: false });
+  phone.reset();
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
@@ -44,7 +44,7 @@ it('refreshes the tokens each time that half of their validity has passed', asyn
 it('after a long absence, refreshes the tokens beside the first operation', async () => {
   await start();
   cleanup();
-  jest.setSystemTime(Date.now() + 60 * 60_000);
+  phone.set({ skippedMinutes: 60 });
   sessions(sandbox.world).expireAll();
   const letGo = sandbox.faults.hold('WhoAmI');
   render(<RefreshTokensProvider>The app</RefreshTokensProvider>);
