@@ -1,3 +1,4 @@
+import { now } from '@/core/platform/clock';
 import { keyValueStore } from '@/core/platform/storage';
 import { accountAtom } from '@/core/session/state/account';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
@@ -13,7 +14,7 @@ const TIME_TO_SHOW = 24 * 3_600_000;
 export function paymentRecord(storageKey: string) {
   // One "account/payment/time" each, with spaces between them. Earlier versions of the app stored the account alone.
   const entriesAtom = atomWithPersistence(storageKey, '', keyValueStore('auth-store', { encrypted: true }));
-  const isRecent = (entry: string) => Date.now() - Number(entry.split('/')[2] ?? Date.now()) < TIME_TO_SHOW;
+  const isRecent = (entry: string) => now() - Number(entry.split('/')[2] ?? now()) < TIME_TO_SHOW;
   const read = () => store.get(entriesAtom).split(' ').filter(Boolean).filter(isRecent);
   const write = (entries: string[]) => store.set(entriesAtom, entries.join(' '));
   const isOf = (accountId: string) => (entry: string) => entry.split('/')[0] === accountId;
@@ -28,7 +29,7 @@ export function paymentRecord(storageKey: string) {
       const { accountId } = store.get(accountAtom);
       const entry = `${accountId}/${payment}/`;
       const others = () => read().filter((other) => !other.startsWith(entry));
-      write([...others(), entry + Date.now()]);
+      write([...others(), entry + now()]);
       return (isPaid: boolean) => write(others().filter((other) => !(isPaid && isOf(accountId)(other))));
     },
   };
