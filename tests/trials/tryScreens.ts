@@ -108,8 +108,8 @@ async function textsAt(time: string, wrongBy: number, trial: Trial) {
   await visit(trial, () => {});
   await waitFor(() => expect(screen.queryAllByText(trial.shows).length).toBeGreaterThan(0));
   await settled();
-  // Each world has policy numbers of its own.
-  const texts = body().map((text) => text.replace(/QV-\w+-\d+/, 'a policy'));
+  // Each world has policy numbers of its own, and the servers tell the time in whole seconds.
+  const texts = body().map((text) => text.replace(/QV-\w+-\d+|^ *\d+:\d\d$/, '…'));
   await leave();
   clock.mockRestore();
   return texts;
@@ -130,6 +130,7 @@ const elsewhere = new Set([
 export function tryScreens(area: Area, trials: readonly Trial[]) {
   const tried = new Set<string>();
   beforeEach(() => void jest.replaceProperty(buildSettings, 'requestLimit', 300));
+  afterEach(jest.restoreAllMocks);
 
   test.each(trials)(
     '$route recovers from the failure of each query ($shows)',

@@ -1,6 +1,6 @@
 import { atom, useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useMemo } from 'react';
-import { uptime } from '@/core/platform/clock';
+import { now } from '@/core/platform/clock';
 import { store } from '@/core/state/store';
 import { onLogout } from '@/core/session/onLogout';
 import { type EnergyMeterGroup, type EnergyMRMeter, groupMetersByAddress } from './meters/meterRules';
@@ -8,13 +8,13 @@ import { useEnergyMrAccountMetersQuery } from './meters/meters.generated';
 
 /** The digits that the customer enters. They stay until the next reading starts, also without a connection. */
 type SubmitReadingForm = {
-  /** The `uptime` at which the reading started. */
-  startedAt: number;
+  /** When the reading started. */
+  readingDate: number;
   /** The digits by the register's id. An empty field has no entry. */
   values: Record<string, string>;
 };
 
-const newForm = (): SubmitReadingForm => ({ startedAt: uptime(), values: {} });
+const newForm = (): SubmitReadingForm => ({ readingDate: now(), values: {} });
 
 /** Some meters have an empty id. */
 const keyOf = ({ meterId, meterSerialNumber }: EnergyMRMeter) => meterId || meterSerialNumber;

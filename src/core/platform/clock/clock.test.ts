@@ -1,3 +1,5 @@
+import type * as Clock from '.';
+
 const SERVER = Date.parse('2027-03-01T12:00:00.600Z');
 const HOUR = 3_600_000;
 
@@ -5,7 +7,7 @@ const HOUR = 3_600_000;
 function start(wrongBy: number) {
   jest.useFakeTimers({ now: SERVER + wrongBy });
   jest.resetModules();
-  const clock = require('.') as typeof import('.');
+  const clock = require('.') as typeof Clock;
   /** A request of this length. The server writes the date when half of the time has passed. */
   const answer = (length: number, date?: string) => {
     const sentAt = clock.uptime();

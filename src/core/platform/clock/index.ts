@@ -9,7 +9,7 @@ let origin: number | undefined;
  * The servers' time in milliseconds, since the phone's clock may be wrong. Before the first response, the phone's clock
  * serves. To measure how long something takes, use `uptime`.
  */
-export const now = () => (origin === undefined ? Date.now() : origin + uptime());
+export const now = () => (origin === undefined ? Date.now() : Math.round(origin + uptime()));
 
 /**
  * Sets the clock by a response's `Date`, which has whole seconds. The server wrote it between the request's start and
