@@ -1,3 +1,4 @@
+import { checkClockReads } from './clockReads';
 import { checkFileNames } from './fileNames';
 import { Failed, run } from './run';
 
@@ -35,6 +36,7 @@ export const checks: readonly Step[] = [
       }),
   },
   { name: 'File names', take: checkFileNames },
+  { name: "The phone's clock", take: checkClockReads },
   { name: 'Import rules', take: () => run('depcruise', ['src', 'sandbox', 'index.ts']) },
   {
     name: 'Generated files',

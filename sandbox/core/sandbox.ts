@@ -141,6 +141,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
     );
     const hold = faults.takeHold(operation ?? url.pathname);
     const answered = async (response: Response) => {
+      if (service === graphql) response.headers.set('date', world.now().toUTCString());
       if (hold) await holdBack(request, hold);
       for (const entry of entries) entry.status = response.status;
       return response;

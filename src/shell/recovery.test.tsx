@@ -8,8 +8,6 @@ const { faults } = app.sandbox;
 const OPERATIONS = ['GetDashboardServices', 'EnergyMRAccountServices', 'FixedLineGetMyServices'];
 const PATHS = ['/messaging/cards', '/flags'];
 
-afterEach(jest.restoreAllMocks);
-
 test.each([
   [
     'the connection returns',
@@ -29,8 +27,7 @@ test.each([
   [
     'the customer comes back to it',
     async () => {
-      const { now } = Date;
-      jest.spyOn(Date, 'now').mockImplementation(() => now() + 3000);
+      phone.set({ skippedMinutes: 0.05 });
       await app.go('ReferAFriend');
       await app.goBack();
     },

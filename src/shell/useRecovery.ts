@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { navigationRef } from '@/core/navigation';
 import { useAppState } from '@/core/platform/app-state';
+import { uptime } from '@/core/platform/clock';
 import { useConnection } from '@/core/platform/network';
 import { askForMissing } from '@/core/recovery';
 
@@ -24,12 +25,12 @@ export function useRecovery() {
 
   useEffect(() => {
     let route = '';
-    let lastTime = Date.now();
+    let lastTime = uptime();
     return navigationRef.addListener('state', () => {
       const key = navigationRef.getCurrentRoute()?.key ?? '';
-      if (key === route || Date.now() - lastTime < PAUSE) return;
+      if (key === route || uptime() - lastTime < PAUSE) return;
       route = key;
-      lastTime = Date.now();
+      lastTime = uptime();
       askForMissing();
     });
   }, []);

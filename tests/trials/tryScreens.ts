@@ -3,7 +3,9 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { buildSettings } from '@/core/buildSettings';
+import { setClock, uptime } from '@/core/platform/clock';
 import { logout } from '@/core/session/logout';
+import { settled } from '../support/settled';
 import { display } from '../support/whatHappened';
 
 export type Trial = {
@@ -94,6 +96,25 @@ async function recover({ route, shows, params }: Trial) {
   expect(screen.queryAllByText(shows).length).toBeGreaterThan(0);
 }
 
+const DAY = 86_400_000;
+
+/** The texts of a screen on a phone whose clock is wrong by some milliseconds. */
+async function textsAt(time: string, wrongBy: number, trial: Trial) {
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + wrongBy);
+  sandbox.reset(time);
+  // Until the first response, the app goes by the phone's clock.
+  setClock(new Date(Date.now()).toUTCString(), uptime());
+  await visit(trial, () => {});
+  await waitFor(() => expect(screen.queryAllByText(trial.shows).length).toBeGreaterThan(0));
+  await settled();
+  // Each world has policy numbers of its own, and the servers tell the time in whole seconds.
+  const texts = body().map((text) => text.replace(/QV-\w+-\d+|^ *\d+:\d\d$/, '…'));
+  await leave();
+  clock.mockRestore();
+  return texts;
+}
+
 /** Queries without a trial: they are sent before the first screen, have tests of their own, or have no screen yet. */
 const elsewhere = new Set([
   ...['GetAccountDetails', 'WhoAmI', 'GetFirstCustomerTracking'],
@@ -109,6 +130,7 @@ const elsewhere = new Set([
 export function tryScreens(area: Area, trials: readonly Trial[]) {
   const tried = new Set<string>();
   beforeEach(() => void jest.replaceProperty(buildSettings, 'requestLimit', 300));
+  afterEach(jest.restoreAllMocks);
 
   test.each(trials)(
     '$route recovers from the failure of each query ($shows)',
@@ -134,6 +156,16 @@ export function tryScreens(area: Area, trials: readonly Trial[]) {
       }
     },
     300_000,
+  );
+
+  test.each(trials)(
+    '$route has the same texts on a phone that is a day ahead or behind ($shows)',
+    async (trial) => {
+      const time = sandbox.world.startedAt.toISOString();
+      const right = await textsAt(time, 0, trial);
+      expect(await textsAt(time, DAY, trial)).toEqual(right);
+      expect(await textsAt(time, -DAY, trial)).toEqual(right);
+    },
   );
 
   test('every query is sent by a screen in the trials', () => {

@@ -97,11 +97,10 @@ test('The right code is accepted with an expired access token, and the session g
 test('After the customer has closed the security check, it opens again only when they press "Try again"', async () => {
   await start();
   await screen.findByText('Get code');
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+  phone.set({ skippedMinutes: 1 });
   const before = sent('GetAccountDetails').length;
   await act(async () => fireEvent.click(screen.getByLabelText('Close')));
   expect(isAsked()).toBe(false);
-  jest.restoreAllMocks();
   await settled();
   expect(sent('GetAccountDetails')).toHaveLength(before);
   await press('Try again');

@@ -6,6 +6,7 @@ import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom } from '@/core/session/state/auth';
 import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/preferences';
 import { isE2EAction } from '@/core/navigation/isE2EAction';
+import { now } from '@/core/platform/clock';
 
 function logIn(word: string) {
   const [, token] = decodeURIComponent(word).split('|');
@@ -25,9 +26,9 @@ const setUp =
 /** The cashback domain reads these entries when it is first opened. */
 function dismissCashbackOnboarding() {
   const cashbackStore = keyValueStore('cashback-store', { encrypted: true });
-  const now = JSON.stringify(JSON.stringify(new Date()));
+  const today = JSON.stringify(JSON.stringify(new Date(now())));
   for (const marker of ['cashbackGoogleWalletOnboarding', 'cashbackPushNotificationsPermission']) {
-    cashbackStore.write(marker, now);
+    cashbackStore.write(marker, today);
   }
 }
 

@@ -1,4 +1,5 @@
 import { buildSettings } from '@/core/buildSettings';
+import { ukDay } from '../formatters';
 import type { CardPageColors } from './cardPageColors';
 import { CARD_PAGE_SCRIPT } from './cardPageScript';
 import { CARD_PAGE_STYLE } from './cardPageStyle';
@@ -70,6 +71,7 @@ ${showSaveCardDetails ? saveBox : ''}
 <script>
 const PAGE_KEY = ${literal(pageKey)};
 const ENVIRONMENT_KEY = ${literal(environmentKey)};
+const TODAY = ${literal(ukDay())};
 const COLORS = ${literal(colors)};
 ${CARD_PAGE_SCRIPT}</script>
 </body>

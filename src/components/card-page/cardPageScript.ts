@@ -1,5 +1,5 @@
 /**
- * The script of the card page. It reads `PAGE_KEY` and the first `COLORS`; the app passes later colours to `paint`.
+ * The script of the card page. It reads `PAGE_KEY`, `TODAY` and the first `COLORS`; the app passes later colours to `paint`.
  * The app acts on the messages "resize", "unavailable" and "token-created". The other messages are for debugging.
  */
 export const CARD_PAGE_SCRIPT = String.raw`
@@ -41,13 +41,10 @@ function mark(id, isValid, error = ERRORS[id]) {
 
 const isNameValid = () => fullName.value.length >= 3;
 
-const ukMonth = new Intl.DateTimeFormat('en-GB', { timeZone: 'Europe/London', month: 'numeric', year: 'numeric' });
-
 function isExpiryValid() {
   const [, month, year] = /^(0[1-9]|1[0-2])\/(\d\d)$/.exec(expiry.value) ?? [];
-  const [thisMonth, thisYear] = ukMonth.format(Date.now()).split('/').map(Number);
-  const yearsLeft = Number(year) - (thisYear % 100);
-  return yearsLeft >= 0 && yearsLeft <= 20 && (yearsLeft > 0 || Number(month) >= thisMonth);
+  const yearsLeft = Number(year) - (TODAY.year % 100);
+  return yearsLeft >= 0 && yearsLeft <= 20 && (yearsLeft > 0 || Number(month) >= TODAY.month);
 }
 
 function styleVendorFields() {

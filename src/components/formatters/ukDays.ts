@@ -1,3 +1,5 @@
+import { now } from '@/core/platform/clock';
+
 const names = [
   'January',
   'February',
@@ -21,7 +23,7 @@ const calendar = new Intl.DateTimeFormat('en-GB', {
 });
 
 /** The calendar day in the UK, on whatever clock the phone runs. January is month 1. */
-export function ukDay(seconds = Date.now() / 1000) {
+export function ukDay(seconds = now() / 1000) {
   const [day, month, year] = calendar
     .format(seconds * 1000)
     .split('/')

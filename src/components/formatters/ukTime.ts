@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import utc from 'dayjs/plugin/utc';
+import { now } from '@/core/platform/clock';
 
 dayjs.extend(utc);
 
@@ -49,5 +50,5 @@ export function ukTime(moment: number, step?: (clock: Dayjs) => Dayjs) {
 }
 
 /** The number of whole days since a date. A day is 23 or 25 hours long when the clocks change. */
-export const daysSince = (date: string, now = Date.now()) =>
-  clockAt(now).diff(clockAt(readUkTime(date)), 'day');
+export const daysSince = (date: string, moment = now()) =>
+  clockAt(moment).diff(clockAt(readUkTime(date)), 'day');

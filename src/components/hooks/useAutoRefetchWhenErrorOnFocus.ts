@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
+import { uptime } from '@/core/platform/clock';
 import type { NETWORK_STATE } from './useNetworkState';
 
 type Options = { active: boolean; state: NETWORK_STATE; timeout?: number; refetch: () => void };
@@ -10,20 +11,20 @@ export function useAutoRefetchWhenErrorOnFocus({ active, state, timeout = 3000, 
   const isOurTry = useRef(false);
 
   useEffect(() => {
-    lastTry.current = Date.now();
+    lastTry.current = uptime();
   }, []);
 
   useEffect(() => {
     // The pause starts when an automatic refetch has failed, not when it was sent. Otherwise a server that fails
     // slowly would be asked without end.
-    if (state === 'ERROR' && isOurTry.current) lastTry.current = Date.now();
+    if (state === 'ERROR' && isOurTry.current) lastTry.current = uptime();
     if (state === 'ERROR' || state === 'LOADED') isOurTry.current = false;
   }, [state]);
 
   useFocusEffect(
     useCallback(() => {
-      if (!active || state !== 'ERROR' || Date.now() - lastTry.current < timeout) return;
-      lastTry.current = Date.now();
+      if (!active || state !== 'ERROR' || uptime() - lastTry.current < timeout) return;
+      lastTry.current = uptime();
       isOurTry.current = true;
       refetch();
     }, [active, state, timeout, refetch]),

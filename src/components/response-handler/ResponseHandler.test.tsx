@@ -57,6 +57,7 @@ beforeEach(() => {
 afterEach(async () => {
   phone.set({ isOffline: false });
   jest.restoreAllMocks();
+  phone.set({ skippedMinutes: 0 });
   await act(logout);
 });
 
@@ -145,9 +146,6 @@ test.each([
 });
 
 test('a failed query is sent again on the return to its screen, after a pause of three seconds', async () => {
-  const now = Date.now;
-  let later = 0;
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
   const leaveAndReturn = async () => {
     act(() => RootNavigation.open('Elsewhere'));
     act(() => RootNavigation.goBack());
@@ -159,7 +157,7 @@ test('a failed query is sent again on the return to its screen, after a pause of
   await leaveAndReturn();
   expect(sent()).toBe(1);
 
-  later = 3000;
+  phone.set({ skippedMinutes: 0.05 });
   await leaveAndReturn();
   await waitFor(() => expect(sent()).toBe(2));
   await screen.findByText('Sorry, something went wrong');
@@ -167,19 +165,16 @@ test('a failed query is sent again on the return to its screen, after a pause of
   expect(sent()).toBe(2);
 
   sandbox.faults.clear();
-  later = 6000;
+  phone.set({ skippedMinutes: 0.1 });
   await leaveAndReturn();
   await field();
 });
 
 test('a server that fails slowly is not asked without end', async () => {
-  const now = Date.now;
-  let later = 0;
-  jest.spyOn(Date, 'now').mockImplementation(() => now() + later);
   fail({ kind: 'error' });
   const answer = globalThis.fetch;
   jest.spyOn(globalThis, 'fetch').mockImplementation((...request) => {
-    later += 5000;
+    phone.set({ skippedMinutes: phone.state.skippedMinutes + 0.1 });
     return answer(...request);
   });
   open();

@@ -1,3 +1,4 @@
+import { now } from '@/core/platform/clock';
 import { useAuthState } from '@/core/session/state/auth';
 import { cookieHeader } from './cookieHeader';
 
@@ -5,7 +6,7 @@ const LIFE = 60_000;
 
 const attributesFor = (hostname: string) => ({
   Domain: hostname,
-  Expires: new Date(Date.now() + LIFE).toUTCString(),
+  Expires: new Date(now() + LIFE).toUTCString(),
   SameSite: 'Strict',
   HttpOnly: true as const,
   Secure: true as const,

@@ -1,4 +1,5 @@
 import { Refusal, Unclear } from '@/core/graphql/isRefused';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { runLogoutResets } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
 import { defineAction } from '.';
@@ -148,9 +149,8 @@ test('a result stays in the list until the server lists it, and then follows the
 test('a result that the server doesn’t list after ten minutes was removed elsewhere', async () => {
   const { action, order } = newServer();
   await order();
-  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+  phone.set({ skippedMinutes: 11 });
   expect(action.unlisted('wallet', () => false)).toEqual([]);
-  jest.restoreAllMocks();
 });
 
 test('of a subject’s one value, the newest counts until the server has it, and then the server’s', async () => {

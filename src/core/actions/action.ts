@@ -1,5 +1,6 @@
 import { atom } from 'jotai/vanilla';
 import { isRefused, Unclear } from '@/core/graphql/isRefused';
+import { uptime } from '@/core/platform/clock';
 import { randomKey } from '@/core/randomKey';
 import { onRecovery } from '@/core/recovery';
 import { onLogout } from '@/core/session/onLogout';
@@ -43,7 +44,7 @@ type Outcome<Input, Result> =
 
 /** Milliseconds after which every server knows a result. If it shows something else, that has been changed since. */
 const TIME_BEHIND = 10 * 60_000;
-const isRecent = (time: number) => Date.now() - time < TIME_BEHIND;
+const isRecent = (time: number) => uptime() - time < TIME_BEHIND;
 
 export type ActionState<Input, Result> = (
   | { status: 'idle' }
@@ -126,7 +127,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
 
   function finish(entry: Entry, outcome: Outcome<Input, Result>) {
     entry.running = undefined;
-    if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: Date.now() });
+    if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: uptime() });
     store.set(entry.state, { ...outcome, input: withoutSecrets(outcome.input), isNews: true });
     if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
     else definition.onFailed?.(outcome.error, outcome.input, outcome.status);

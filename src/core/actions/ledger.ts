@@ -1,3 +1,4 @@
+import { now } from '@/core/platform/clock';
 import { keyValueStore } from '@/core/platform/storage';
 import { onRecovery } from '@/core/recovery';
 import { getSession, onLogout } from '@/core/session/onLogout';
@@ -65,7 +66,7 @@ export function defineLedger({ name, readBalance, fetchBalance, sayMade }: Defin
 
   const read = (account: string): Account => {
     const { before, payments } = store.get(openPaymentsAtom)[`${name}/${account}`] ?? noPayments;
-    const recent = payments.filter(({ time }) => Date.now() - time < TIME_TO_SHOW);
+    const recent = payments.filter(({ time }) => now() - time < TIME_TO_SHOW);
     return { before: recent.length === payments.length ? before : null, payments: recent };
   };
   const write = (account: string, entry: Account) =>
@@ -113,7 +114,7 @@ export function defineLedger({ name, readBalance, fetchBalance, sayMade }: Defin
       told.add(id);
       write(account, {
         before: payments.length === 0 ? (readBalance(account) ?? null) : before,
-        payments: [...others, { id, change, time: Date.now(), isConfirmed: false }],
+        payments: [...others, { id, change, time: now(), isConfirmed: false }],
       });
     },
     /** Notes that the server has confirmed a payment, or that it has failed. */

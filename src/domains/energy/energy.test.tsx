@@ -83,6 +83,23 @@ test('a reading below the estimate gets a warning, which screen readers announce
   announce.mockRestore();
 });
 
+const readDates = () =>
+  submissions().map(
+    ({ body }) => (body as { variables: { input: { readDate: string } } }).variables.input.readDate,
+  );
+
+test.each([
+  ['an hour', 60, 0],
+  ['three weeks', 21 * 1440, 21],
+])('a reading that was left for %s (%i minutes) is dated %i days later', async (_, minutes, days) => {
+  const entered = Date.now();
+  await enterReading();
+  phone.set({ skippedMinutes: minutes });
+  await app.pressText('Submit');
+  await screen.findByText('Success!');
+  expect(Math.round((Date.parse(readDates()[0]!) - entered) / 86_400_000)).toBe(days);
+});
+
 test('a retry after a failure sends the same digits with the same date', async () => {
   await enterReading();
   sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'error', times: 1 });
@@ -97,11 +114,8 @@ test('a retry after a failure sends the same digits with the same date', async (
   await app.pressText('Submit');
   await screen.findByText('Success!');
   expect(announce.mock.calls).toEqual([[expect.stringMatching(/ meter reading for .* has been submitted/)]]);
-  const moments = submissions().map(
-    ({ body }) => (body as { variables: { input: { readDate: string } } }).variables.input.readDate,
-  );
-  expect(moments).toHaveLength(2);
-  expect(new Set(moments).size).toBe(1);
+  expect(readDates()).toHaveLength(2);
+  expect(new Set(readDates()).size).toBe(1);
 });
 
 test('the customer can’t leave while a reading is being sent, and the form is empty afterwards', async () => {

@@ -1,5 +1,6 @@
 import { atom, useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useMemo } from 'react';
+import { now } from '@/core/platform/clock';
 import { store } from '@/core/state/store';
 import { onLogout } from '@/core/session/onLogout';
 import { type EnergyMeterGroup, type EnergyMRMeter, groupMetersByAddress } from './meters/meterRules';
@@ -7,13 +8,13 @@ import { useEnergyMrAccountMetersQuery } from './meters/meters.generated';
 
 /** The digits that the customer enters. They stay until the next reading starts, also without a connection. */
 type SubmitReadingForm = {
-  /** When the reading started. It is sent as the date of the reading. */
-  readingDate: Date;
+  /** When the reading started. */
+  readingDate: number;
   /** The digits by the register's id. An empty field has no entry. */
   values: Record<string, string>;
 };
 
-const newForm = (): SubmitReadingForm => ({ readingDate: new Date(), values: {} });
+const newForm = (): SubmitReadingForm => ({ readingDate: now(), values: {} });
 
 /** Some meters have an empty id. */
 const keyOf = ({ meterId, meterSerialNumber }: EnergyMRMeter) => meterId || meterSerialNumber;

@@ -206,6 +206,19 @@ test('the phone lines can be called while the server doesn’t respond', async (
   await waitFor(() => expect(phone.state.lastDialled).toBe('08000000000'));
 });
 
+test('the opening hours are those of the day on which the customer returns', async () => {
+  sandbox.reset('2027-02-13T12:00:00Z');
+  await app.open();
+  await app.go('SupportCallUs', {});
+  await screen.findByText('Open today 9:00am - 5:30pm');
+  const { now } = Date;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now() + 86_400_000);
+  act(() => phone.set({ isAway: true }));
+  await act(async () => phone.leaveFor(1440));
+  await screen.findByText('Closed today');
+  clock.mockRestore();
+});
+
 test('the contact options show when they are open, and without a response a call is still offered', async () => {
   await openArticle('5NUqieVlqXHMzFOlStmmRu');
   expect((await screen.findByText(/Estimated wait: 3 minutes/)).textContent).toMatch(/^Open 6 days a week/);

@@ -143,6 +143,7 @@ module.exports = (global, host, phone) => {
             GoogleWalletActivityModule: expoModule({
               clearWebStorage: async () => {},
               forbidCapture: async () => {},
+              elapsedRealtime: () => host.now(),
             }),
             ExpoIntentLauncher: expoModule({ startActivity: async () => ({ resultCode: 0 }) }),
             ExpoNotificationChannelManager: voidModule(),

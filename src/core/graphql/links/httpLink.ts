@@ -2,12 +2,19 @@ import { ApolloLink, ServerError } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { catchError, map, of, throwError } from 'rxjs';
 import { buildSettings } from '@/core/buildSettings';
+import { setClock, uptime } from '@/core/platform/clock';
 
 const send = new BaseHttpLink({
   uri: ({ operationName }) =>
     operationName ? `${buildSettings.graphqlUrl}?operationName=${operationName}` : buildSettings.graphqlUrl,
   // Otherwise the client looks through the document for variables that it doesn't use. No request has any.
   includeUnusedVariables: true,
+  async fetch(...request) {
+    const sentAt = uptime();
+    const response = await fetch(...request);
+    setClock(response.headers.get('date'), sentAt);
+    return response;
+  },
 });
 
 /** The GraphQL result in a response with a failed HTTP status, if it has one. */

@@ -1,6 +1,7 @@
 import { act, cleanup, render } from '@testing-library/react';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { sessions } from '@sandbox/identity/sessions';
+import { setClock, uptime } from '@/core/platform/clock';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
@@ -17,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(async () => {
   await act(logout);
-  phone.set({ isOffline: false });
+  phone.reset();
   jest.useRealTimers();
   jest.restoreAllMocks();
 });
@@ -41,10 +42,28 @@ it('refreshes the tokens each time that half of their validity has passed', asyn
   expect(count('WhoAmI')).toBe(3);
 });
 
+it('waits as long on a phone whose clock is almost a token’s life ahead', async () => {
+  const time = new Date().toISOString();
+  jest.setSystemTime(Date.now() + 599_000);
+  sandbox.reset(time);
+  // Until the first response, the app goes by the phone's clock.
+  setClock(new Date().toUTCString(), uptime());
+  await start();
+  await passMinutes(4.9);
+  expect(count('/token')).toBe(0);
+});
+
+it('refreshes tokens with a short life at most every ten seconds', async () => {
+  jest.replaceProperty(process, 'env', { ...process.env, SANDBOX_TOKEN_LIFE: '4' });
+  await start();
+  for (let second = 0; second < 60; second += 1) await passMinutes(1 / 60);
+  expect(count('/token')).toBeLessThanOrEqual(6);
+});
+
 it('after a long absence, refreshes the tokens beside the first operation', async () => {
   await start();
   cleanup();
-  jest.setSystemTime(Date.now() + 60 * 60_000);
+  phone.set({ skippedMinutes: 60 });
   sessions(sandbox.world).expireAll();
   const letGo = sandbox.faults.hold('WhoAmI');
   render(<RefreshTokensProvider>The app</RefreshTokensProvider>);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { addDebugBreadcrumb } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { refreshSession } from '@/core/graphql/links/tokenRefreshLink';
+import { now } from '@/core/platform/clock';
 import { useConnection } from '@/core/platform/network';
 import { customerStore } from '@/core/platform/storage/customerStore';
 import { getSession } from '@/core/session/onLogout';
@@ -14,6 +15,8 @@ import { refreshTokens } from './refreshTokens';
 /** The longest delay that `setTimeout` accepts. A longer one would fire at once. */
 const LONGEST_TIMER = 2 ** 31 - 1;
 const LONGEST_RETRY = 60_000;
+/** Keeps tokens with a short life from being refreshed without end. */
+const SHORTEST_TIMER = 10_000;
 
 /** The stored expiry of the access token, for the next start of the app. */
 const EXPIRY = 'tokenExpiry';
@@ -23,7 +26,7 @@ const EXPIRY = 'tokenExpiry';
  * for two answers in a row instead of three.
  */
 function refreshExpired() {
-  const isExpired = Date.now() >= Number(customerStore().read(EXPIRY) ?? Infinity);
+  const isExpired = now() >= Number(customerStore().read(EXPIRY) ?? Infinity);
   // Each operation that waits for the tokens handles a failure itself.
   if (isExpired) refreshSession().catch(() => {});
 }
@@ -54,9 +57,9 @@ export function useRefreshTokens() {
         setAccountDetails(data);
         const expiry = Date.parse(data?.whoAmI.token.expiresAt ?? '');
         if (expiry && session === getSession()) customerStore().write(EXPIRY, `${expiry}`);
-        const delay = (expiry - Date.now()) / 2;
+        const delay = (expiry - now()) / 2;
         // An expired token is refreshed by the first operation that fails with it.
-        if (delay >= 0) after(delay, () => renew(expiry));
+        if (delay >= 0) after(Math.max(delay, SHORTEST_TIMER), () => renew(expiry));
       } catch (error) {
         note(`whoAmIError: ${error}`);
         if (error instanceof FatalError) return;
@@ -66,7 +69,7 @@ export function useRefreshTokens() {
     const renew = async (expiry: number) => {
       note('before refreshT(o)k(e)ns func');
       note(`whoAmI T(o)k(e)n expiresAt: ${new Date(expiry).toISOString()}`);
-      const tokens = await refreshTokens({ retryDelay: 1000, retryUntilTrue: () => Date.now() >= expiry });
+      const tokens = await refreshTokens({ retryDelay: 1000, retryUntilTrue: () => now() >= expiry });
       // New tokens run this effect again.
       if (!tokens) await plan();
     };

@@ -1,3 +1,4 @@
+import { now } from '@/core/platform/clock';
 import { formatPenceToPounds, formatPoundStringToPenceWithNegative } from '@/components/formatters';
 import { getMonthString, monthCount, ukDay } from '@/components/formatters';
 import type { AccountBillFragment } from './bills.generated';
@@ -47,7 +48,7 @@ const preparingBill = (): AccountBill => ({
 export const appendPreparingNewBillListItem = (bills: readonly AccountBill[]) => [...bills, preparingBill()];
 
 /** A bill without a date, such as the placeholder, counts as today's. */
-const secondsOf = ({ invoiceDate }: AccountBill) => invoiceDate?.seconds ?? Date.now() / 1000;
+const secondsOf = ({ invoiceDate }: AccountBill) => invoiceDate?.seconds ?? now() / 1000;
 
 /** The newest year first, and in each year the newest bill. */
 export function getBillsGroupedByYear(bills: readonly AccountBill[]) {

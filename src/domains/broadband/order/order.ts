@@ -1,3 +1,4 @@
+import { now } from '@/core/platform/clock';
 import type { Dayjs } from 'dayjs';
 import type { OrdersQuery } from '@/core/graphql/services.generated';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
@@ -69,7 +70,7 @@ export function mapAppointmentDetails({ fixedLineAppointment: appointment }: Ord
   const from = convertOrderDate(appointment?.appointmentSlotFrom);
   const to = convertOrderDate(appointment?.appointmentSlotTo);
   if ((!complete && !checkIfAppointmentIsAwaiting(appointment)) || !from || !to) return undefined;
-  if (to.valueOf() < Date.now()) return undefined;
+  if (to.valueOf() < now()) return undefined;
   return {
     complete,
     title: complete

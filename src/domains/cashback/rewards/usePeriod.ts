@@ -1,10 +1,11 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { now } from '@/core/platform/clock';
 import { useIsSeen, type QueryState } from '@/components/hooks';
 
 /**
  * The end of the current second. The API works with whole seconds, and what happened in this one has to be included.
  */
-const getNow = () => Math.ceil(Date.now() / 1000) * 1000;
+const getNow = () => Math.ceil(now() / 1000) * 1000;
 
 /**
  * The selected range, such as three months, and the moment at which it ends. The end moves to the present when the

@@ -1,6 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { events, withData } from '@/core/analytics/events';
 import { client } from '@/core/graphql/client';
+import { now } from '@/core/platform/clock';
 import type { FeedbackSubmission } from '@/components/feedback-modal';
 import { useGoBack } from '@/components/hooks';
 import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom, lastPutOffAtom } from './atoms';
@@ -32,7 +33,7 @@ export function useDashboardFeedback() {
       // The client reports a failure. The customer can't do anything about it.
       client.mutate({ mutation: TrackCustomerDocument, variables }).catch(() => {});
       setPutOff(true);
-      setLastPutOff(new Date().toISOString());
+      setLastPutOff(new Date(now()).toISOString());
     },
     submit({ rating, feedbackText, feedbackOption }: FeedbackSubmission) {
       trackAnswer({ score: rating, feedback_text: feedbackText, feedback_option: feedbackOption });

@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { captureException } from '@/core/crash';
+import { now } from '@/core/platform/clock';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 import { isDashboardFeedbackModalEnabledAtom, isMaybeLaterSelectedAtom, lastPutOffAtom } from './atoms';
 import { useGetFirstCustomerTrackingQuery } from './tracking.generated';
@@ -11,9 +12,9 @@ const WAITING_DAYS = 7;
 
 /** A record without a date counts as made today. One from the future was made by a wrong clock, and doesn't count. */
 function isStillWaiting(recordedAt: string | null | undefined) {
-  const recorded = recordedAt ? readUkTime(recordedAt) : Date.now();
+  const recorded = recordedAt ? readUkTime(recordedAt) : now();
   const dayAfter = (days: number) => ukTime(recorded, (clock) => clock.startOf('day').add(days, 'day'));
-  return dayAfter(0).valueOf() <= Date.now() && Date.now() < dayAfter(WAITING_DAYS).valueOf();
+  return dayAfter(0).valueOf() <= now() && now() < dayAfter(WAITING_DAYS).valueOf();
 }
 
 const isNotFound = (error: unknown) =>

@@ -37,6 +37,15 @@ test('cards are shown in their places, by priority', async () => {
   expect(screen.getByRole('button', { name: 'Notifications, 3' })).toBeTruthy();
 });
 
+test('a message about a bill is gone when the customer returns after paying it elsewhere', async () => {
+  await open();
+  await screen.findByText(/ is due$/);
+  act(() => phone.set({ isAway: true }));
+  billing(sandbox.world, alex!).balancePence = 0;
+  act(() => phone.set({ isAway: false }));
+  await waitFor(() => expect(screen.queryByText(/ is due$/)).toBeNull());
+});
+
 test('without the bell, Home lists the cards of the notification centre', async () => {
   await open({ flags: { service_dashboard_and_home_page: false } });
   await screen.findByText('Your latest bill is ready');

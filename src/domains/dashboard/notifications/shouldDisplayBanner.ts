@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { now } from '@/core/platform/clock';
 import { readUkTime } from '@/components/formatters/ukTime';
 
 const dateOf = (text: unknown) => {
@@ -10,5 +11,5 @@ const dateOf = (text: unknown) => {
 export function shouldDisplayBanner(message?: string, from?: unknown, to?: unknown): boolean {
   if (!message) return false;
   const end = dateOf(to);
-  return !end || dayjs().isBetween(dateOf(from) ?? dayjs(0), end);
+  return !end || dayjs(now()).isBetween(dateOf(from) ?? dayjs(0), end);
 }

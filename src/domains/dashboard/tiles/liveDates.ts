@@ -1,4 +1,5 @@
 import { ServiceStatus } from '@/core/graphql/schema.generated';
+import { now } from '@/core/platform/clock';
 import { readUkTime } from '@/components/formatters/ukTime';
 
 type Service = { status: ServiceStatus; liveSince: { date: string | null } | null };
@@ -18,12 +19,12 @@ export function getLatestLiveDate(services: readonly Service[] = []): Date | und
 type Group = { status?: ServiceStatus; liveDate?: Date };
 
 /** Whether no service is in progress, and none went live in the last 14 days. */
-export const liveServicesExceed14Days = (groups: readonly Group[], now = Date.now()) =>
+export const liveServicesExceed14Days = (groups: readonly Group[], moment = now()) =>
   groups.every(({ status, liveDate }) => {
     if (status === ServiceStatus.None || status === ServiceStatus.Ended) return true;
     return (
       status !== ServiceStatus.InProgress &&
       liveDate !== undefined &&
-      (now - liveDate.getTime()) / DAY > NEWS_DAYS
+      (moment - liveDate.getTime()) / DAY > NEWS_DAYS
     );
   });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { captureException } from '@/core/crash';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { now } from '@/core/platform/clock';
 import { shareFile } from '@/core/platform/share';
 import { useAccount } from '@/core/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
@@ -21,7 +22,7 @@ export function PolicyDocumentScreen() {
   const { accountId } = useAccount();
   const { documentUrl, documentName } = useRouteParams(InsuranceRoutes.PolicyDocument);
   const [path, setPath] = useState<string>();
-  const [opened] = useState(() => Date.now());
+  const [opened] = useState(now);
   if (!documentUrl) return <NoDocument />;
 
   const share = async () => {

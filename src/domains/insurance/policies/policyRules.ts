@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { InsuranceProduct } from '@/core/graphql/schema.generated';
 import type { RouteName } from '@/core/navigation';
 import { buildSettings } from '@/core/buildSettings';
+import { now } from '@/core/platform/clock';
 import { InsuranceRoutes } from '../routeNames';
 import type { InsurancePoliciesQuery } from './policies.generated';
 
@@ -73,13 +74,10 @@ type Term = Pick<InsurancePolicy, 'startDate' | 'endDate'> & { cancellationDate?
 type PolicyState = 'active' | 'pending' | 'cancelled' | 'ended';
 
 /** The current state of a policy. A date without a time means midnight UTC. */
-export function getPolicyState(
-  { startDate, endDate, cancellationDate }: Term,
-  now = Date.now(),
-): PolicyState {
+export function getPolicyState({ startDate, endDate, cancellationDate }: Term, moment = now()): PolicyState {
   if (cancellationDate) return 'cancelled';
-  if (Date.parse(startDate) > now) return 'pending';
-  return endDate && Date.parse(endDate) <= now ? 'ended' : 'active';
+  if (Date.parse(startDate) > moment) return 'pending';
+  return endDate && Date.parse(endDate) <= moment ? 'ended' : 'active';
 }
 
 /** The date that the server has sent, in every time zone. */

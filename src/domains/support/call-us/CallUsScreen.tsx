@@ -4,6 +4,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { useAccount } from '@/core/session/state/account';
 import { BulletsList } from '@/components/bullets';
 import { callNumber } from '@/components/calling';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { SupportRoutes } from '../routeNames';
@@ -13,8 +14,10 @@ import { supportServiceHours } from './ServiceOpeningHours';
 /** The supplier's phone lines. They can be called before any response has arrived. */
 export function CallUsScreen() {
   const { phoneCall } = useRouteParams(SupportRoutes.CallUs);
-  const { data } = useGetSupportPhoneNumbersQuery();
-  const known = phoneCall?.number || data?.support?.phoneNumbers?.memberServices;
+  const response = useGetSupportPhoneNumbersQuery();
+  // Also draws the screen again, since the opening hours are today's.
+  useRefreshOnFocus(response);
+  const known = phoneCall?.number || response.data?.support?.phoneNumbers?.memberServices;
   return (
     <NavigationContainer title="Call us">
       <MembershipHeader />

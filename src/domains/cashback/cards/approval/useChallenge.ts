@@ -1,6 +1,6 @@
 import { hasErrorText } from '@/core/graphql/errorText';
 import { useNavigation } from '@/core/navigation';
-import { now } from '@/core/platform/background-timer';
+import { now } from '@/core/platform/clock';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useQueryFailure } from '../../shared/useQueryFailure';
 import { CardsRoutes } from '../routeNames';

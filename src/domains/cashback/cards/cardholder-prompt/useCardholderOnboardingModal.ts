@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useAtom } from 'jotai';
+import { now } from '@/core/platform/clock';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 import { cashbackStore } from '../../shared/store';
 
@@ -13,7 +14,7 @@ const dismissedAtAtom = atomWithPersistence<string | null>(
 export function useCardholderOnboardingModal() {
   const [dismissedAt, setDismissedAt] = useAtom(dismissedAtAtom);
   return {
-    hasBeenDismissedInLast7Days: dismissedAt !== null && dayjs().diff(dismissedAt, 'day') < 7,
-    dismiss: () => setDismissedAt(new Date().toISOString()),
+    hasBeenDismissedInLast7Days: dismissedAt !== null && dayjs(now()).diff(dismissedAt, 'day') < 7,
+    dismiss: () => setDismissedAt(new Date(now()).toISOString()),
   };
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { now } from '@/core/platform/background-timer';
+import { now } from '@/core/platform/clock';
 import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
 import { formatMinuteAndSecond, usePageTimeout } from '../../shared/countdown';
 import type { useConsentSession } from './useConsentSession';

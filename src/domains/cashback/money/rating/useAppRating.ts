@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useAtom } from 'jotai';
 import { useBooleanFlagValue, FeatureId } from '@/core/flags';
+import { now } from '@/core/platform/clock';
 import { deviceInfo } from '@/core/platform/device';
 import { showDialog } from '@/core/platform/dialog';
 import { rateApp } from '@/core/platform/store-review';
@@ -20,7 +21,7 @@ const { TITLE, MESSAGE, BUTTONS } = APP_RATING_DIALOG_TEXT;
 export function useAppRating() {
   const [{ shouldBeAskedForRating, lastTimeAsked }, setRating] = useAtom(appRatingAtom);
   const isOn = useBooleanFlagValue(FeatureId.APP_REVIEW_PROMPT, true);
-  const isDue = lastTimeAsked === '' || dayjs().diff(dayjs(lastTimeAsked), 'week') >= WEEKS_TO_WAIT;
+  const isDue = lastTimeAsked === '' || dayjs(now()).diff(dayjs(lastTimeAsked), 'week') >= WEEKS_TO_WAIT;
   const stopAsking = () => setRating((rating) => ({ ...rating, shouldBeAskedForRating: false }));
   return {
     async triggerAppReviewPrompt() {
@@ -33,7 +34,8 @@ export function useAppRating() {
         isChoice: true,
       });
       if (answer === 0 || (answer === 2 && (await rateApp()))) stopAsking();
-      if (answer === 1) setRating((rating) => ({ ...rating, lastTimeAsked: dayjs().format('YYYY-MM-DD') }));
+      if (answer === 1)
+        setRating((rating) => ({ ...rating, lastTimeAsked: dayjs(now()).format('YYYY-MM-DD') }));
     },
   };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { OTPInput } from '@/auth/otp/OTPInput';
-import { now } from '@/core/platform/background-timer';
+import { uptime } from '@/core/platform/clock';
 import { useAndroidBackButton } from '@/components/hooks';
 import { Button, IconButton, makeStyles, Pressable, Typography } from '@/design-system/first';
 import { ChevronLeftMediumIcon, MobileMediumIcon } from '@/design-system/icons';
@@ -21,7 +21,7 @@ const OTPLength = 6;
 /** Seconds until another code can be requested. */
 const OTPTimeout = 120;
 
-const secondsSince = (time = now()) => Math.floor((now() - time) / 1000);
+const secondsSince = (time = uptime()) => Math.floor((uptime() - time) / 1000);
 
 /** Asks for the code that was sent to the new number. */
 export function ConfirmMobile({ edit }: { edit: ReturnType<typeof useEditMobile> }) {

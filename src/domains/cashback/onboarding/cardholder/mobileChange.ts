@@ -4,7 +4,7 @@ import { track } from '@/core/analytics/useTracking';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
-import { now } from '@/core/platform/background-timer';
+import { uptime } from '@/core/platform/clock';
 import { formatPhoneNumber } from '@/components/formatters/phone';
 import { onboardingEvents } from '../analytics';
 import { CbcSetCardHolderMobileDocument, CbcVerifyCardHolderMobileDocument } from './cardholder.generated';
@@ -51,7 +51,7 @@ export const mobileChange = defineAction<Change, { codeSentAt?: number }>({
       if (!data?.cbcSetCardHolderMobile) throw new Refusal('The mobile number was not changed');
       return {};
     } catch (error) {
-      if (hasOTPRequiredError(error)) return { codeSentAt: now() };
+      if (hasOTPRequiredError(error)) return { codeSentAt: uptime() };
       throw error;
     }
   },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { captureException, captureMessage } from '@/core/crash';
 import { client } from '@/core/graphql/client';
+import { uptime } from '@/core/platform/clock';
 import { IdentityCheckError, startIdentityCheck } from '@/core/platform/identity-check';
 import { openAppSettings } from '@/core/platform/links';
 import { getSession } from '@/core/session/onLogout';
@@ -62,7 +63,7 @@ export function useDocumentUpload(account: Identity, hasPhotos: boolean) {
       return;
     }
     if (session !== getSession()) return;
-    void documentCheck.run('customer', { state: stateOf(account), sentAt: Date.now() });
+    void documentCheck.run('customer', { state: stateOf(account), sentAt: uptime() });
   });
 
   return {

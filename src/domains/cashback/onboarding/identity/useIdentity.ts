@@ -1,12 +1,13 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useMemo } from 'react';
+import { uptime } from '@/core/platform/clock';
 import { documentCheck } from './documentCheck';
 import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
 import { stateOf } from './identityRules';
 
 /** Milliseconds until the API has to know about a check that was requested. */
 const PATIENCE = 5 * 60_000;
-const isRecent = (time: number) => Date.now() - time < PATIENCE;
+const isRecent = (time: number) => uptime() - time < PATIENCE;
 
 /**
  * The account with the state of its identity check. Once a check of photos is requested, its result is awaited, even if

@@ -1,10 +1,11 @@
 import { FeatureId, useStringFlagValue } from '@/core/flags';
+import { now } from '@/core/platform/clock';
 import { readUkTime, ukTime } from '@/components/formatters/ukTime';
 
 /** Parses a flag's date. Undefined if it isn't in the future. */
 export function ahead(text: string) {
   const moment = readUkTime(text);
-  return moment > Date.now() ? ukTime(moment) : undefined;
+  return moment > now() ? ukTime(moment) : undefined;
 }
 
 /** The fees for a new customer. All pages of the sign-up use this hook, so that they show the same fees. */

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useNavigation } from '@/core/navigation';
+import { now } from '@/core/platform/clock';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
 import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
@@ -21,7 +22,7 @@ export function useAppleOnboarding(walletId: string) {
   useRegisterSplashModal(CashbackSplashModals.AddToAppleOnboarding);
 
   const remember = useSetCashbackAppleWalletOnboarding();
-  useFocusEffect(useCallback(() => remember(new Date()), [remember]));
+  useFocusEffect(useCallback(() => remember(new Date(now())), [remember]));
 
   const customer = cashbackCardCustomerEntity({ wallet_id: walletId });
   const trackAdd = useTrackCashbackAppleWalletOnboardingAddButtonClicked();

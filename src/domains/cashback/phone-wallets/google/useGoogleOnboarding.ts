@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { now } from '@/core/platform/clock';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { CardsRoutes } from '../../cards/routeNames';
 import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
@@ -22,7 +23,7 @@ export function useGoogleOnboarding() {
 
   const remember = useSetCashbackGoogleWalletOnboarding();
   // Remembers that this phone has made the offer, whatever the customer does next.
-  useEffect(() => remember(new Date()), [remember]);
+  useEffect(() => remember(new Date(now())), [remember]);
 
   const trackAdd = useTrackCashbackGoogleWalletOnboardingAddButtonClicked();
   const trackDismissed = useTrackCashbackGoogleWalletOnboardingScreenDismissed();

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { now } from '@/core/platform/clock';
 import { ukTime } from '@/components/formatters/ukTime';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { Card, DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
@@ -17,16 +18,16 @@ export const TEST = {
 };
 
 /** The last calendar year, in UK time. */
-const lastYear = (now = Date.now()) => ({
-  from: ukTime(now, (clock) => clock.startOf('year').subtract(1, 'year')),
-  to: ukTime(now, (clock) => clock.startOf('year')).subtract(1, 'millisecond'),
+const lastYear = (moment = now()) => ({
+  from: ukTime(moment, (clock) => clock.startOf('year').subtract(1, 'year')),
+  to: ukTime(moment, (clock) => clock.startOf('year')).subtract(1, 'millisecond'),
 });
 
 /** Last year's cashback. The customer can close the card for good. */
 export function YearlyEarnings() {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_INSIGHTS_YEARLY_EARNINGS, true);
   const [closedAt, setClosedAt] = useCashbackYearlyEarned();
-  return isOffered && !closedAt ? <LastYear onDismiss={() => setClosedAt(new Date())} /> : null;
+  return isOffered && !closedAt ? <LastYear onDismiss={() => setClosedAt(new Date(now()))} /> : null;
 }
 
 function LastYear({ onDismiss }: { onDismiss: () => void }) {

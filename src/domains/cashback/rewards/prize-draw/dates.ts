@@ -1,3 +1,4 @@
+import { now } from '@/core/platform/clock';
 import { ukTime } from '@/components/formatters/ukTime';
 
 /** The periods for the total of all wins, in days. */
@@ -8,15 +9,17 @@ export type TotalsDateRange = (typeof TotalsDateRange)[keyof typeof TotalsDateRa
 export const TopWinnersDateRange = { ALL_TIME: 0, THREE_MONTHS: 3, SIX_MONTHS: 6 } as const;
 export type TopWinnersDateRange = (typeof TopWinnersDateRange)[keyof typeof TopWinnersDateRange];
 
-const startOfDayBefore = (now: number, count: number, unit: 'day' | 'month') =>
-  count === 0 ? undefined : ukTime(now, (clock) => clock.startOf('day').subtract(count, unit)).toISOString();
+const startOfDayBefore = (moment: number, count: number, unit: 'day' | 'month') =>
+  count === 0
+    ? undefined
+    : ukTime(moment, (clock) => clock.startOf('day').subtract(count, unit)).toISOString();
 
 /** The start of the period. Undefined for all time. */
-export const getTotalsFromDate = (range: TotalsDateRange, now = Date.now()) =>
-  startOfDayBefore(now, range, 'day');
+export const getTotalsFromDate = (range: TotalsDateRange, moment = now()) =>
+  startOfDayBefore(moment, range, 'day');
 
-export const getTopWinnersFromDate = (range: TopWinnersDateRange, now = Date.now()) =>
-  startOfDayBefore(now, range, 'month');
+export const getTopWinnersFromDate = (range: TopWinnersDateRange, moment = now()) =>
+  startOfDayBefore(moment, range, 'month');
 
 /** Milliseconds in which the winners are expected after a draw. */
 const WINDOW = 300_000;
@@ -26,5 +29,5 @@ export const nextDraw = (drawDate: string) =>
   ukTime(Date.parse(drawDate), (clock) => clock.add(1, 'day')).valueOf();
 
 /** Whether the next draw has just taken place, so that its winners are expected. */
-export const shouldPoll = (drawDate: string, window = WINDOW, now = Date.now()) =>
-  now > nextDraw(drawDate) && now < nextDraw(drawDate) + window;
+export const shouldPoll = (drawDate: string, window = WINDOW, moment = now()) =>
+  moment > nextDraw(drawDate) && moment < nextDraw(drawDate) + window;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { now } from '@/core/platform/clock';
 import { useIsSeen } from '@/components/hooks';
 import { nextDraw, shouldPoll } from './dates';
 
@@ -18,7 +19,7 @@ export function useNextDraw(drawDate: string | null | undefined, ask: () => Prom
       await askNow();
       if (!isOver && shouldPoll(drawDate)) timer = setTimeout(poll, PERIOD);
     };
-    const untilDraw = Math.max(0, nextDraw(drawDate) - Date.now());
+    const untilDraw = Math.max(0, nextDraw(drawDate) - now());
     let timer = setTimeout(poll, untilDraw + Math.random() * PERIOD);
     return () => {
       isOver = true;

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { now } from '@/core/platform/clock';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useIDVerificationRedirect } from '../../onboarding';
@@ -71,7 +72,7 @@ function Directory({ partners, walletId }: { partners: readonly Partner[]; walle
         empty={category === FAVOURITES ? <NoFavourites /> : category === NEW ? <NoNewPartners /> : undefined}
         footer={
           bannerClosedAt || isOwnChoice ? undefined : (
-            <OnePercentBanner onDismiss={() => setBannerClosedAt(new Date())} />
+            <OnePercentBanner onDismiss={() => setBannerClosedAt(new Date(now()))} />
           )
         }
       />

@@ -1,3 +1,4 @@
+import { now } from '@/core/platform/clock';
 import type { GetRetailersQuery } from './retailers.generated';
 
 export type Partner = NonNullable<GetRetailersQuery['cbcListRetailers']>[number];
@@ -15,8 +16,8 @@ export const getCategories = (partners: Partners) =>
     .sort((a, b) => a.localeCompare(b));
 
 /** A partner's age in days, rounded. NaN if the start date is missing. */
-const ageOf = ({ startDate }: Partner, now: number) =>
-  startDate ? Math.round((now - Date.parse(startDate)) / 86_400_000) : NaN;
+const ageOf = ({ startDate }: Partner, moment: number) =>
+  startDate ? Math.round((moment - Date.parse(startDate)) / 86_400_000) : NaN;
 
 const AGES = [
   { title: 'Just landed', above: -Infinity, upTo: 7 },
@@ -27,13 +28,13 @@ const AGES = [
 export type Section = { title?: string; partners: Partners };
 
 /** The partners of a category. New partners are grouped by their age. */
-export function getSections(partners: Partners, category: string, now = Date.now()): Section[] {
+export function getSections(partners: Partners, category: string, moment = now()): Section[] {
   const sections =
     category === NEW
       ? AGES.map(({ title, above, upTo }) => ({
           title,
           partners: partners.filter((partner) => {
-            const age = ageOf(partner, now);
+            const age = ageOf(partner, moment);
             return age > above && age <= upTo;
           }),
         }))

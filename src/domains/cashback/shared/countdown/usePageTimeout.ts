@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getAppState, subscribeToAppState } from '@/core/platform/app-state';
-import { now } from '@/core/platform/background-timer';
+import { uptime } from '@/core/platform/clock';
 
-const endAfter = (seconds: number) => now() + seconds * 1000;
-const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - now()) / 1000));
+const endAfter = (seconds: number) => uptime() + seconds * 1000;
+const secondsUntil = (end: number) => Math.max(0, Math.ceil((end - uptime()) / 1000));
 
 /**
  * The countdown of a screen. It goes by the clock, so time in the background or on another screen counts too. If it has

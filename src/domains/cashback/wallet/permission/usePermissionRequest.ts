@@ -3,6 +3,7 @@ import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { useNavigation } from '@/core/navigation';
 import { useAppState } from '@/core/platform/app-state';
+import { now } from '@/core/platform/clock';
 import { deviceInfo } from '@/core/platform/device';
 import { openAppSettings } from '@/core/platform/links';
 import type { PermissionStatus } from '@/core/platform/permissions';
@@ -51,7 +52,7 @@ export function usePermissionRequest() {
 
   const remember = useSetCashbackPushNotificationsPermission();
   // Remembers that the customer was asked on this phone, whatever they answer.
-  useEffect(() => remember(new Date()), [remember]);
+  useEffect(() => remember(new Date(now())), [remember]);
 
   const leave = () => {
     if (!isOpen.current) return;

@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
+import { now } from '@/core/platform/clock';
 import { makeStyles } from '@/design-system/first';
 import { CardsRoutes } from '../../cards/routeNames';
 import type { CashbackWalletType } from '../types';
 import { Notification } from './Notification';
 import { TRANSACTIONS_TEST } from './testIds';
 
-const isOpen = ({ expiresAt }: { expiresAt: string }) => Date.now() < Date.parse(expiresAt);
+const isOpen = ({ expiresAt }: { expiresAt: string }) => now() < Date.parse(expiresAt);
 
 /** Banners for the online payments that can still be approved. */
 export function Challenges({ wallet }: { wallet: CashbackWalletType }) {

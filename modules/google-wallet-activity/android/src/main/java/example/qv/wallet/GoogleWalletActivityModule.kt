@@ -3,6 +3,7 @@ package example.qv.wallet
 import android.app.Activity
 import android.content.Intent
 import android.content.pm.PackageManager
+import android.os.SystemClock
 import android.view.WindowManager.LayoutParams.FLAG_SECURE
 import android.webkit.CookieManager
 import android.webkit.WebStorage
@@ -14,7 +15,7 @@ import java.lang.ref.WeakReference
 
 private const val GOOGLE_WALLET = "com.google.android.apps.walletnfcrel"
 
-/** The Android side of `phone-wallets`, `web-storage` and `screen-capture` in `src/core/platform`. */
+/** The Android side of `phone-wallets`, `web-storage`, `screen-capture` and `clock` in `src/core/platform`. */
 class GoogleWalletActivityModule : Module() {
   /** The activity that Google Wallet started. Another one may be in front when the app answers. */
   private var asking = WeakReference<Activity>(null)
@@ -31,6 +32,9 @@ class GoogleWalletActivityModule : Module() {
         false
       }
     }
+
+    // Unlike the other clocks, this one can't be set, and goes on while the phone sleeps.
+    Function("elapsedRealtime") { SystemClock.elapsedRealtime() }
 
     // The main thread gets to this only after a new activity has come to the front.
     AsyncFunction("getLaunch") {
