@@ -1,9 +1,12 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { appendFileSync, readdirSync, readFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
+import { client } from '@/core/graphql/client';
+import { answered } from '@tests/support/settled';
+import { gapsOf } from './gaps';
 import { display } from '../support/whatHappened';
 
 export type Trial = {
@@ -94,6 +97,60 @@ async function recover({ route, shows, params }: Trial) {
   expect(screen.queryAllByText(shows).length).toBeGreaterThan(0);
 }
 
+async function tryGaps(trial: Trial) {
+  const start = performance.now();
+  const open = async () => {
+    await app.openAt('settings/app', 'Dark mode', { customer: trial.customer });
+    await answered();
+    const before = client.getObservableQueries();
+    await app.go(trial.route, trial.params?.());
+    await waitFor(() => expect(screen.queryAllByText(trial.shows).length).toBeGreaterThan(0));
+    await answered();
+    return [...client.getObservableQueries()].filter(
+      (query) => !before.has(query) && query.options.fetchPolicy !== 'standby',
+    );
+  };
+  let queries = await open();
+  const route = app.route();
+  let whole = client.cache.extract();
+  const full = new Set(body());
+  const found: string[] = [`#### ${trial.route} ${trial.customer ?? ''}`];
+  const opened = performance.now();
+  let count = 0;
+  for (let index = 0; index < queries.length; index += 1) {
+    const { query, queryName } = queries[index]!;
+    const data = queries[index]!.getCurrentResult().data;
+    found.push(`## ${queryName} ${queries[index]!.options.fetchPolicy} ${data ? '' : 'NO DATA'}`);
+    if (!data || queries[index]!.options.fetchPolicy === 'no-cache') continue;
+    for (const gap of gapsOf(query, data as never)) {
+      count += 1;
+      client.cache.restore(whole);
+      const variables = queries[index]!.variables;
+      await act(async () => {
+        client.writeQuery({ query, variables, data: gap.put() as never, overwrite: true });
+      });
+      await act(shortTimers.turn);
+      const texts = body();
+      const isBroken = screen.queryByTestId('error-screen') !== null;
+      const fresh = texts.filter((text) => !full.has(text)).map((text) => text.trim());
+      const gone = [...full].filter((text) => !texts.includes(text)).map((text) => text.trim());
+      found.push(
+        `${gap.path} ${gap.value}: ${isBroken ? 'BROKEN ' : ''}${app.route() === route ? '' : `MOVED ${app.route()} `}${texts.length < 4 ? 'BLANK ' : ''}-${gone.length > 5 ? gone.length : gone.join(' | ')} +${fresh.join(' | ')}`,
+      );
+      if (isBroken || app.route() !== route) {
+        await leave();
+        queries = await open();
+        whole = client.cache.extract();
+      }
+    }
+  }
+  appendFileSync(
+    '/tmp/gaps.txt',
+    `${found.join('\n')}\n== ${Math.round(opened - start)} ${Math.round(performance.now() - opened)} ms ${count}\n`,
+  );
+  await leave();
+}
+
 /** Queries without a trial: they are sent before the first screen, have tests of their own, or have no screen yet. */
 const elsewhere = new Set([
   ...['GetAccountDetails', 'WhoAmI', 'GetFirstCustomerTracking'],
@@ -135,6 +192,8 @@ export function tryScreens(area: Area, trials: readonly Trial[]) {
     },
     300_000,
   );
+
+  test.each(trials)('$route copes with gaps ($shows)', (trial) => tryGaps(trial), 300_000);
 
   test('every query is sent by a screen in the trials', () => {
     const missing = queries
