@@ -21,7 +21,8 @@ module.exports = {
       if (!withoutId.includes(type.name)) return false;
       const fields = Object.values(type.getFields());
       return (
-        fields.every((field) => !isNonNullType(field.type)) && (fields.length > 1 || fields[0].args.length > 0)
+        fields.every((field) => !isNonNullType(field.type)) &&
+        (fields.length > 1 || fields[0].args.length > 0)
       );
     };
     const groups = types

@@ -50,7 +50,8 @@ function useMeasureWhenShown(list: RefObject<LegendListRef | null>) {
 }
 
 /** Draws a row. One that can't be drawn is left out, and the others stay. */
-const Row = <Item,>({ draw, ...row }: { draw: Props<Item>['renderItem']; item: Item; index: number }) => draw(row);
+const Row = <Item,>({ draw, ...row }: { draw: Props<Item>['renderItem']; item: Item; index: number }) =>
+  draw(row);
 
 /** A list for thousands of rows, which renders only those near the screen. It fills its parent and scrolls. */
 export function LongList<Item>({

@@ -34,7 +34,9 @@ function ScreenFrame({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
       <Suspense fallback={null}>
-        <ErrorBoundary fallback={(tryAgain) => <BrokenScreen onTryAgain={tryAgain} />}>{children}</ErrorBoundary>
+        <ErrorBoundary fallback={(tryAgain) => <BrokenScreen onTryAgain={tryAgain} />}>
+          {children}
+        </ErrorBoundary>
       </Suspense>
     </SafeAreaProvider>
   );
