@@ -26,7 +26,7 @@ export function PaymentsRootScreen() {
   return (
     <NavigationContainer title="Payments">
       <ResponseHandler data={needing(method, current)} {...loading}>
-        <ResponseHandler data={needing(details, directDebit)} {...loading}>
+        <ResponseHandler data={details} {...loading}>
           <Box testID={TEST.SCREEN} p="$4">
             <PaymentDetails directDebit={directDebit} />
             {!paysByDirectDebit && <BillPayment />}
