@@ -62,7 +62,10 @@ export function InsuranceServices() {
   ] as const;
   return (
     // The badges of offers make rows higher, so the rows wait for them. Without an answer the rows have no badges.
-    <ResponseHandler data={isFirstLoad(offers) ? offers : needing(result, counts)} title="Loading your policies...">
+    <ResponseHandler
+      data={isFirstLoad(offers) ? offers : needing(result, counts)}
+      title="Loading your policies..."
+    >
       <View style={styles.column}>
         <BubbleKit.Container.Spaced>
           {rows.map(
