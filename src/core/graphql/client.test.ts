@@ -270,14 +270,14 @@ it('keeps what one query has loaded when another gets null for the group of fiel
   });
   expect(client.readQuery({ query: method })).toEqual(data);
 
-  // Nobody else has loaded these fields, so the newest answer counts.
-  const finance = gql(
-    'query Finance { validateDirectDebit(input: { holder: "A", number: "1", sortCode: "2" }) { valid } }',
+  // No other query has loaded these fields, so the newest response counts.
+  const validation = gql(
+    'query Validation { validateDirectDebit(input: { holder: "A", number: "1", sortCode: "2" }) { valid } }',
   );
   client.writeQuery({
-    query: finance,
+    query: validation,
     data: { validateDirectDebit: { __typename: 'DirectDebitValidation', valid: true } },
   });
-  client.writeQuery({ query: finance, data: { validateDirectDebit: null } });
-  expect(client.readQuery({ query: finance })).toEqual({ validateDirectDebit: null });
+  client.writeQuery({ query: validation, data: { validateDirectDebit: null } });
+  expect(client.readQuery({ query: validation })).toEqual({ validateDirectDebit: null });
 });
