@@ -15,16 +15,17 @@ export class ApiError extends GraphQLError {
 const folder = join(__dirname, '..');
 
 /** Reads the `schema.graphql` of each domain. */
-function readSchema() {
+export function readSchema() {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' });
-  return files
+  const texts = files
     .filter((file) => basename(file) === 'schema.graphql')
     .toSorted()
     .map((file) => readFileSync(join(folder, file), 'utf8'));
+  return buildASTSchema(parse(texts.join('\n')));
 }
 
 export function createApi(resolvers: readonly Resolvers[]) {
-  const schema = buildASTSchema(parse(readSchema().join('\n')));
+  const schema = readSchema();
   for (const group of resolvers) {
     for (const [typeName, fields] of Object.entries(group)) {
       const type = schema.getType(typeName);

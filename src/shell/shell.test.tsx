@@ -7,8 +7,10 @@ import { deepLinkAtom, RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
+import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { beforeSend } from './crash/beforeSend';
 import { GoogleWalletApp } from './GoogleWalletApp';
+import { routes } from './routes';
 
 const app = testApp();
 beforeAll(() => void initSentry(beforeSend));
@@ -68,4 +70,25 @@ test('a screen view is tracked when another screen comes to the front', async ()
     expect.objectContaining({ name: 'Dashboard', page_type: 'Home' }),
     expect.not.objectContaining({ page_type: expect.anything() }),
   ]);
+});
+
+test('a screen that can’t be drawn leaves the rest of the app open', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  const entry = routes.Home.find(({ name }) => name === DashboardRoutes.ReferAFriend)!;
+  let isBroken = true;
+  const getComponent = jest.spyOn(entry, 'getComponent').mockReturnValue(() => {
+    if (isBroken) throw new Error('No value');
+    return 'Repaired';
+  });
+  await app.open();
+  await app.go(entry.name);
+  await screen.findByText("We can't open this page right now.");
+  await waitFor(() => expect(crashReports(app.sandbox)).toHaveLength(1));
+  isBroken = false;
+  await app.pressText('Retry');
+  await screen.findByText('Repaired');
+  await app.goBack();
+  expect(route()).toBe('Dashboard');
+  getComponent.mockRestore();
+  jest.restoreAllMocks();
 });

@@ -6,6 +6,15 @@ tryScreens('home', [
   { route: 'ServicesList', shows: 'Energy' },
   { route: 'List', shows: /^Your \w+ bill is due$/ },
   { route: 'BillPayments', shows: 'Make a payment' },
+  {
+    route: 'BillPayments',
+    shows: '****0041',
+    customer: 'Ruth',
+    instead: {
+      'account.billingPreference': /Direct Debit/,
+      'account.billingPreference.directDebit': /Direct Debit/,
+    },
+  },
   { route: 'BillPaymentForm', shows: '****0428' },
   { route: 'DashboardOutstandingBalance', shows: /^Outstanding balance/ },
   { route: 'AccountSettings', shows: /alex\.morgan/ },

@@ -6,6 +6,8 @@ tryScreens('rewards', [
   {
     route: 'CashbackMagicModal',
     shows: 'Congratulations!',
+    // A shop that is no partner gives 1%.
+    instead: { 'transaction.retailPartner': /£0.17/ },
     params: () => ({
       walletId: wallet().id,
       transactionId: wallet().transactions.find(({ cashbackType }) => cashbackType === 'MAGIC')!.id,

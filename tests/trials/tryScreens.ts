@@ -5,6 +5,11 @@ import { testApp } from '@tests/support/app';
 import { buildSettings } from '@/core/buildSettings';
 import { setClock, uptime } from '@/core/platform/clock';
 import { logout } from '@/core/session/logout';
+import { client } from '@/core/graphql/client';
+import { TabRoutes } from '@/core/navigation';
+import { firstScreens, routes } from '@/shell/routes';
+import { answered } from '@tests/support/settled';
+import { gapsOf } from './gaps';
 import { settled } from '../support/settled';
 import { display } from '../support/whatHappened';
 
@@ -18,6 +23,8 @@ export type Trial = {
   isFirst?: true;
   /** The only query to break. Another file of trials breaks the screen's other queries. */
   only?: string;
+  /** What the screen says of money in place of a missing value, by the value's path. */
+  instead?: Record<string, RegExp>;
 };
 
 const app = testApp();
@@ -115,6 +122,83 @@ async function textsAt(time: string, wrongBy: number, trial: Trial) {
   return texts;
 }
 
+/** Opens the screen, and returns its queries. */
+async function openWithQueries({ route, shows, customer, params, isFirst }: Trial) {
+  await app.openAt('settings/app', 'Dark mode', { customer });
+  // The first screen of the tab stays open beneath, with its own queries.
+  const tab = Object.values(TabRoutes).find((stack) => routes[stack].some(({ name }) => name === route));
+  let others = client.getObservableQueries();
+  if (tab && tab !== TabRoutes.Root && firstScreens[tab] !== route) {
+    await app.go(firstScreens[tab]);
+    await answered();
+    // It may have led on to the screen.
+    if (app.route() !== route) others = client.getObservableQueries();
+  }
+  await app.go(route, params?.());
+  await waitFor(() => expect(screen.queryAllByText(shows).length).toBeGreaterThan(0));
+  await answered();
+  return [...client.getObservableQueries()].filter((query) => isFirst || !others.has(query));
+}
+type ShownQuery = Awaited<ReturnType<typeof openWithQueries>>[number];
+
+/** Gives the screen another response to one of its queries. */
+async function show(shown: ShownQuery, data: object) {
+  const { options, query, queryName, variables } = shown;
+  if (options.fetchPolicy !== 'no-cache') {
+    await act(async () => void client.writeQuery({ query, variables, data, overwrite: true }));
+    await act(shortTimers.turn);
+    return;
+  }
+  const send = globalThis.fetch;
+  const replaced = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (input, init) =>
+      String(input).endsWith(`=${queryName}`) ? Response.json({ data }) : send(input, init),
+    );
+  await act(async () => void shown.refetch().catch(() => {}));
+  await answered();
+  replaced.mockRestore();
+}
+
+/** Missing values that became texts, and what mustn't be said without knowing it. */
+const NONSENSE = /\b(null|undefined|NaN|Invalid)\b|\[object/;
+const MONEY = /£|\b(pay|paid|due|owe)\b|Direct Debit|being prepared/;
+
+/** Opens a screen once, and gives it each of its responses with one gap after the other. */
+async function tryGaps(trial: Trial) {
+  let queries = await openWithQueries(trial);
+  let whole = client.cache.extract();
+  const route = app.route();
+  const texts = body();
+  const isNew = (text: string) => !texts.some((known) => known.includes(text.trim()));
+  const found: object[] = [];
+  const names = new Set(queries.flatMap(({ queryName = '' }) => (isQuery(queryName) ? queryName : [])));
+  for (const name of names) {
+    const find = () => queries.find(({ queryName }) => queryName === name)!;
+    const { data } = find().getCurrentResult();
+    for (const { path, value, put } of data ? gapsOf(find().query, data) : []) {
+      client.cache.restore(whole);
+      await show(find(), put());
+      const hasMoved = app.route() !== route;
+      const isBroken = !hasMoved && screen.queryByTestId('error-screen') !== null;
+      // Another screen may say more about the record.
+      const shown = hasMoved ? texts : body();
+      const wrong = shown
+        .filter(isNew)
+        .filter((text) => NONSENSE.test(text) || (MONEY.test(text) && !trial.instead?.[path]?.test(text)));
+      if (isBroken || shown.length < 4 || wrong.length > 0)
+        found.push({ name, path, value, isBroken, shown: wrong });
+      if (isBroken || hasMoved) {
+        await leave();
+        queries = await openWithQueries(trial);
+        whole = client.cache.extract();
+      }
+    }
+  }
+  await leave();
+  expect(found).toEqual([]);
+}
+
 /** Queries without a trial: they are sent before the first screen, have tests of their own, or have no screen yet. */
 const elsewhere = new Set([
   ...['GetAccountDetails', 'WhoAmI', 'GetFirstCustomerTracking'],
@@ -166,6 +250,12 @@ export function tryScreens(area: Area, trials: readonly Trial[]) {
       expect(await textsAt(time, DAY, trial)).toEqual(right);
       expect(await textsAt(time, -DAY, trial)).toEqual(right);
     },
+  );
+
+  test.each(trials.filter(({ only }) => !only))(
+    '$route copes with gaps ($shows)',
+    (trial) => tryGaps(trial),
+    300_000,
   );
 
   test('every query is sent by a screen in the trials', () => {

@@ -2,7 +2,12 @@ import { wallet, tryScreens } from './tryScreens';
 
 tryScreens('wallet', [
   { route: 'CashbackDashboard', shows: '£32.10', customer: 'Grace' },
-  { route: 'CashbackWalletDetails', shows: /cashback earned$/, params: () => ({ walletId: wallet().id }) },
+  {
+    route: 'CashbackWalletDetails',
+    shows: /cashback earned$/,
+    params: () => ({ walletId: wallet().id }),
+    instead: { 'wallet.monthlyCashback': /£0.00/ },
+  },
   {
     route: 'CashbackTransaction',
     shows: 'Cardholder',

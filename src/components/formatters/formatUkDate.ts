@@ -6,3 +6,6 @@ export function formatUkDate(date: string, pattern: string) {
   const seconds = secondsOfDate(date);
   return Number.isNaN(seconds) ? '' : ukTime(seconds * 1000).format(pattern);
 }
+
+/** 03/01/27 */
+export const formatShortDate = (date: string) => formatUkDate(date, 'DD/MM/YY');

@@ -1,4 +1,4 @@
-export { formatUkDate } from './formatUkDate';
+export { formatShortDate, formatUkDate } from './formatUkDate';
 export {
   convertPenceToPounds,
   formatNumberToPounds,
@@ -7,15 +7,7 @@ export {
   formatPoundStringToPenceWithNegative,
   preparePenceInputFromPounds,
 } from './money';
-export {
-  dayCount,
-  formatShortDate,
-  getMonthString,
-  getNextMonthString,
-  monthCount,
-  secondsOfDate,
-  ukDay,
-} from './ukDays';
+export { dayCount, getMonthString, getNextMonthString, monthCount, secondsOfDate, ukDay } from './ukDays';
 export {
   formatSortCode,
   formatThousands,

@@ -50,9 +50,3 @@ export function dayCount(seconds?: number) {
   const { day, month, year } = ukDay(seconds);
   return Date.UTC(year, month - 1, day) / 86_400_000;
 }
-
-/** 03/01/27 */
-export function formatShortDate(date: string) {
-  const { day, month, year } = ukDay(secondsOfDate(date));
-  return [day, month, year % 100].map((part) => String(part).padStart(2, '0')).join('/');
-}

@@ -1,3 +1,4 @@
+import { formatShortDate } from './formatUkDate';
 import { daysSince, readUkTime, ukTime } from './ukTime';
 
 test.each([
@@ -32,4 +33,14 @@ test.each([
   ['soon', '2026-12-23T23:59:59Z', NaN],
 ])('from %s to %s whole days have passed: %d', (date, now, days) => {
   expect(daysSince(date, Date.parse(now))).toBe(days);
+});
+
+test.each([
+  ['2027-01-03', '03/01/27'],
+  ['2027-03-31T23:30:00Z', '01/04/27'],
+  ['', ''],
+  [null, ''],
+])('the short form of the date %j is "%s"', (date, text) => {
+  // The API may leave out a date that its schema promises.
+  expect(formatShortDate(date as string)).toBe(text);
 });

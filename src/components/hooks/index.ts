@@ -12,6 +12,7 @@ export { useLoadingResponse } from './useLoadingResponse';
 export { useNavigate, useNavigateOnPress } from './useNavigate';
 export {
   isFirstLoad,
+  needing,
   NETWORK_STATE,
   NETWORK_STATUS,
   useNetworkState,

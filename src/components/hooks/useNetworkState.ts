@@ -41,6 +41,18 @@ export const hasAnswer = ({ data }: QueryState) => data !== undefined && data !=
 export const isFirstLoad = (result: QueryState) =>
   result.networkStatus < NETWORK_STATUS.READY && !hasAnswer(result);
 
+// Always the same one, since the hooks compare a query's errors.
+const missingValue = new Error('The response lacks a value');
+
+/**
+ * The result of a query whose screen is nothing without one of its values. If the response has null there, the query
+ * counts as failed: an unknown list isn't an empty one, and an unknown amount isn't £0.00.
+ */
+export const needing = <Result extends QueryState>(result: Result, value: unknown) =>
+  hasAnswer(result) && (value === null || value === undefined)
+    ? { ...result, data: undefined, error: result.error ?? missingValue }
+    : result;
+
 /** Refetches a query. The query's result shows a failure, so the promise's error is ignored. */
 export const retry = (refetch: QueryState['refetch']) => void refetch?.().catch(() => {});
 

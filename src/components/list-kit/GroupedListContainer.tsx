@@ -1,5 +1,6 @@
 import { Children, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import { Box, type BoxProps } from '@/design-system/second';
 import { ListTitle } from './ListTitle';
 import { Separator } from './Separator';
@@ -35,13 +36,15 @@ export function GroupedListContainer({
           children,
           (child, place) =>
             isDrawn(child) && (
-              <GroupedListRow
-                role={others.role ? undefined : 'listitem'}
-                showSeparator={place > 0}
-                style={place === last ? lastRowStyle : rowStyle}
-              >
-                {child}
-              </GroupedListRow>
+              <ErrorBoundary>
+                <GroupedListRow
+                  role={others.role ? undefined : 'listitem'}
+                  showSeparator={place > 0}
+                  style={place === last ? lastRowStyle : rowStyle}
+                >
+                  {child}
+                </GroupedListRow>
+              </ErrorBoundary>
             ),
         )}
         {bottomSeparator && <Separator />}

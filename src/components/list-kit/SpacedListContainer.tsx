@@ -1,5 +1,6 @@
 import { Children, isValidElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import { Box, type BoxProps } from '@/design-system/second';
 import { ListTitle } from './ListTitle';
 
@@ -18,14 +19,11 @@ export function SpacedListContainer({
       <ListTitle title={title} />
       <Box role="list" mb="$4" {...others}>
         {Children.toArray(children).map((child, place) => (
-          <Box
-            key={isValidElement(child) ? child.key : place}
-            role={others.role ? undefined : 'listitem'}
-            mb="$4"
-            style={[rowStyle, { overflow }]}
-          >
-            {child}
-          </Box>
+          <ErrorBoundary key={isValidElement(child) ? child.key : place}>
+            <Box role={others.role ? undefined : 'listitem'} mb="$4" style={[rowStyle, { overflow }]}>
+              {child}
+            </Box>
+          </ErrorBoundary>
         ))}
       </Box>
     </>

@@ -34,6 +34,23 @@ test('only the last row takes its own style', () => {
   expect(opacities).toEqual(['0.5', '0.7']);
 });
 
+test.each(['Grouped', 'Spaced'] as const)('a row that can’t be drawn leaves the others: %s', (kind) => {
+  const log = jest.spyOn(console, 'error').mockReturnValue();
+  const Broken = () => {
+    throw new Error('No amount');
+  };
+  const List = Container[kind];
+  render(
+    <List>
+      <Row.Text title="a" />
+      <Broken />
+      <Row.Text title="c" />
+    </List>,
+  );
+  expect(screen.getAllByRole('listitem').map(({ textContent }) => textContent)).toEqual(['a', 'c']);
+  log.mockRestore();
+});
+
 test('empty children leave no gap', () => {
   render(
     <Container.Spaced title="Services">

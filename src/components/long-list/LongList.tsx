@@ -8,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import { RefreshControl } from '@/components/navigation-container/RefreshControl';
 
 type Props<Item> = Pick<
@@ -48,11 +49,16 @@ function useMeasureWhenShown(list: RefObject<LegendListRef | null>) {
   };
 }
 
+/** Draws a row. One that can't be drawn is left out, and the others stay. */
+const Row = <Item,>({ draw, ...row }: { draw: Props<Item>['renderItem']; item: Item; index: number }) =>
+  draw(row);
+
 /** A list for thousands of rows, which renders only those near the screen. It fills its parent and scrolls. */
 export function LongList<Item>({
   onRefresh,
   refreshing = false,
   ref,
+  renderItem,
   scrollEnabled = true,
   style,
   testID,
@@ -69,6 +75,11 @@ export function LongList<Item>({
       ref={list}
       estimatedItemSize={72}
       {...others}
+      renderItem={({ item, index }) => (
+        <ErrorBoundary>
+          <Row draw={renderItem} item={item} index={index} />
+        </ErrorBoundary>
+      )}
       // Rows may have state, which mustn't appear in another row.
       recycleItems={false}
       // Without types, the list never reuses the elements of titles that have scrolled away.

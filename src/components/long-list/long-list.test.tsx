@@ -22,6 +22,23 @@ test('a list of 2,000 rows renders only the first ones, in their order', async (
   expect(shown.length).toBeLessThan(200);
 });
 
+test('a row that can’t be drawn is left out', async () => {
+  jest.spyOn(console, 'error').mockReturnValue();
+  const Broken = () => {
+    throw new Error('No amount');
+  };
+  render(
+    <LongList
+      data={['First', 'Broken', 'Last']}
+      keyExtractor={(row) => row}
+      renderItem={({ item }) => (item === 'Broken' ? Broken() : <Text>{item}</Text>)}
+    />,
+  );
+  await screen.findByText('First');
+  await screen.findByText('Last');
+  jest.restoreAllMocks();
+});
+
 test('a list without rows shows its placeholder', () => {
   show([]);
   expect(screen.getByText('No payments yet')).toBeTruthy();

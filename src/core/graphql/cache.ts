@@ -1,6 +1,32 @@
 import { InMemoryCache } from '@apollo/client';
+import type { FieldFunctionOptions, StoreObject } from '@apollo/client/cache';
 import { mergeAndSortGroupedTransactions } from './groupedTransactions';
-import { possibleTypes, typesWithoutId } from './cacheTypes.generated';
+import { groupFields, possibleTypes, typesWithoutId } from './cacheTypes.generated';
+
+/**
+ * Merges a group of fields, such as all that belongs to billing. A null in its place says nothing about the fields that
+ * only other queries have asked for, so the group stays.
+ */
+function mergeGroup(
+  existing: StoreObject | null | undefined,
+  incoming: StoreObject | null,
+  { cache: { policies }, field, mergeObjects, variables }: FieldFunctionOptions,
+) {
+  if (incoming) return mergeObjects(existing ?? {}, incoming);
+  if (!existing) return null;
+  const asked = field!.selectionSet!.selections.flatMap((part) =>
+    part.kind === 'Field'
+      ? policies.getStoreFieldName({
+          typename: existing.__typename,
+          fieldName: part.name.value,
+          field: part,
+          variables,
+        })
+      : [],
+  );
+  const hasMore = Object.keys(existing).some((name) => name !== '__typename' && !asked.includes(name));
+  return hasMore ? { ...Object.fromEntries(asked.map((name) => [name, null])), ...existing } : null;
+}
 
 /**
  * The cache can't tell records without an id apart, so it merges the fields of several queries by the record's place.
@@ -27,3 +53,8 @@ export const cache = new InMemoryCache({
     },
   },
 });
+
+for (const [type, fields] of Object.entries(groupFields)) {
+  const merging = Object.fromEntries(fields.map((field) => [field, { merge: mergeGroup }]));
+  cache.policies.addTypePolicies({ [type]: { fields: merging } });
+}

@@ -140,3 +140,75 @@ export const typesWithoutId = [
   "WebChatChannel",
   "WhoAmI"
 ];
+
+export const groupFields = {
+  "Account": [
+    "billingPreference"
+  ],
+  "AccountBillingPreference": [
+    "directDebit"
+  ],
+  "AvailableContactChannels": [
+    "phoneCall"
+  ],
+  "CbcCardTransaction": [
+    "requiredAction"
+  ],
+  "Customer": [
+    "accountEmailPendingVerificationInfo"
+  ],
+  "CustomerAccount": [
+    "correspondenceDetails"
+  ],
+  "DigitalSupport": [
+    "meterReadingReminderPreferences"
+  ],
+  "EnergyMRElectricityMeter": [
+    "address"
+  ],
+  "EnergyMRFitMeter": [
+    "address",
+    "latestRead"
+  ],
+  "EnergyMRGasMeter": [
+    "address"
+  ],
+  "Finance": [
+    "account"
+  ],
+  "InsuranceAccount": [
+    "policyCount"
+  ],
+  "InsurancePolicy": [
+    "address"
+  ],
+  "InsurancePolicyCounts": [
+    "boiler",
+    "home",
+    "ostrana",
+    "velmont"
+  ],
+  "OrderService": [
+    "fixedLineAppointment",
+    "hasIntegrationIssues"
+  ],
+  "Query": [
+    "availableContactChannels",
+    "bills",
+    "cbcAccountInformation",
+    "cbcInsightsMagicWinners",
+    "cbcLimits",
+    "customerBilling",
+    "digitalSupport",
+    "energyMRMeterReadHistory",
+    "finance",
+    "insuranceProductCatalog",
+    "validateDirectDebit"
+  ],
+  "Referral": [
+    "promo"
+  ],
+  "SupportArticleWithMetaData": [
+    "content"
+  ]
+};

@@ -247,3 +247,37 @@ it('merges what two queries fetch of a record without an id', async () => {
   });
   expect(sandbox.log.list()).toHaveLength(0);
 });
+
+it('keeps what one query has loaded when another gets null for the group of fields', async () => {
+  logIn(sandbox);
+  const billing = (fields: string) => gql(`query Billing { customerBilling { ${fields} } }`);
+  const method = billing('paymentDetails { paymentMethod }');
+  const preferences = billing('billingPreferences { email }');
+  const refetched = client.watchQuery({ query: preferences });
+  refetched.subscribe(() => {});
+  await settled();
+  await client.query({ query: method });
+  const { data } = await client.query({ query: method });
+
+  const nothing = () => Promise.resolve(Response.json({ data: { customerBilling: null } }));
+  jest.spyOn(globalThis, 'fetch').mockImplementationOnce(nothing).mockImplementationOnce(nothing);
+  await refetched.refetch();
+  expect(client.readQuery({ query: method })).toEqual(data);
+  const breakdown = billing('billBreakdown(id: "1") { changeReasons }');
+  // The second null neither empties the cache nor leaves its own query without a result.
+  expect((await client.query({ query: breakdown })).data).toMatchObject({
+    customerBilling: { billBreakdown: null },
+  });
+  expect(client.readQuery({ query: method })).toEqual(data);
+
+  // No other query has loaded these fields, so the newest response counts.
+  const validation = gql(
+    'query Validation { validateDirectDebit(input: { holder: "A", number: "1", sortCode: "2" }) { valid } }',
+  );
+  client.writeQuery({
+    query: validation,
+    data: { validateDirectDebit: { __typename: 'DirectDebitValidation', valid: true } },
+  });
+  client.writeQuery({ query: validation, data: { validateDirectDebit: null } });
+  expect(client.readQuery({ query: validation })).toEqual({ validateDirectDebit: null });
+});

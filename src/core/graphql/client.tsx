@@ -26,6 +26,8 @@ export const client = new ApolloClient({
     appVersionLink,
     httpLink,
   ]),
+  // A refetch adds to what other queries have loaded, as the first fetch does.
+  defaultOptions: { watchQuery: { refetchWritePolicy: 'merge' } },
   devtools: { enabled: false },
 });
 

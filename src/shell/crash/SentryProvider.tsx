@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { setReportUser } from '@/core/platform/crash-reporter';
 import { useAccount } from '@/core/session/state/account';
-import { ErrorBoundary } from './ErrorBoundary';
+import { AppErrorBoundary } from './AppErrorBoundary';
 
 /** Adds the customer's account to crash reports, and catches render errors. */
 export function SentryProvider({ children }: { children: ReactNode }) {
@@ -9,5 +9,5 @@ export function SentryProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     setReportUser(accountId && accountNumber ? { id: accountId, username: accountNumber } : null);
   }, [accountId, accountNumber]);
-  return <ErrorBoundary>{children}</ErrorBoundary>;
+  return <AppErrorBoundary>{children}</AppErrorBoundary>;
 }

@@ -2,8 +2,9 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { Suspense, type ReactNode } from 'react';
+import { lazy, Suspense, type ReactNode } from 'react';
 import { SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import type { RouteEntry } from '@/core/navigation';
 import { deviceInfo } from '@/core/platform/device';
 import { SheetStatusBar } from '@/design-system/mode';
@@ -21,6 +22,10 @@ export function useContentStyle(): NativeStackNavigationOptions['contentStyle'] 
     : { flex: 1 };
 }
 
+const BrokenScreen = lazy(() =>
+  import('../crash/BrokenScreen').then((module) => ({ default: module.BrokenScreen })),
+);
+
 /** Measures the safe area again inside the padding, so that screens don't leave space for the bars twice. */
 function ScreenFrame({ children }: { children: ReactNode }) {
   const frame = useSafeAreaFrame();
@@ -28,7 +33,11 @@ function ScreenFrame({ children }: { children: ReactNode }) {
   const insets = deviceInfo.os === 'android' ? NO_INSETS : around;
   return (
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <Suspense fallback={null}>{children}</Suspense>
+      <Suspense fallback={null}>
+        <ErrorBoundary fallback={(tryAgain) => <BrokenScreen onTryAgain={tryAgain} />}>
+          {children}
+        </ErrorBoundary>
+      </Suspense>
     </SafeAreaProvider>
   );
 }

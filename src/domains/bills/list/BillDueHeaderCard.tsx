@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { needing } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
 import { getMonthString } from '@/components/formatters';
@@ -36,7 +37,7 @@ export function BillDueHeaderCard({ dueBalancePence, currentMonthBill, previousM
         currentMonthBill={currentMonthBill}
         previousMonthBill={previousMonthBill}
       />
-      <ResponseHandler data={paymentMethods} loadingComponent={Loading}>
+      <ResponseHandler data={needing(paymentMethods, billedPaymentMethod)} loadingComponent={Loading}>
         <BillDueMessage
           dueBalancePence={dueBalancePence}
           partialPaymentAmount={getPartialPaymentAmount(dueBalancePence, currentMonthBill)}

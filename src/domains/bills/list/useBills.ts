@@ -1,6 +1,6 @@
 import { usePushNotificationCallback } from '@/core/push';
 import { useWhoAmIQuery } from '@/core/session/account/whoAmI.generated';
-import { isFirstLoad, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, needing, useRefreshOnFocus } from '@/components/hooks';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { poundsToPence } from './billRules';
 import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';
@@ -22,17 +22,21 @@ export function useBills() {
   const refresh = useRefreshOnFocus(billList, paymentMethods, balance);
   usePushNotificationCallback(NEWS, () => void refresh());
 
-  const bills = billList.data?.customerBilling?.accountBills?.billsList ?? [];
-  const isNewCustomer = balance.data !== undefined && bills.length === 0;
-  const dueBalancePence = poundsToPence(balance.data?.finance?.account?.dueBalance?.value);
+  const bills = billList.data?.customerBilling?.accountBills?.billsList;
+  const dueBalancePence =
+    poundsToPence(balance.data?.finance?.account?.dueBalance?.value) ??
+    // New customers have no balance yet.
+    (balance.data && bills?.length === 0 ? 0 : undefined);
   return {
     // The bills wait for the answers in their header, which would move them. If these fail, the header says so.
-    results: [paymentMethods, services].find(isFirstLoad) ?? [billList, account, balance],
+    results: [paymentMethods, services].find(isFirstLoad) ?? [
+      needing(billList, bills),
+      needing(account, customer),
+      needing(balance, dueBalancePence),
+    ],
     bills,
     accountId,
     accountNumber: customer?.accountNumber ?? '',
-    /** Undefined if it is unknown, which isn't the same as 0. */
-    dueBalancePence: dueBalancePence ?? (isNewCustomer ? 0 : undefined),
-    askAgain: () => void (customer ? balance : account).refetch().catch(() => {}),
+    dueBalancePence,
   };
 }

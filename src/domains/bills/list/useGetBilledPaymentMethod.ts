@@ -1,4 +1,4 @@
-import { useCurrentPaymentMethod } from '../direct-debit/newDirectDebit';
+import { knownMethod, useCurrentPaymentMethod } from '../direct-debit/newDirectDebit';
 import { useGetBilledPaymentMethodQuery } from './bills.generated';
 
 /** The customer's current payment method, and the one with which the newest bill came out. */
@@ -7,9 +7,10 @@ export function useGetBilledPaymentMethod(options?: { fetchPolicy: 'cache-and-ne
   const { paymentDetails, billedPaymentDetails } = paymentMethods.data?.customerBilling ?? {};
   const currentPaymentMethod = useCurrentPaymentMethod(paymentDetails?.paymentMethod);
   return {
-    /** For the query's failure: then the method is unknown, which doesn't mean "no Direct Debit". */
     paymentMethods,
     currentPaymentMethod,
-    billedPaymentMethod: billedPaymentDetails?.paymentMethod ?? paymentDetails?.paymentMethod,
+    /** Undefined if it is unknown, which doesn't mean "no Direct Debit". */
+    billedPaymentMethod:
+      knownMethod(billedPaymentDetails?.paymentMethod) ?? knownMethod(paymentDetails?.paymentMethod),
   };
 }

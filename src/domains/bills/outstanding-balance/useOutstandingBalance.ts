@@ -1,14 +1,12 @@
 import { useEffect, useState } from 'react';
 import { captureMessage } from '@/core/crash';
 import { useAccount } from '@/core/session/state/account';
-import { useNavigate, useRefreshOnFocus } from '@/components/hooks';
+import { needing, useNavigate, useRefreshOnFocus } from '@/components/hooks';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { poundsToPence } from '../list/billRules';
 import { refreshBilling } from '../make-payment/refreshBilling';
 import { BillsRoutes } from '../routeNames';
 import { useGetOverdueBalanceQuery } from './outstandingBalance.generated';
-
-const noAmount = new Error('The overdue balance is missing');
 
 export function useOutstandingBalance() {
   const navigate = useNavigate();
@@ -32,7 +30,7 @@ export function useOutstandingBalance() {
 
   return {
     /** A response without an amount counts as an error. Customers in arrears mustn't read that they owe nothing. */
-    result: isAmountMissing ? { ...result, data: undefined, error: noAmount } : result,
+    result: needing(result, overduePence),
     overduePence,
     payNow() {
       if (canMakePayment) navigate(BillsRoutes.PaymentForm, { amountInPence: overduePence });

@@ -7,10 +7,12 @@ import { testApp } from '@tests/support/app';
 import { answered, settled } from '@tests/support/settled';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { client } from '@/core/graphql/client';
 import { store } from '@/core/state/store';
 import { CardsRoutes } from '../cards/routeNames';
 import { OnboardingRoutes } from '../onboarding/routeNames';
 import { RewardsRoutes } from '../rewards/routeNames';
+import { GetCbcAccountForWalletDetailsDocument } from './details/details.generated';
 import { cashbackPushNotificationsPermission } from './preferences';
 import { WalletRoutes } from './routeNames';
 
@@ -251,4 +253,13 @@ test('the error for a payment that can’t be loaded waits until the customer re
   expect(app.route()).toBe('Dashboard');
   await act(async () => RootNavigation.openTab('Cashback'));
   await screen.findByText('We could not load your transaction. Please try again later.');
+});
+
+test('the wallet is shown although the account is missing', async () => {
+  await open('w-1005');
+  await act(async () => {
+    client.writeQuery({ query: GetCbcAccountForWalletDetailsDocument, data: { account: null } });
+  });
+  await settled();
+  expect(balance()).toBe('£184.50');
 });

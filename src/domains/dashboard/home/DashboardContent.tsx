@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
 import { BrazeSuggestedActionsList } from '../content-cards/BrazeSuggestedActionsList';
@@ -32,9 +33,11 @@ export function DashboardContent() {
             </>
           }
         >
-          <Notifications />
-          {hasTiles && <ServicesDashboard />}
-          {!isLoading && <ServicesCards />}
+          <ErrorBoundary>
+            <Notifications />
+          </ErrorBoundary>
+          <ErrorBoundary>{hasTiles && <ServicesDashboard />}</ErrorBoundary>
+          <ErrorBoundary>{!isLoading && <ServicesCards />}</ErrorBoundary>
         </KeptHeight>
       </View>
     </NavigationContainer>

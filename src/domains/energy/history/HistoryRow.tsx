@@ -1,20 +1,21 @@
 import { View } from 'react-native';
+import { formatShortDate } from '@/components/formatters';
 import { DynamicValue, makeDynamicStyles, TextLink, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import type { EnergyMRMeter } from '../meters/meterRules';
 import { getRegisterValueAndLabel } from '../reading/readingRules';
 import { getMeterReadType, type HistoryRead, isOutOfRange } from './getMeterReadType';
 
-type Props = { read: HistoryRead; meter: EnergyMRMeter; date: string; onExplain: () => void };
+type Props = { read: HistoryRead; meter: EnergyMRMeter; onExplain: () => void };
 
-export function HistoryRow({ read, meter, date, onExplain }: Props) {
+export function HistoryRow({ read, meter, onExplain }: Props) {
   const isMuted = isOutOfRange(read);
   const styles = useStyles();
   const text = isMuted && styles.muted;
   return (
     <View role="row" testID={`read-${read.readId}`} style={styles.row}>
       <Typography role="cell" maxFontSizeMultiplier={1.3} style={[text, styles.date]}>
-        {date}
+        {formatShortDate(read.readDate)}
       </Typography>
       <View role="cell" style={styles.type}>
         <Typography style={text}>{getMeterReadType(read)}</Typography>

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import { useNavigation } from '@/core/navigation';
 import { EmptyPage } from '@/components/empty-page';
-import { formatShortDate } from '@/components/formatters';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
@@ -39,13 +39,9 @@ export function MeterHistory({ meter }: { meter: EnergyMRMeter }) {
           </View>
           <ScrollView contentContainerStyle={styles.rows}>
             {reads.map((read) => (
-              <HistoryRow
-                key={read.readId}
-                read={read}
-                meter={meter}
-                date={formatShortDate(read.readDate)}
-                onExplain={() => setExplaining(true)}
-              />
+              <ErrorBoundary key={read.readId}>
+                <HistoryRow read={read} meter={meter} onExplain={() => setExplaining(true)} />
+              </ErrorBoundary>
             ))}
             <View role="row">
               <View role="cell" {...WHOLE_ROW} style={styles.end}>

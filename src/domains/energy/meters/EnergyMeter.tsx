@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
-import { EnergyMrMeterStatus } from '@/core/graphql/schema.generated';
 import { RowTemplate } from '@/components/rows';
 import { Alert, DynamicValue, makeDynamicStyles, Typography, useTheme } from '@/design-system/first';
 import {
@@ -24,6 +23,7 @@ import {
   getMeterTypeText,
   getReadDateText,
   isFit,
+  isIncomplete,
   SupplyEndDateState,
   takesReadings,
 } from './meterRules';
@@ -55,8 +55,9 @@ export function EnergyMeter({ meter: listed }: { meter: EnergyMRMeter }) {
     >
       <View style={styles.texts}>
         <Typography variant="bodyHighlight">{getMeterTypeText(meter, true)}</Typography>
-        {getSupplyState(meter) === SupplyEndDateState.ACTIVE &&
-          meter.status !== EnergyMrMeterStatus.Pending && <EnergyMeterCardContent meter={meter} />}
+        {getSupplyState(meter) === SupplyEndDateState.ACTIVE && !isIncomplete(meter) && (
+          <EnergyMeterCardContent meter={meter} />
+        )}
         {alert && (
           <Alert variant={alert.variant} icon style={styles.alert}>
             {alert.text}

@@ -1,3 +1,4 @@
+import { needing } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
@@ -19,7 +20,7 @@ export function SubmitAReadingScreen() {
   return (
     <NavigationContainer title="Meter reading">
       <ResponseHandler
-        data={result}
+        data={needing(result, groups[0])}
         title="Loading your meters"
         errorComponent={hasNoServices ? NoServices : EnergyError}
       >

@@ -4,6 +4,7 @@ import {
   getMeterAlert,
   getMeterSEDState,
   getReadDateText,
+  takesReadings,
   groupMetersByAddress,
 } from './meterRules';
 
@@ -29,7 +30,14 @@ test.each([
 });
 
 const meter = (address: object | null, more: object = {}) =>
-  ({ __typename: 'EnergyMRGasMeter', status: 'Live', endDate: null, address, ...more }) as EnergyMRMeter;
+  ({
+    __typename: 'EnergyMRGasMeter',
+    status: 'Live',
+    endDate: null,
+    address,
+    registers: [{ noOfDials: 5 }],
+    ...more,
+  }) as EnergyMRMeter;
 
 test('meters are grouped by address, whatever its spelling', () => {
   const plain = { addressLine1: ' 1 High Street ', addressLine2: '', town: 'Bath', postcode: 'BA1 1AA' };
@@ -58,4 +66,13 @@ test('a meter’s notice names the end of its supply only from that day on', () 
   expect(neverRead(-5)).toBe('Please provide a meter reading');
   expect(neverRead(-6)).toBe('This service ended on 09/03/27');
   expect([0, -1, -2].map((days) => getReadDateText(day(days)))).toEqual(['Today', 'Yesterday', '13/03/27']);
+});
+
+test.each([
+  ['without registers', []],
+  ['with a register without dials', [{ noOfDials: 5 }, { noOfDials: 0 }]],
+])('a meter %s takes no reading, and says why', (_, registers) => {
+  const incomplete = meter({}, { registers, latestRead: null });
+  expect(takesReadings(incomplete)).toBe(false);
+  expect(getMeterAlert(incomplete)?.text).toBe('We’re still gathering the data for your gas meter.');
 });

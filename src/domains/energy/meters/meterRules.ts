@@ -72,9 +72,16 @@ export function getMeterSEDState(endDate?: string | null, lastReadDate?: string 
 export const getSupplyState = (meter: EnergyMRMeter) =>
   getMeterSEDState(meter.endDate, getLatestRead(meter)?.readDate);
 
+/** Whether the supplier still gathers the meter's data. Without its dials, the app can't take a reading. */
+export const isIncomplete = (meter: EnergyMRMeter) =>
+  meter.status === EnergyMrMeterStatus.Pending ||
+  (!isFit(meter) && !(meter.registers.length > 0 && meter.registers.every(({ noOfDials }) => noOfDials > 0)));
+
 /** Whether the supplier takes readings of a meter. */
 export const takesReadings = (meter: EnergyMRMeter) =>
-  getSupplyState(meter) === SupplyEndDateState.ACTIVE && meter.status === EnergyMrMeterStatus.Live;
+  getSupplyState(meter) === SupplyEndDateState.ACTIVE &&
+  meter.status === EnergyMrMeterStatus.Live &&
+  !isIncomplete(meter);
 
 /** The meters that have a history of readings. */
 export const getValidHistoryMeters = (meters: readonly EnergyMRMeter[] = []) =>
@@ -84,7 +91,7 @@ export const getValidHistoryMeters = (meters: readonly EnergyMRMeter[] = []) =>
 
 /** The notice about a meter, if there is one. */
 export function getMeterAlert(meter: EnergyMRMeter) {
-  if (meter.status === EnergyMrMeterStatus.Pending) {
+  if (isIncomplete(meter)) {
     const text = `We’re still gathering the data for your ${getMeterTypeText(meter)} meter.`;
     return { variant: 'info', text } as const;
   }

@@ -20,7 +20,7 @@ export function PlainPolicyDetails({ policy }: { policy: Policy }) {
   const rows = [
     ['Policy number:', policy.reference],
     ['Policy start date:', formatDate(policy.startDate)],
-    ['Policy end date:', policy.endDate && formatDate(policy.endDate)],
+    ['Policy end date:', formatDate(policy.endDate)],
     ['Policy cover level:', title],
   ];
   const openSettings = () =>

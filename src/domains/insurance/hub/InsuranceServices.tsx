@@ -7,7 +7,7 @@ import {
 import { useNavigation } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
-import { isFirstLoad, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, needing, useRefreshOnFocus } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { Badge, makeStyles } from '@/design-system/first';
 import { InsuranceIcon } from '../policies/InsuranceIcon';
@@ -62,7 +62,10 @@ export function InsuranceServices() {
   ] as const;
   return (
     // The badges of offers make rows higher, so the rows wait for them. Without an answer the rows have no badges.
-    <ResponseHandler data={isFirstLoad(offers) ? offers : result} title="Loading your policies...">
+    <ResponseHandler
+      data={isFirstLoad(offers) ? offers : needing(result, counts)}
+      title="Loading your policies..."
+    >
       <View style={styles.column}>
         <BubbleKit.Container.Spaced>
           {rows.map(

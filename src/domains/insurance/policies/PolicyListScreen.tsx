@@ -92,7 +92,7 @@ function PolicyListItem({ policy, testID }: { policy: InsurancePolicy; testID: s
       title={(!isProtectorPolicy(policy) && formatAddress(policy.address)) || title}
       subtitle={
         isKnownByStart || !policy.reference
-          ? `Start date: ${formatDate(policy.startDate)}`
+          ? policy.startDate && `Start date: ${formatDate(policy.startDate)}`
           : `Reference: ${policy.reference}`
       }
       onPress={detailsRoute && (() => navigate(detailsRoute, { policyId: policy.id }))}

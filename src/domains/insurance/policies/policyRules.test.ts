@@ -4,6 +4,7 @@ import {
   byProduct,
   formatAddress,
   formatDate,
+  formatTerm,
   getPolicyState,
   getStatusText,
   productInfo,
@@ -42,4 +43,12 @@ test('an unknown product has a plain title, and comes first', () => {
     { product: HomeContents },
     { product: Boiler },
   ]);
+});
+
+test.each([
+  ['2027-03-01', '2028-02-29', '01/03/2027 - 29/02/2028'],
+  ['2027-03-01', null, '01/03/2027'],
+  [null, '2028-02-29', '29/02/2028'],
+])('the term from %s to %s reads "%s"', (startDate, endDate, text) => {
+  expect(formatTerm({ startDate: startDate as string, endDate })).toBe(text);
 });

@@ -80,14 +80,17 @@ export function getPolicyState({ startDate, endDate, cancellationDate }: Term, m
   return endDate && Date.parse(endDate) <= moment ? 'ended' : 'active';
 }
 
-/** The date that the server has sent, in every time zone. */
-export const formatDate = (date: string) => dayjs.utc(date).format('DD/MM/YYYY');
+/** The date that the server has sent, in every time zone. Empty without a date. */
+export function formatDate(date: string | null) {
+  const day = dayjs.utc(date);
+  return day.isValid() ? day.format('DD/MM/YYYY') : '';
+}
 
 export const formatAddress = (address?: { line1?: string | null; line2?: string | null } | null) =>
   [address?.line1, address?.line2].filter(Boolean).join(' ');
 
 export const formatTerm = ({ startDate, endDate }: Term) =>
-  endDate ? `${formatDate(startDate)} - ${formatDate(endDate)}` : formatDate(startDate);
+  [startDate, endDate].map(formatDate).filter(Boolean).join(' - ');
 
 /** The detail that distinguishes the policies of a product: the dates or the address. */
 export const getDetails = (policy: InsurancePolicy) => {

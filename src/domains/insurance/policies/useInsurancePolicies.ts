@@ -1,5 +1,5 @@
 import { useAccount } from '@/core/session/state/account';
-import { useIsUpToDate } from '@/components/hooks';
+import { needing, useIsUpToDate } from '@/components/hooks';
 import { useInsurancePoliciesQuery } from './policies.generated';
 import { byProduct, getPolicyState, type ProductClass, productInfo } from './policyRules';
 
@@ -20,7 +20,7 @@ export function useInsurancePolicies(productClass?: ProductClass) {
   const has = (wanted: ProductClass) =>
     policies.some((policy) => productInfo(policy).productClass === wanted);
   return {
-    result,
+    result: needing(result, result.data?.insuranceAccount.policies),
     isUpToDate,
     policies: productClass ? policies : [...policies].sort(byProduct),
     hasHomeInsurancePolicy: has('Home'),

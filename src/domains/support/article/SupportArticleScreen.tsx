@@ -10,6 +10,7 @@ import {
 } from '@/core/navigation';
 import { openURL } from '@/components/calling';
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen';
+import { needing } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useDarkMode } from '@/design-system/first';
@@ -39,15 +40,11 @@ export function SupportArticleScreen() {
   return (
     <NavigationContainer title="Help & support">
       <ResponseHandler
-        data={{ ...result, data: isOther ? undefined : shown }}
+        data={needing({ ...result, data: isOther ? undefined : shown }, article?.content?.html)}
         title="Loading your article..."
         errorComponent={ArticleError}
       >
-        {article ? (
-          <ArticleBody key={articleId} article={article} />
-        ) : (
-          <ArticleError onTryAgain={() => void result.refetch().catch(() => {})} />
-        )}
+        {article && <ArticleBody key={articleId} article={article} />}
       </ResponseHandler>
     </NavigationContainer>
   );

@@ -92,5 +92,6 @@ const useStyles = makeDynamicStyles((theme) => ({
     justifyContent: 'space-between',
     gap: theme.spacing(2),
   },
-  name: { flexShrink: 1 },
+  // Breaks a long word, which would push the button off the page.
+  name: { flexShrink: 1, minWidth: 0 },
 }));

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAction } from '@/components/actions';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { needing, useRefreshOnFocus } from '@/components/hooks';
 import { CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { CardsRoutes } from '../routeNames';
 import {
@@ -42,7 +42,7 @@ export function useOrderPhysicalCard() {
 
   return {
     isOffered,
-    results: [account, card],
+    results: [needing(account, account.data?.account), card],
     address: account.data?.account?.deliveryAddress,
     card: card.data?.card,
     isEligible: !isOrdered && card.data?.card?.type === CASHBACK_CARD_TYPE.VIRTUAL,

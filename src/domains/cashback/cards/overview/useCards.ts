@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { needing, useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';
 import { useIDVerificationRedirect } from '../../onboarding';
 import { useCbcLimitsQuery } from '../../wallet';
@@ -54,6 +54,7 @@ export function useCards() {
   const refresh = useRefreshOnFocus(wallet);
   useIDVerificationRedirect();
 
+  const isMissing = wallet.data?.wallet === null;
   const cards = sortWalletCardsByMainCardholder(wallet.data?.wallet?.cards);
   const focus = useFocusedCard(cards);
   const saving = useAtomValue(cardSetting.stateOf(focus.focusedCard?.id ?? ''));
@@ -65,9 +66,9 @@ export function useCards() {
 
   return {
     walletId,
-    results: [wallet],
+    results: isMissing ? wallet : needing(wallet, wallet.data?.wallet?.cards),
     /** A link may lead to a wallet that no longer exists. */
-    isMissing: wallet.data?.wallet === null,
+    isMissing,
     limits: limits.data?.limits,
     cards,
     ...focus,

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { store } from '@/core/state/store';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { needing, useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button } from '@/design-system/first';
@@ -60,7 +60,10 @@ export function AutoTopUpList() {
   const inactive = withStatus(AUTO_TOP_UP_STATUS.DISABLED);
   return (
     <NavigationContainer title="Auto top ups" scrollable={false}>
-      <ResponseHandler data={result} title="Loading your auto top ups">
+      <ResponseHandler
+        data={needing(result, result.data?.scheduledTopUps && result.data.lowBalanceTopUps)}
+        title="Loading your auto top ups"
+      >
         <ActionPage
           testID={TEST.SCREEN}
           actions={

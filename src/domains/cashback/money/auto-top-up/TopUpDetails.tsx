@@ -16,8 +16,8 @@ export const TEST = { SCREEN: 'top-up-screen', TOGGLE: 'top-up-toggle', CANCEL: 
 
 type Props = TopUpDetailsOptions & {
   title: string;
-  /** When the top-up runs: a day, or a balance. */
-  moment: string;
+  /** When the top-up runs: a day, or a balance. Undefined for a kind that the app doesn't know. */
+  moment: string | undefined;
 };
 
 /** The details of an automatic top-up, with a switch to pause it and a button to cancel it. */
@@ -52,7 +52,7 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
           >
             <BubbleKit.Container.Grouped>
               <Fact name="Amount">{formatPenceToPounds(topUp.amountInPence)}</Fact>
-              <Fact name={kinds[options.kind].trigger}>{moment}</Fact>
+              {moment !== undefined && <Fact name={kinds[options.kind].trigger}>{moment}</Fact>}
               <BubbleKit.Row.Value title="Payment option" isLoading={areCardsDue}>
                 {!areCardsDue && (card ? <PaymentMethod {...card} /> : <Typography>Unavailable</Typography>)}
               </BubbleKit.Row.Value>

@@ -21,12 +21,17 @@ function describe(topUp: TopUp) {
     const threshold = formatPenceToPounds(topUp.threshold);
     return { title: `${amount} balance below ${threshold}`, subtitle: 'Low balance top up' };
   }
-  return topUp.type === CbcScheduledTopupType.Weekly
-    ? { title: `${amount} every ${getDayOfWeek(topUp.dayNumber)}`, subtitle: 'Weekly top up' }
-    : {
+  switch (topUp.type) {
+    case CbcScheduledTopupType.Weekly:
+      return { title: `${amount} every ${getDayOfWeek(topUp.dayNumber)}`, subtitle: 'Weekly top up' };
+    case CbcScheduledTopupType.Monthly:
+      return {
         title: `${amount} Monthly on ${getDayNumberWithOrdinal(topUp.dayNumber)}`,
         subtitle: 'Monthly top up',
       };
+    default:
+      return { title: amount, subtitle: 'Scheduled top up' };
+  }
 }
 
 type Props = { testID: string; title: string; topUps: TopUp[]; walletId: string };

@@ -7,6 +7,12 @@ import { getDayNumberWithOrdinal, getDayOfWeek } from './days';
 import { LOW_BALANCE } from './kinds';
 import { TopUpDetails } from './TopUpDetails';
 
+/** A later version of the API may have other kinds. */
+const readDay: Partial<Record<string, (dayNumber: number) => string>> = {
+  [CbcScheduledTopupType.Weekly]: getDayOfWeek,
+  [CbcScheduledTopupType.Monthly]: getDayNumberWithOrdinal,
+};
+
 const options = {
   context: { withCastleToken: true },
   // With `network-only`, the switch wouldn't show its change while the top-up is fetched again.
@@ -33,7 +39,6 @@ export function ScheduledTopUpView() {
   const { walletId, scheduledTopUpId: id } = useRouteParams(MoneyRoutes.ScheduledTopUpView);
   const result = useCbcGetScheduledTopupByIdQuery({ ...options, variables: { id } });
   const { type = CbcScheduledTopupType.Monthly, dayNumber = 0 } = result.data?.topUp ?? {};
-  const readDay = type === CbcScheduledTopupType.Weekly ? getDayOfWeek : getDayNumberWithOrdinal;
   return (
     <TopUpDetails
       walletId={walletId}
@@ -42,7 +47,7 @@ export function ScheduledTopUpView() {
       result={result}
       title="Scheduled top up"
       question="Please confirm you want to cancel this scheduled top up"
-      moment={readDay(dayNumber)}
+      moment={readDay[type]?.(dayNumber)}
     />
   );
 }

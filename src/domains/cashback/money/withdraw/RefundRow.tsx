@@ -17,7 +17,7 @@ function describe(refund: RefundType): Line | undefined {
     const { cardScheme, cardLast4Digits, cardExpiry } = refund;
     return {
       icon: <SchemeMark scheme={cardScheme ?? ''} />,
-      title: `Card •••• ${cardLast4Digits}`,
+      title: cardLast4Digits ? `Card •••• ${cardLast4Digits}` : 'Card',
       subtitle: cardExpiry ? `Expiry: ${dayjs(cardExpiry, 'MM/YYYY').format('MM/YY')}` : '',
     };
   }

@@ -28,7 +28,7 @@ function Wallet({ walletId }: { walletId: string }) {
     : wallet.data
       ? 'Loading your transactions'
       : 'Loading your wallet';
-  const shown = account.data?.account && wallet.data?.wallet;
+  const shown = wallet.data?.wallet;
 
   return (
     <NavigationContainer
@@ -48,7 +48,7 @@ function Wallet({ walletId }: { walletId: string }) {
               </View>
             </ScrollView>
             <Transactions
-              transactions={history.days ?? []}
+              transactions={history.days}
               hasAllTransactions={history.hasAllTransactions}
               paginating={history.paginating}
               wallet={shown}

@@ -17,20 +17,23 @@ type Props = { transactionStatus?: CbcTransactionStatus | null; refund?: boolean
 /** The status of a transaction. */
 export function StatusPill({ transactionStatus, refund = false }: Props) {
   const styles = useStyles();
-  const status = transactionStatus ?? CbcTransactionStatus.Invalid;
-  const label = TransactionStatusLabel[status] ?? 'Unknown';
+  const label = TransactionStatusLabel[transactionStatus ?? ''] ?? 'Unknown';
   return (
     <View testID={StatusPillTest.STATUS} style={styles.row}>
       {refund && (
         // Has the red of declined payments.
         <Pill label="Refund" status={CbcTransactionStatus.Declined} testID={StatusPillTest.STATUS_REFUND} />
       )}
-      <Pill label={label} status={status} testID={`${StatusPillTest.STATUS}-${label.toLowerCase()}`} />
+      <Pill
+        label={label}
+        status={transactionStatus}
+        testID={`${StatusPillTest.STATUS}-${label.toLowerCase()}`}
+      />
     </View>
   );
 }
 
-type PillProps = { label: string; status: CbcTransactionStatus; testID: string };
+type PillProps = { label: string; status: Props['transactionStatus']; testID: string };
 
 function Pill({ label, status, testID }: PillProps) {
   const styles = useStyles();

@@ -88,7 +88,7 @@ const families: Partial<Record<string, Family>> = {
   [Reversed]: 'green',
 };
 
-const familyOf = (status: Status) => families[status ?? Invalid] ?? 'gold';
+const familyOf = (status: Status) => families[status ?? ''] ?? 'gold';
 
 export const getStatusPillBackgroundColor = (status: Status, isDark = false) =>
   isDark ? colorsDark[`${familyOf(status)}800`] : colors[`${familyOf(status)}50`];

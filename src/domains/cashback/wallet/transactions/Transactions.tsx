@@ -16,7 +16,8 @@ import type { ExpanderProps } from './useExpander';
 const ROW_HEIGHT = 60;
 
 type Props = Pick<ExpanderProps, 'startPosition' | 'endPosition'> & {
-  transactions: readonly TransactionDay[];
+  /** Null if the API can't say which there are. */
+  transactions: readonly TransactionDay[] | null | undefined;
   /** If false, the earliest day may be incomplete, so its totals aren't shown. */
   hasAllTransactions: boolean;
   wallet: CashbackWalletType;
@@ -42,7 +43,7 @@ export function Transactions({
   const list = useRef<ComponentRef<typeof LongList<ListItem>>>(null);
   const [refresh, isRefreshing] = usePromiseState(onRefetch);
   const { items, titleIndicies } = useMemo(
-    () => prepareTransactionList(transactions, hasAllTransactions),
+    () => prepareTransactionList(transactions ?? [], hasAllTransactions),
     [transactions, hasAllTransactions],
   );
 
@@ -58,9 +59,11 @@ export function Transactions({
             Transactions
           </Typography>
           <Challenges wallet={wallet} />
-          {transactions.length === 0 && (
+          {!transactions?.length && (
             <Typography textAlign="center" style={styles.empty}>
-              There are no transactions to display.
+              {transactions
+                ? 'There are no transactions to display.'
+                : 'We can’t show your transactions right now.'}
             </Typography>
           )}
         </View>

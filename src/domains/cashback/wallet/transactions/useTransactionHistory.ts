@@ -21,8 +21,6 @@ export function useTransactionHistory(walletId: string) {
     context: { withCastleToken: true },
     // With "cache-first", the client drops its update for a page if the next page is requested before the update.
     fetchPolicy: 'cache-and-network',
-    // Keeps the older pages when the first page is fetched again.
-    refetchWritePolicy: 'merge',
   });
   const days = result.data?.groupedTransactions;
 

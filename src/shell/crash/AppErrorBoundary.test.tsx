@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react';
-import { ErrorBoundary } from './ErrorBoundary';
+import { AppErrorBoundary } from './AppErrorBoundary';
 
 jest.mock('@/components/error-screen/ErrorScreen', () => {
   throw new Error('Loading chunk failed');
@@ -12,9 +12,9 @@ function Broken(): never {
 test('If the error screen can’t be loaded either, the customer can still restart the app', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
   render(
-    <ErrorBoundary>
+    <AppErrorBoundary>
       <Broken />
-    </ErrorBoundary>,
+    </AppErrorBoundary>,
   );
   await screen.findByText('Restart the app');
   log.mockRestore();
