@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { FirstMoment } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { Button, Typography } from '@/design-system/first';
 import { ActionPage } from '../components/ActionPage';
@@ -18,9 +19,12 @@ export const PaymentSelectionScreen = ({ amount, isPaying, onSubmit, ...selectio
   <ActionPage
     testID={TEST.SCREEN}
     actions={
-      <Button testID={TEST.SUBMIT} disabled={!selection.selected || isPaying} onPress={onSubmit}>
-        {isPaying ? 'Topping up...' : 'Submit top up'}
-      </Button>
+      <>
+        <Button testID={TEST.SUBMIT} disabled={!selection.selected || isPaying} onPress={onSubmit}>
+          {isPaying ? 'Topping up...' : 'Submit top up'}
+        </Button>
+        <FirstMoment />
+      </>
     }
   >
     <Typography variant="h2" textAlign="center">
