@@ -1,4 +1,4 @@
-import { isStrayPress } from './strayPress';
+import { isStrayPress, lastChange, noteDialogPress } from './strayPress';
 
 const FIRST = 10_000;
 
@@ -19,3 +19,11 @@ test.each([
     expect(isStrayPress({ x: 350 + dx, y: 40, time: FIRST + after }, FIRST + drawn)).toBe(isStray);
   },
 );
+
+test('after an answer to a phone’s own dialog, a hasty press anywhere is blocked, and a later one isn’t', () => {
+  isStrayPress({ x: 350, y: 40, time: 0 }, 0);
+  noteDialogPress();
+  const now = performance.now();
+  expect(isStrayPress({ x: 20, y: 600, time: now + 200 }, lastChange())).toBe(true);
+  expect(isStrayPress({ x: 20, y: 600, time: now + 600 }, now + 20)).toBe(false);
+});
