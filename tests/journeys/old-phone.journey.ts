@@ -1,11 +1,11 @@
 import assert from 'node:assert/strict';
-import type { Route } from 'playwright-core';
+import type { Locator, Route } from 'playwright-core';
 import { journey } from './support';
 import { openWallet, walletOf } from './support/card';
 import type { Visit } from './support/visit';
 
 /** Makes the browser as slow as an old phone with a weak connection, and shows all motion. */
-async function makeOld({ page }: Visit) {
+async function makeOld({ page, errors }: Visit) {
   const browser = await page.context().newCDPSession(page);
   await page.emulateMedia({ reducedMotion: 'no-preference' });
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -13,6 +13,11 @@ async function makeOld({ page }: Visit) {
   const connection = { latency: 400, downloadThroughput: 200_000, uploadThroughput: 100_000 };
   await browser.send('Network.emulateNetworkConditions', { offline: false, ...connection });
   page.setDefaultTimeout(100_000);
+  // The analytics tracker reports its own requests that take more than five seconds.
+  const EXPECTED = 'Request timed out';
+  page.on('console', (message) => {
+    if (message.text() === EXPECTED) errors.splice(errors.indexOf(EXPECTED), 1);
+  });
 }
 
 /** Breaks the first request for each script whose name begins with one of these words. Returns those that it broke. */
@@ -48,42 +53,54 @@ journey('An old phone gets through a login and a reload, although each file is l
   assert.equal(count(app, '/flags') - before, 3);
 });
 
-journey(
-  'A press that an old phone handles late is not for the screen that has opened meanwhile',
-  async (app) => {
-    const { page } = app;
-    await app.logIn();
-    await openWallet(app);
-    await app.tap('WALLET_WITHDRAW');
-    await app.element('withdrawFormInput').fill('60');
-    await makeOld(app);
-    const button = (await app.element('select-amount-submit').boundingBox())!;
-    const [x, y] = [button.x + button.width / 2, button.y + button.height / 2];
-    // The page stands still from the moment when the confirmation is there, undrawn, until the second press has come.
-    await page.route('**/second-press', async (route) => {
-      void page.mouse.click(x, y);
-      await route.fulfill({ body: '' });
+/**
+ * Makes the page stand still from the moment when an element is there, but not yet drawn, until a press has come. The
+ * browser handles that press late.
+ */
+async function pressBeforeDrawing({ page }: Visit, testId: string, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.route('**/late-press', async (route) => {
+    void page.mouse.click(x + width / 2, y + height / 2);
+    await route.fulfill({ body: '' });
+  });
+  await page.evaluate((id) => {
+    const observer = new MutationObserver(() => {
+      if (!document.querySelector(`[data-testid="${id}"]`)) return;
+      observer.disconnect();
+      const request = new XMLHttpRequest();
+      request.open('GET', '/late-press', false);
+      request.send();
     });
-    await page.evaluate(() => {
-      const observer = new MutationObserver(() => {
-        if (!document.querySelector('[data-testid="CONFIRMATION_SUBMIT"]')) return;
-        observer.disconnect();
-        const request = new XMLHttpRequest();
-        request.open('GET', '/second-press', false);
-        request.send();
-      });
-      observer.observe(document.body, { childList: true, subtree: true });
-    });
-    await page.mouse.click(x, y);
-    await app.see('Withdraw £60.00');
-    await app.settled();
-    assert.equal(count(app, 'CashbackWithdrawFundsExecuteRefund'), 0);
+    observer.observe(document.body, { childList: true, subtree: true });
+  }, testId);
+}
 
-    await app.tap('CONFIRMATION_SUBMIT');
-    await app.see('Withdrawal successful!');
-    assert.equal(count(app, 'CashbackWithdrawFundsExecuteRefund'), 1);
-  },
-);
+journey('A second press that an old phone handles late doesn’t confirm a withdrawal', async (app) => {
+  await app.logIn();
+  await openWallet(app);
+  await app.tap('WALLET_WITHDRAW');
+  await app.element('withdrawFormInput').fill('60');
+  await makeOld(app);
+  const goOn = app.element('select-amount-submit');
+  await pressBeforeDrawing(app, 'CONFIRMATION_SUBMIT', goOn);
+  await goOn.click();
+  await app.see('Withdraw £60.00');
+  await app.settled();
+  assert.equal(count(app, 'CashbackWithdrawFundsExecuteRefund'), 0);
+
+  await app.tap('CONFIRMATION_SUBMIT');
+  await app.see('Withdrawal successful!');
+  assert.equal(count(app, 'CashbackWithdrawFundsExecuteRefund'), 1);
+});
+
+journey('A press on the tab bar counts, although an old phone handles it late', async (app) => {
+  await app.logIn();
+  await app.tap('navigation-tab-More');
+  await makeOld(app);
+  await pressBeforeDrawing(app, 'group-0-bills-list-element-1', app.element('navigation-tab-Support'));
+  await app.text('Bills').click();
+  await app.see('Help & support');
+});
 
 journey('The second press on the button of a message is not for the switch beneath', async (app) => {
   await app.logIn();

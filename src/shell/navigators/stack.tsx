@@ -6,6 +6,7 @@ import { Suspense, type ReactNode } from 'react';
 import { SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RouteEntry } from '@/core/navigation';
 import { deviceInfo } from '@/core/platform/device';
+import { PageLoader } from '@/components/loading/PageLoader';
 import { SheetStatusBar } from '@/design-system/mode';
 import { Entrance } from './entrance';
 
@@ -28,7 +29,7 @@ function ScreenFrame({ children }: { children: ReactNode }) {
   const insets = deviceInfo.os === 'android' ? NO_INSETS : around;
   return (
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <Suspense fallback={null}>{children}</Suspense>
+      <Suspense fallback={<PageLoader title="Loading..." />}>{children}</Suspense>
     </SafeAreaProvider>
   );
 }
