@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Locator, Route } from 'playwright-core';
 import { journey } from './support';
-import { openWallet, walletOf } from './support/card';
+import { openWallet } from './support/card';
 import type { Visit } from './support/visit';
 
 /** Makes the browser as slow as an old phone with a weak connection, and shows all motion. */
