@@ -3,6 +3,7 @@ export { ColorfulHeading } from './ColorfulHeading';
 export { DrawnLine } from './DrawnLine';
 export { DrawnTick } from './DrawnTick';
 export { FadeIn } from './FadeIn';
+export { FirstMoment } from './FirstMoment';
 export { RingMark, TickMark } from './marks';
 export { getResponsiveSize, ResponsiveImage } from './ResponsiveImage';
 export { TextLink } from './TextLink';

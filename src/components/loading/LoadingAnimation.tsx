@@ -1,7 +1,7 @@
-import { useState } from 'react';
-import { Animated, Easing, Platform, View, type ViewProps } from 'react-native';
+import { Animated, Easing, View, type ViewProps } from 'react-native';
 import { DynamicValue, makeStyles, useDynamicValue } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import type { Motion } from './motion';
 import { useLoop } from './useLoop';
 
 const COLORS = DynamicValue(
@@ -9,39 +9,36 @@ const COLORS = DynamicValue(
   [colorsDark.purple500, colors.cyan400, colors.pink300],
 );
 
-function createMotion() {
-  const bars = COLORS.light.map(() => new Animated.Value(0));
-  const move = (bar: Animated.Value, toValue: number) =>
-    Animated.timing(bar, {
-      toValue,
-      duration: 420,
-      easing: Easing.inOut(Easing.cubic),
-      useNativeDriver: Platform.OS !== 'web',
-    });
-  const wave = Animated.stagger(
-    160,
-    bars.map((bar) => Animated.sequence([move(bar, 1), move(bar, 0)])),
-  );
-  return { bars, animation: Animated.loop(wave) };
-}
+const ROUND = 1160;
+const DELAY = 160;
+const RISE = 420;
+
+/** Each bar goes up and down, a little later than the one before it. */
+const waves = COLORS.light.map((_, place): Motion => {
+  const height = Easing.inOut(Easing.cubic);
+  return {
+    duration: ROUND,
+    property: 'translateY',
+    at: (moment) => {
+      const rise = (moment * ROUND - place * DELAY) / RISE;
+      return 9 - 18 * height(Math.max(0, Math.min(rise, 2 - rise)));
+    },
+  };
+});
+
+const Bar = ({ motion, color }: { motion: Motion; color: string }) => (
+  <Animated.View style={[useStyles().bar, { backgroundColor: color }, useLoop(motion)]} />
+);
 
 /** The branded animation. It is drawn from plain views, so that it is there before anything else has loaded. */
 export function LoadingAnimation({ style, ...others }: ViewProps) {
   const styles = useStyles();
   const barColors = useDynamicValue(COLORS);
-  const [{ bars, animation }] = useState(createMotion);
-  useLoop(animation);
   return (
     <View style={[styles.box, style]} aria-hidden {...others}>
-      {bars.map((bar, index) => {
-        const translateY = bar.interpolate({ inputRange: [0, 1], outputRange: [9, -9] });
-        return (
-          <Animated.View
-            key={barColors[index]}
-            style={[styles.bar, { backgroundColor: barColors[index], transform: [{ translateY }] }]}
-          />
-        );
-      })}
+      {waves.map((wave, place) => (
+        <Bar key={barColors[place]} motion={wave} color={barColors[place]!} />
+      ))}
     </View>
   );
 }

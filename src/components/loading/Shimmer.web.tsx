@@ -1,16 +1,25 @@
 import { useId, type ReactNode } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { useReducedMotion } from '../display/useReducedMotion';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { Motion } from './motion';
 import { useShimmerColors } from './shimmerColors';
+import { useLoop } from './useLoop';
+
+const sweep = (width: number): Motion => ({
+  duration: 800,
+  property: 'translateX',
+  at: (moment) => `${width * (2 * moment ** 3 - 1)}vw`,
+});
+const [forth, back] = [sweep(100), sweep(-100)];
 
 /**
  * A placeholder for content that is loading, in the shapes of its children. A filter paints the shapes in one colour.
- * A window moves across and shows the same shapes, standing still, in a lighter one. The browser does the animation.
+ * A window moves across and shows the same shapes, standing still, in a lighter one.
  */
 export function Shimmer({ children }: { children: ReactNode }) {
   const id = useId();
   const { base, light } = useShimmerColors();
-  const isMoving = !useReducedMotion();
+  const moving = useLoop(forth);
+  const standing = useLoop(back);
   return (
     <View aria-hidden style={styles.area}>
       <svg width={0} height={0} style={{ position: 'absolute' }}>
@@ -18,10 +27,12 @@ export function Shimmer({ children }: { children: ReactNode }) {
         <Paint id={`${id}light`} color={light} />
       </svg>
       <View style={painted(`${id}base`)}>{children}</View>
-      {isMoving && (
-        <View style={[StyleSheet.absoluteFill, styles.window]}>
-          <View style={[StyleSheet.absoluteFill, styles.standing, painted(`${id}light`)]}>{children}</View>
-        </View>
+      {moving && (
+        <Animated.View style={[StyleSheet.absoluteFill, styles.window, moving]}>
+          <Animated.View style={[StyleSheet.absoluteFill, standing, painted(`${id}light`)]}>
+            {children}
+          </Animated.View>
+        </Animated.View>
       )}
     </View>
   );
@@ -36,23 +47,11 @@ const Paint = ({ id, color }: { id: string; color: string }) => (
 
 const painted = (id: string) => ({ filter: `url(#${id})` }) as ViewStyle;
 
-const sweep = (from: string, to: string) => ({
-  animationKeyframes: {
-    '0%': { transform: `translateX(${from})` },
-    '100%': { transform: `translateX(${to})` },
-  },
-  animationDuration: '800ms',
-  animationTimingFunction: 'cubic-bezier(0.32, 0, 0.67, 0)',
-  animationIterationCount: 'infinite',
-});
-
 // React Native's types lack the style properties of its browser version.
 const styles = StyleSheet.create({
   area: { overflow: 'hidden' },
   window: {
-    ...sweep('-100vw', '100vw'),
     opacity: 0.8,
     maskImage: 'linear-gradient(to right, transparent, black 33%, black 67%, transparent)',
   } as ViewStyle,
-  standing: sweep('100vw', '-100vw') as ViewStyle,
 });

@@ -1,27 +1,15 @@
-import { useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated } from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
+import type { Motion } from './motion';
 import { useLoop } from './useLoop';
 
-function createMotion() {
-  const turn = new Animated.Value(0);
-  const round = Animated.timing(turn, {
-    toValue: 1,
-    duration: 900,
-    easing: Easing.linear,
-    useNativeDriver: Platform.OS !== 'web',
-  });
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return { rotate, animation: Animated.loop(round) };
-}
+const turn: Motion = { duration: 900, property: 'rotate', at: (moment) => `${moment * 360}deg` };
 
 /** A ring that turns. */
 export function Spinner() {
   const styles = useStyles();
-  const [{ rotate, animation }] = useState(createMotion);
-  useLoop(animation);
-  return <Animated.View style={[styles.ring, { transform: [{ rotate }] }]} aria-hidden />;
+  return <Animated.View style={[styles.ring, useLoop(turn)]} aria-hidden />;
 }
 
 const useStyles = makeDynamicStyles(() => ({

@@ -1,13 +1,23 @@
-import { useEffect } from 'react';
-import type { Animated } from 'react-native';
-import { useReducedMotion } from '../display/useReducedMotion';
+import { useEffect, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { MOMENTS, useIsMoving, type Motion } from './motion';
 
-/** Plays an animation again and again while the component is shown, except for people who asked for less motion. */
-export function useLoop(animation: Animated.CompositeAnimation) {
-  const isReduced = useReducedMotion();
+/** Plays a motion again and again while the screen is in front. Returns the style that moves. */
+export function useLoop({ duration, property, at }: Motion) {
+  const [time] = useState(() => new Animated.Value(0));
+  const isMoving = useIsMoving();
   useEffect(() => {
-    if (isReduced) return;
-    animation.start();
-    return () => animation.reset();
-  }, [animation, isReduced]);
+    if (!isMoving) return undefined;
+    const round = Animated.timing(time, {
+      toValue: 1,
+      duration,
+      easing: Easing.linear,
+      useNativeDriver: true,
+    });
+    const loop = Animated.loop(round);
+    loop.start();
+    return () => loop.reset();
+  }, [time, duration, isMoving]);
+  const value = time.interpolate({ inputRange: MOMENTS, outputRange: MOMENTS.map(at) as number[] });
+  return property === 'opacity' ? { opacity: value } : { transform: [{ [property]: value }] };
 }

@@ -4,7 +4,7 @@ import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import { restartApp } from '@/core/platform/restart';
 import { PlainErrorScreen, type FallbackProps } from './PlainErrorScreen';
 
-// If a part of the app failed to load, the error screen may fail to load too. Then the plain one is shown.
+// The plain error screen is shown until this one has loaded, and if it fails to.
 const ErrorScreen = lazy<ComponentType<FallbackProps>>(() =>
   import('@/components/error-screen/ErrorScreen').then(
     (module) => ({ default: module.ErrorScreen }),
@@ -12,14 +12,12 @@ const ErrorScreen = lazy<ComponentType<FallbackProps>>(() =>
   ),
 );
 
+const texts = { description: 'Please try again later', CTAButtonLabel: 'Restart the app' };
+
 const restartScreen = () => (
   <SafeAreaProvider>
-    <Suspense fallback={null}>
-      <ErrorScreen
-        description="Please try again later"
-        CTAButtonLabel="Restart the app"
-        onRetry={restartApp}
-      />
+    <Suspense fallback={<PlainErrorScreen {...texts} onRetry={restartApp} />}>
+      <ErrorScreen {...texts} onRetry={restartApp} />
     </Suspense>
   </SafeAreaProvider>
 );

@@ -7,6 +7,7 @@ import { SafeAreaProvider, useSafeAreaFrame, useSafeAreaInsets } from 'react-nat
 import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import type { RouteEntry } from '@/core/navigation';
 import { deviceInfo } from '@/core/platform/device';
+import { PageLoader } from '@/components/loading/PageLoader';
 import { SheetStatusBar } from '@/design-system/mode';
 import { Entrance } from './entrance';
 
@@ -33,7 +34,7 @@ function ScreenFrame({ children }: { children: ReactNode }) {
   const insets = deviceInfo.os === 'android' ? NO_INSETS : around;
   return (
     <SafeAreaProvider initialMetrics={{ frame, insets }}>
-      <Suspense fallback={null}>
+      <Suspense fallback={<PageLoader title="Loading..." />}>
         <ErrorBoundary fallback={(tryAgain) => <BrokenScreen onTryAgain={tryAgain} />}>
           {children}
         </ErrorBoundary>

@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { noteDialogPress } from '@/core/strayPress';
 import type { ShowDialog } from './types';
 
 export type { Dialog, DialogButton } from './types';
@@ -11,7 +12,10 @@ export const showDialog: ShowDialog = ({ title, message, buttons = [{ label: 'OK
       buttons.map(({ label, role }, place) => ({
         text: label,
         style: role,
-        onPress: () => resolve(signal?.aborted ? -1 : place),
+        onPress: () => {
+          noteDialogPress();
+          resolve(signal?.aborted ? -1 : place);
+        },
       })),
       { cancelable: false },
     );

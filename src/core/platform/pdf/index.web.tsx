@@ -9,20 +9,12 @@ export function PdfPages({ path, placeholder, onError }: PdfPagesProps) {
   const [isLarge, setLarge] = useState(false);
   const fail = useEffectEvent(onError);
   useEffect(() => {
-    let close: (() => void) | undefined;
-    let isGone = false;
+    const end = new AbortController();
     import('./reader')
-      .then(async ({ openPdf }) => {
-        if (isGone) return;
-        const opened = openPdf(path);
-        close = opened.close;
-        setPdf(await opened.pdf);
-      })
-      .catch(() => isGone || fail());
-    return () => {
-      isGone = true;
-      close?.();
-    };
+      .then(({ openPdf }) => openPdf(path, end.signal))
+      .then(setPdf)
+      .catch(() => end.signal.aborted || fail());
+    return () => end.abort();
   }, [path]);
 
   return (

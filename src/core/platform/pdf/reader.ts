@@ -4,9 +4,17 @@ import {
   type PDFDocumentProxy,
   TextLayer,
 } from 'pdfjs-dist/legacy/build/pdf.mjs';
+import { untilLoaded } from '../runtime/untilLoaded';
 
-// The build bundles `worker.ts` as a file of its own, and puts that file's address here.
-GlobalWorkerOptions.workerPort = new Worker(new URL('./worker', location.href));
+const startWorker = () =>
+  new Promise<Worker>((resolve, reject) => {
+    // The build bundles `worker.ts` as a file of its own, and puts that file's address here.
+    const worker = new Worker(new URL('./worker', location.href));
+    worker.onerror = reject;
+    // Its first message says that it is ready.
+    worker.onmessage = () => resolve(worker);
+  });
+const started = untilLoaded(startWorker).then((worker) => (GlobalWorkerOptions.workerPort = worker));
 
 // The library places the words with these variables. It measures them on a canvas of its own.
 const style = document.createElement('style');
@@ -23,9 +31,13 @@ document.head.append(style);
 
 export type Pdf = PDFDocumentProxy;
 
-export function openPdf(url: string) {
+/** Opens a document. The signal closes it. */
+export async function openPdf(url: string, signal: AbortSignal) {
+  await started;
+  signal.throwIfAborted();
   const task = getDocument({ url, isEvalSupported: false });
-  return { pdf: task.promise, close: () => void task.destroy() };
+  signal.addEventListener('abort', () => void task.destroy());
+  return task.promise;
 }
 
 /**

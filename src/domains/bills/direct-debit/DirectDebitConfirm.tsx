@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleCard } from '@/components/bubble-kit';
+import { FirstMoment } from '@/components/display';
 import { formatSortCode } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, Typography } from '@/design-system/first';
@@ -51,6 +52,7 @@ function Confirm({ directDebit }: { directDebit: DirectDebitInput }) {
         >
           {setupPending ? 'Confirming...' : 'Confirm new Direct Debit'}
         </Button>
+        <FirstMoment />
       </View>
     </NavigationContainer>
   );

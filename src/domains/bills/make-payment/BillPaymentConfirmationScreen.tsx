@@ -1,5 +1,5 @@
 import { BubbleKit } from '@/components/bubble-kit';
-import { TextLink } from '@/components/display';
+import { FirstMoment, TextLink } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
@@ -42,6 +42,7 @@ export function BillPaymentConfirmationScreen() {
           <TextLink textAlign="center" onPress={goHome}>
             Stop and take me back home
           </TextLink>
+          <FirstMoment />
         </Box>
       </Box>
     </NavigationContainer>

@@ -1,5 +1,6 @@
-import { useState, type ReactNode } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import type { Motion } from '@/components/loading/motion';
 import { useLoop } from '@/components/loading/useLoop';
 import { illustration, type IllustrationProps } from '@/design-system/illustrations/illustration';
 import { Circle, Path, Rect } from '@/design-system/svg';
@@ -89,26 +90,18 @@ const Lit = light(
   </>,
 );
 
-function createMotion() {
-  const time = new Animated.Value(0);
-  const blink = Animated.timing(time, {
-    toValue: 1,
-    duration: 1200,
-    easing: (share) => share,
-    useNativeDriver: Platform.OS !== 'web',
-  });
-  const opacity = time.interpolate({ inputRange: [0, 0.5, 0.55, 0.95, 1], outputRange: [1, 1, 0, 0, 1] });
-  return { opacity, animation: Animated.loop(blink) };
-}
+const blink: Motion = {
+  duration: 1200,
+  property: 'opacity',
+  at: (moment) => (moment > 0.5 && moment < 1 ? 0 : 1),
+};
 
 /** A green light that goes on and off. For people who asked for less motion it stays on, and its rays tell the rest. */
 export function FlashingLightIllustration({ style, ...props }: IllustrationProps) {
-  const [{ opacity, animation }] = useState(createMotion);
-  useLoop(animation);
   return (
     <View style={style}>
       <Dark {...props} />
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, useLoop(blink)]}>
         <Lit {...props} />
       </Animated.View>
     </View>

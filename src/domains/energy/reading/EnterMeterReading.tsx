@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
+import { FirstMoment } from '@/components/display';
 import { Button, Card, makeStyles, Typography } from '@/design-system/first';
 import { EnergyMeterSmartBadge } from '../EnergyMeterSmartBadge';
 import { useTrackMeterReadInfoPopulated } from '../analytics';
@@ -93,9 +94,12 @@ function SubmitButton({ meter, registers }: ButtonProps) {
   const [{ values }] = useSubmitReadingForm();
   const { submit, isSending } = useSubmitReading(meter, registers);
   return (
-    <Button disabled={!canSend(meter, registers, values)} loading={isSending} onPress={submit}>
-      Submit
-    </Button>
+    <View>
+      <Button disabled={!canSend(meter, registers, values)} loading={isSending} onPress={submit}>
+        Submit
+      </Button>
+      <FirstMoment />
+    </View>
   );
 }
 

@@ -1,3 +1,4 @@
+import { FirstMoment } from '@/components/display';
 import { MessageScreen } from '@/components/message-screen';
 import { Button, Typography } from '@/design-system/first';
 import { SecurityIllustration } from '@/design-system/illustrations';
@@ -43,5 +44,6 @@ export const ChallengeView = ({ challenge, authenticating, onApprove, onDecline,
     <Button testID={ChallengeTest.cancel} mode="text" size="small" onPress={onCancel}>
       I don't recognise this payment
     </Button>
+    <FirstMoment />
   </MessageScreen>
 );

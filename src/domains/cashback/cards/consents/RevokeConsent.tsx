@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { FirstMoment } from '@/components/display';
 import { EmptyPage } from '@/components/empty-page';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -36,6 +37,7 @@ export function RevokeConsent() {
             <Button testID={TEST.BUTTON} disabled={isRevoking} onPress={revoke}>
               {isRevoking ? 'Revoking access' : label}
             </Button>
+            <FirstMoment />
           </View>
         ) : (
           <EmptyPage picture={NotFoundIllustration}>

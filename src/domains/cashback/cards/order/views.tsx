@@ -1,4 +1,4 @@
-import { TextLink } from '@/components/display';
+import { FirstMoment, TextLink } from '@/components/display';
 import { BubbleKit } from '@/components/bubble-kit';
 import { MessageScreen } from '@/components/message-screen';
 import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
@@ -77,6 +77,7 @@ export function Confirmation({ address, canSubmit, onCancel, onSubmit }: Confirm
       <TextLink testID={TEST.CONFIRMATION_CHANGE} textAlign="center" style={styles.link} onPress={onCancel}>
         This is not the right address
       </TextLink>
+      <FirstMoment />
     </MessageScreen>
   );
 }

@@ -1,3 +1,4 @@
+import { FirstMoment } from '@/components/display';
 import { Alert, Button, Typography } from '@/design-system/first';
 import { SecurityIllustration } from '@/design-system/illustrations';
 import { ActionPage } from '../components/ActionPage';
@@ -10,9 +11,12 @@ export const SecurityCheck = ({ onContinue }: { onContinue: () => void }) => (
   <ActionPage
     testID={TEST.SCREEN}
     actions={
-      <Button testID={TEST.SUBMIT} onPress={onContinue}>
-        Continue
-      </Button>
+      <>
+        <Button testID={TEST.SUBMIT} onPress={onContinue}>
+          Continue
+        </Button>
+        <FirstMoment />
+      </>
     }
   >
     <Outcome picture={<SecurityIllustration />} title="Security check">

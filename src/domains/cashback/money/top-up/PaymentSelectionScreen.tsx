@@ -1,3 +1,4 @@
+import { FirstMoment } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import type { useCardChoice } from '@/components/payments';
 import { Button, Checkbox, Typography } from '@/design-system/first';
@@ -19,9 +20,12 @@ export const PaymentSelectionScreen = ({ amount, choice, isPaying, onSubmit }: P
   <ActionPage
     testID={TEST.SCREEN}
     actions={
-      <Button testID={TEST.SUBMIT} disabled={!choice.card || isPaying} onPress={onSubmit}>
-        {isPaying ? 'Topping up...' : 'Submit top up'}
-      </Button>
+      <>
+        <Button testID={TEST.SUBMIT} disabled={!choice.card || isPaying} onPress={onSubmit}>
+          {isPaying ? 'Topping up...' : 'Submit top up'}
+        </Button>
+        <FirstMoment />
+      </>
     }
   >
     <Typography variant="h2" textAlign="center">

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
+import { FirstMoment } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Alert, Button, Typography } from '@/design-system/first';
@@ -19,9 +20,12 @@ export function ConfirmWithdrawFunds() {
       <ActionPage
         testID={ConfirmWithdrawFundsTest.Screen}
         actions={
-          <Button testID={ConfirmWithdrawFundsTest.Submit} disabled={isRunning} onPress={withdraw}>
-            {isRunning ? 'Processing withdrawal...' : `Withdraw ${amount}`}
-          </Button>
+          <>
+            <Button testID={ConfirmWithdrawFundsTest.Submit} disabled={isRunning} onPress={withdraw}>
+              {isRunning ? 'Processing withdrawal...' : `Withdraw ${amount}`}
+            </Button>
+            <FirstMoment />
+          </>
         }
       >
         <View>

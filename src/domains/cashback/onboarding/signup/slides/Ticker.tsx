@@ -4,6 +4,7 @@ import { useReducedMotion } from '@/components/display';
 import { makeStyles, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
 import { colorsCommon } from '@/design-system/tokens';
+import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 import { CASHBACK_SAVINGS_PERCENTAGE_MIN } from '../constants';
 import type { GetCbcRetailersQuery } from '../signup.generated';
 
@@ -16,7 +17,8 @@ const WAY = 300;
 /** Shows one retailer after the other. A single one doesn't move. */
 export function Ticker({ retailers }: { retailers: readonly Retailer[] }) {
   const [turn, setTurn] = useState(0);
-  const isMoving = retailers.length > 1;
+  const isInFront = useIsScreenInFront();
+  const isMoving = retailers.length > 1 && isInFront;
   useEffect(() => {
     if (!isMoving) return;
     const timer = setInterval(() => setTurn((last) => last + 1), PACE);
