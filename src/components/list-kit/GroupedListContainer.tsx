@@ -35,13 +35,13 @@ export function GroupedListContainer({
           children,
           (child, place) =>
             isDrawn(child) && (
-              <GroupedListRow
+              <Box
                 role={others.role ? undefined : 'listitem'}
-                showSeparator={place > 0}
                 style={place === last ? lastRowStyle : rowStyle}
               >
+                {place > 0 && <Separator />}
                 {child}
-              </GroupedListRow>
+              </Box>
             ),
         )}
         {bottomSeparator && <Separator />}
@@ -51,14 +51,3 @@ export function GroupedListContainer({
 }
 
 const isDrawn = (child: ReactNode) => child != null && typeof child !== 'boolean';
-
-export const GroupedListRow = ({
-  showSeparator = true,
-  children,
-  ...others
-}: BoxProps & { showSeparator?: boolean }) => (
-  <Box {...others}>
-    {showSeparator && <Separator />}
-    {children}
-  </Box>
-);

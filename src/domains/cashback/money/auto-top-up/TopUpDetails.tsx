@@ -53,11 +53,11 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
             <BubbleKit.Container.Grouped>
               <Fact name="Amount">{formatPenceToPounds(topUp.amountInPence)}</Fact>
               <Fact name={kinds[options.kind].trigger}>{moment}</Fact>
-              <BubbleKit.Row.Value title="Payment option" isLoading={areCardsDue}>
+              <BubbleKit.Row.Text title="Payment option" isLoading={areCardsDue}>
                 {!areCardsDue && (
                   <PaymentMethod {...findPaymentMethod(payment.cards, topUp.paymentMethodToken ?? '')} />
                 )}
-              </BubbleKit.Row.Value>
+              </BubbleKit.Row.Text>
               {!areCardsDue && (
                 <BubbleKit.Row.Toggle
                   testID={`${TEST.TOGGLE}_${isEnabled ? 'ON' : 'OFF'}`}
