@@ -3,7 +3,7 @@
 import { mkdirSync, readdirSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
-import { chromium } from 'playwright-core';
+import { launchChromium } from '../journeys/support/chromium';
 import { startGallery } from './server';
 
 async function takePictures(folder: string, chosen: string[]) {
@@ -12,7 +12,7 @@ async function takePictures(folder: string, chosen: string[]) {
   const sections = chosen.length ? chosen : files.map((file) => file.replace(/\.tsx$/, ''));
 
   const server = startGallery(0, { once: true });
-  const browser = await chromium.launch({ executablePath: '/usr/bin/chromium', args: ['--no-sandbox'] });
+  const browser = await launchChromium();
   try {
     const { port } = server.address() as AddressInfo;
     const page = await browser.newPage({ deviceScaleFactor: 2 });

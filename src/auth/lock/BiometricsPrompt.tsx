@@ -7,7 +7,7 @@ import { useLogout } from '@/core/session/useLogout';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { Button, Loader, makeStyles, Typography } from '@/design-system/first';
 import { ReloadIcon, UnlockIcon } from '@/design-system/icons';
-import { useUnlock, type UnlockProps } from './useUnlock';
+import { useUnlock } from './useUnlock';
 
 export const TEST = {
   SCREEN: 'biometrics-prompt',
@@ -16,11 +16,11 @@ export const TEST = {
 };
 
 /** The lock screen. */
-export function BiometricsPrompt(props: UnlockProps) {
+export function BiometricsPrompt({ onSuccess }: { onSuccess: () => void }) {
   const styles = useStyles();
   const logout = useLogout();
   const { type } = useAtomValue(secureAccessAtom);
-  const { hasStopped, isManual, unlock } = useUnlock(props);
+  const { hasStopped, isManual, unlock } = useUnlock(onSuccess);
   return (
     <RootContainer
       testID={TEST.SCREEN}

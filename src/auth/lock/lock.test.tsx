@@ -141,13 +141,11 @@ test('If a prompt was open during a long absence, its outcome decides whether th
 
 test('A prompt that is answered after the log-out changes nothing', async () => {
   await start();
-  const onSuccess = jest.fn();
   let answer: ReturnType<typeof biometricsPrompt> | undefined;
-  act(() => void (answer = biometricsPrompt({ onSuccess })));
+  act(() => void (answer = biometricsPrompt()));
   await act(logout);
   await press('Yes');
-  expect(await answer).toEqual({ success: false });
-  expect(onSuccess).not.toHaveBeenCalled();
+  expect(await answer).toBeUndefined();
 });
 
 test('A customer who has never turned the app lock on or off is offered it after the login', async () => {

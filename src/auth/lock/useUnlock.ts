@@ -31,16 +31,8 @@ const trackedTypes: Record<SecureAccessType, string> = {
 const isTurnedAwayAtom = atom(false);
 onLogout(() => store.set(isTurnedAwayAtom, false));
 
-export type UnlockProps = {
-  isBiometricsRequired?: boolean;
-  onSuccess?: () => void;
-  onFailed?: () => void;
-  onCancel?: () => void;
-  onError?: () => void;
-};
-
 /** Opens the phone's unlock prompt by itself, until the customer has cancelled it or failed. */
-export function useUnlock({ isBiometricsRequired = true, ...props }: UnlockProps) {
+export function useUnlock(onSuccess: () => void) {
   const [failures, setFailures] = useAtom(biometricsFailedCountAtom);
   const [isManual, setManual] = useAtom(isBiometricsManualTriggerAtom);
   const [isTurnedAway, setTurnedAway] = useAtom(isTurnedAwayAtom);
@@ -51,36 +43,26 @@ export function useUnlock({ isBiometricsRequired = true, ...props }: UnlockProps
   const hasStopped = failures > 0 || isTurnedAway;
   const tracked = { secure_id_type: type ? trackedTypes[type] : 'unknown' };
 
-  const unlock = () => {
+  const unlock = async () => {
     setManual(false);
-    void biometricsPrompt({
-      onSuccess() {
-        setTurnedAway(false);
-        setFailures(0);
-        trackSucceeded(tracked);
-        props.onSuccess?.();
-      },
-      onCancel() {
-        setTurnedAway(true);
-        props.onCancel?.();
-      },
-      onFailed() {
-        setTurnedAway(false);
-        setFailures(store.get(biometricsFailedCountAtom) + 1);
-        trackFailed(tracked);
-        props.onFailed?.();
-      },
-      onError() {
-        // Shows a button instead of opening a prompt that may break again and again.
-        setTurnedAway(true);
-        props.onError?.();
-      },
-    });
+    const outcome = await biometricsPrompt();
+    if (!outcome) return;
+    // After a broken prompt too, a button is shown. The next prompt may break again.
+    setTurnedAway(outcome === 'cancelled' || outcome === 'broken');
+    if (outcome === 'refused') {
+      setFailures(store.get(biometricsFailedCountAtom) + 1);
+      trackFailed(tracked);
+    }
+    if (outcome === 'accepted') {
+      setFailures(0);
+      trackSucceeded(tracked);
+      onSuccess();
+    }
   };
 
   const unlockByItself = useEffectEvent((state: AppState) => {
-    const isAsked = store.get(isLoggedInAtom) && isBiometricsRequired && state === 'active';
-    if (isAsked && !hasStopped && !isManual && !store.get(isBiometricsPromptActiveAtom)) unlock();
+    const isAsked = store.get(isLoggedInAtom) && state === 'active';
+    if (isAsked && !hasStopped && !isManual && !store.get(isBiometricsPromptActiveAtom)) void unlock();
   });
 
   useEffect(hideBootSplash, []);

@@ -14,29 +14,19 @@ export const PasswordVerificationTest = {
 };
 
 type Props = {
-  showCloseButton?: boolean;
-  error: boolean;
-  message?: string;
+  message: string;
+  isWrong: boolean;
+  isSubmitting: boolean;
   onCancel?: () => void;
-  onChangePassword: (password: string) => void;
-  onSubmit: () => void;
-  password: string;
-  submitting: boolean;
+  onSubmit: (password: string) => void;
 };
 
-export function PasswordVerificationForm({
-  showCloseButton = true,
-  error,
-  message,
-  onCancel,
-  onChangePassword,
-  onSubmit,
-  password,
-  submitting,
-}: Props) {
+export function PasswordVerificationForm({ message, isWrong, isSubmitting, onCancel, onSubmit }: Props) {
   const styles = useStyles();
+  const [password, setPassword] = useState('');
   const [isShown, setShown] = useState(false);
-  const canSubmit = !submitting && password !== '';
+  const canSubmit = !isSubmitting && password !== '';
+  const submit = () => onSubmit(password);
   return (
     <SafePage testID={PasswordVerificationTest.screen} style={styles.screen}>
       <KeyboardSpace>
@@ -45,7 +35,7 @@ export function PasswordVerificationForm({
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets
         >
-          {showCloseButton && (
+          {onCancel && (
             <View style={styles.close}>
               <IconButton
                 testID={PasswordVerificationTest.cancel}
@@ -59,7 +49,7 @@ export function PasswordVerificationForm({
             <Typography variant="h3" role="heading">
               Enter account password
             </Typography>
-            {message && <Typography testID={PasswordVerificationTest.message}>{message}</Typography>}
+            <Typography testID={PasswordVerificationTest.message}>{message}</Typography>
             <TextInput
               testID={PasswordVerificationTest.input}
               label="Account password"
@@ -67,8 +57,8 @@ export function PasswordVerificationForm({
               autoComplete="current-password"
               autoCorrect={false}
               secureTextEntry={!isShown}
-              disabled={submitting}
-              error={error && 'The password you entered is incorrect.'}
+              disabled={isSubmitting}
+              error={isWrong && !isSubmitting && 'The password you entered is incorrect.'}
               right={
                 <View style={styles.eye}>
                   <IconButton
@@ -79,17 +69,17 @@ export function PasswordVerificationForm({
                 </View>
               }
               value={password}
-              onChangeText={onChangePassword}
+              onChangeText={setPassword}
               onSubmitEditing={() => {
-                if (canSubmit) onSubmit();
+                if (canSubmit) submit();
               }}
             />
           </View>
           <Button
             testID={PasswordVerificationTest.submit}
             disabled={!canSubmit}
-            loading={submitting}
-            onPress={onSubmit}
+            loading={isSubmitting}
+            onPress={submit}
           >
             Confirm
           </Button>

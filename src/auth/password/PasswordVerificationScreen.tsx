@@ -17,7 +17,7 @@ const schema = z.object({ password: z.string().min(1, 'Password is required') })
 /** Asks for the account password before the contact details change. */
 export function PasswordVerificationScreen() {
   const styles = useStyles();
-  const [verify] = usePasswordVerification(useRoute());
+  const verify = usePasswordVerification(useRoute());
   const form = useSchemaForm(schema, { password: '' });
   const submit = form.handleSubmit(({ password }) => verify(password));
 

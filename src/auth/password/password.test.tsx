@@ -28,7 +28,7 @@ const press = async (label: string) => {
 describe('Inside a screen', () => {
   const heard = { onCancel: jest.fn(), onFailed: jest.fn(), onSuccess: jest.fn() };
   const open = () =>
-    render(<PasswordVerification maxAttempts={3} message="Confirm your account password." {...heard} />, {
+    render(<PasswordVerification message="Confirm your account password." {...heard} />, {
       wrapper: SafeAreaProvider,
     });
   const tryPassword = async (password: string) => {

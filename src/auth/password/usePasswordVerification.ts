@@ -3,7 +3,7 @@ import { useCallbackExecute, useNavigation } from '@/core/navigation';
 import { FatalError, FetchErrorReason } from '@/core/session/tokens/errors';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen } from '@/components/hooks';
-import { useVerifyPassword } from './useVerifyPassword';
+import { verifyPassword } from './verifyPassword';
 
 /** The ids under which the opening screen has stored its callbacks. */
 export type PasswordVerificationParams = { onVerified?: string; onError?: string };
@@ -12,13 +12,12 @@ const isRefused = (error: unknown) =>
   error instanceof FatalError && error.message === FetchErrorReason.BadRequest;
 
 export function usePasswordVerification({ params }: { params?: PasswordVerificationParams }) {
-  const verifyPassword = useVerifyPassword();
   const onVerified = useCallbackExecute(params?.onVerified);
   const onError = useCallbackExecute(params?.onError);
   const { goBack } = useNavigation();
   const isOpen = useIsOpen();
 
-  const verify = async (password: string) => {
+  return async function verify(password: string) {
     try {
       await verifyPassword(password);
     } catch (error) {
@@ -43,5 +42,4 @@ export function usePasswordVerification({ params }: { params?: PasswordVerificat
     onVerified();
     goBack();
   };
-  return [verify] as const;
 }

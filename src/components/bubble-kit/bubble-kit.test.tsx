@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { render, screen } from '@testing-library/react';
 import { BillIcon } from '@/design-system/icons';
 import { BubbleKit } from './index';
 
@@ -34,19 +34,6 @@ test.each([
   );
   const rows = screen.getAllByRole('listitem');
   expect(rows.map(lookOf)).toEqual(rows.map(() => [colour, '12px', 'hidden']));
-});
-
-test('a value has a pen only if it can be changed', () => {
-  const onPress = jest.fn();
-  const { container } = render(
-    <Container.Grouped>
-      <Row.Value title="Email" onPress={onPress} />
-      <Row.Value title="Account number" />
-    </Container.Grouped>,
-  );
-  expect(container.querySelectorAll('svg')).toHaveLength(1);
-  for (const title of ['Email', 'Account number']) fireEvent.click(screen.getByText(title));
-  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a promotion shows the picture at an address, or an icon', () => {

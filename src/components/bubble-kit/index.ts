@@ -1,15 +1,14 @@
-import { Notification } from '@/components/rows';
+import {
+  CardRow,
+  NavigateRow,
+  Notification,
+  PromoCardRow,
+  SelectionRow,
+  TextRow,
+  ToggleRow,
+} from '@/components/rows';
 import { CardsBubbleContainer } from './CardsBubbleContainer';
 import { GroupedBubbleContainer } from './GroupedBubbleContainer';
-import {
-  CardBubbleRow,
-  NavigateBubbleRow,
-  PromoCardBubbleRow,
-  SelectionBubbleRow,
-  TextBubbleRow,
-  ToggleBubbleRow,
-  ValueBubbleRow,
-} from './rows';
 import { SpacedBubbleContainer } from './SpacedBubbleContainer';
 
 export const BubbleKit = {
@@ -19,25 +18,14 @@ export const BubbleKit = {
     Cards: CardsBubbleContainer,
   },
   Row: {
-    Navigate: NavigateBubbleRow,
-    Value: ValueBubbleRow,
-    Toggle: ToggleBubbleRow,
+    Navigate: NavigateRow,
+    Toggle: ToggleRow,
     Notification,
-    Text: TextBubbleRow,
-    Card: CardBubbleRow,
-    Selection: SelectionBubbleRow,
-    PromoCard: PromoCardBubbleRow,
+    Text: TextRow,
+    Card: CardRow,
+    Selection: SelectionRow,
+    PromoCard: PromoCardRow,
   },
 } as const;
 
 export { BubbleCard } from './BubbleCard';
-export { CardRow } from './CardRow';
-export { PromoCardRow } from './PromoCardRow';
-export {
-  CardsBubbleContainer,
-  GroupedBubbleContainer,
-  NavigateBubbleRow,
-  SpacedBubbleContainer,
-  ToggleBubbleRow,
-  ValueBubbleRow,
-};

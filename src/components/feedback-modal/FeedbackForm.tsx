@@ -1,4 +1,5 @@
-import { GroupedListContainer, SelectionRow } from '@/components/list-kit';
+import { GroupedListContainer } from '@/components/list-kit';
+import { SelectionRow } from '@/components/rows';
 import { DynamicValue, makeDynamicStyles, TextInput, Typography } from '@/design-system/first';
 import { arrowKeys } from '@/design-system/keys';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';

@@ -1,6 +1,6 @@
 import { useConnection } from '@/core/platform/network';
 import { useErrorResponse } from './useErrorResponse';
-import type { QueryState } from './useNetworkState';
+import type { QueryState } from './queryState';
 
 /** False if a query has no data because the phone has no connection. */
 export function useConnectionResponse({ data }: { data: QueryState }) {

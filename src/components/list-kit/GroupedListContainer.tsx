@@ -37,13 +37,13 @@ export function GroupedListContainer({
           (child, place) =>
             isDrawn(child) && (
               <ErrorBoundary>
-                <GroupedListRow
+                <Box
                   role={others.role ? undefined : 'listitem'}
-                  showSeparator={place > 0}
                   style={place === last ? lastRowStyle : rowStyle}
                 >
+                  {place > 0 && <Separator />}
                   {child}
-                </GroupedListRow>
+                </Box>
               </ErrorBoundary>
             ),
         )}
@@ -54,14 +54,3 @@ export function GroupedListContainer({
 }
 
 const isDrawn = (child: ReactNode) => child != null && typeof child !== 'boolean';
-
-export const GroupedListRow = ({
-  showSeparator = true,
-  children,
-  ...others
-}: BoxProps & { showSeparator?: boolean }) => (
-  <Box {...others}>
-    {showSeparator && <Separator />}
-    {children}
-  </Box>
-);

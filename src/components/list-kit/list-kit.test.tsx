@@ -1,8 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react';
-import { useState } from 'react';
-import { ListKit } from './index';
-
-const { Container, Row } = ListKit;
+import { render, screen } from '@testing-library/react';
+import { TextRow } from '@/components/rows';
+import { GroupedListContainer, SpacedListContainer } from './index';
 
 const linesIn = (container: Element) =>
   [...container.querySelectorAll('*')].filter((element) => getComputedStyle(element).height === '1px').length;
@@ -12,11 +10,11 @@ test.each([
   [{ topSeparator: true, bottomSeparator: true }, 4],
 ])('three rows with %j are parted by %d lines', (props, lines) => {
   const { container } = render(
-    <Container.Grouped {...props}>
+    <GroupedListContainer {...props}>
       {['a', 'b', 'c'].map((title) => (
-        <Row.Text key={title} title={title} />
+        <TextRow key={title} title={title} />
       ))}
-    </Container.Grouped>,
+    </GroupedListContainer>,
   );
   expect(linesIn(container)).toBe(lines);
   expect(screen.getAllByRole('listitem')).toHaveLength(3);
@@ -24,27 +22,29 @@ test.each([
 
 test('only the last row takes its own style', () => {
   render(
-    <Container.Grouped rowStyle={{ opacity: 0.5 }} lastRowStyle={{ opacity: 0.7 }}>
+    <GroupedListContainer rowStyle={{ opacity: 0.5 }} lastRowStyle={{ opacity: 0.7 }}>
       {false}
-      <Row.Text title="a" />
-      <Row.Text title="b" />
-    </Container.Grouped>,
+      <TextRow title="a" />
+      <TextRow title="b" />
+    </GroupedListContainer>,
   );
   const opacities = screen.getAllByRole('listitem').map((row) => getComputedStyle(row).opacity);
   expect(opacities).toEqual(['0.5', '0.7']);
 });
 
-test.each(['Grouped', 'Spaced'] as const)('a row that can’t be drawn leaves the others: %s', (kind) => {
+test.each([
+  ['grouped', GroupedListContainer],
+  ['spaced', SpacedListContainer],
+])('a row that can’t be drawn leaves the others: %s', (_, List) => {
   const log = jest.spyOn(console, 'error').mockReturnValue();
   const Broken = () => {
     throw new Error('No amount');
   };
-  const List = Container[kind];
   render(
     <List>
-      <Row.Text title="a" />
+      <TextRow title="a" />
       <Broken />
-      <Row.Text title="c" />
+      <TextRow title="c" />
     </List>,
   );
   expect(screen.getAllByRole('listitem').map(({ textContent }) => textContent)).toEqual(['a', 'c']);
@@ -53,54 +53,12 @@ test.each(['Grouped', 'Spaced'] as const)('a row that can’t be drawn leaves th
 
 test('empty children leave no gap', () => {
   render(
-    <Container.Spaced title="Services">
+    <SpacedListContainer title="Services">
       {null}
-      <Row.Text title="a" />
+      <TextRow title="a" />
       {false}
-    </Container.Spaced>,
+    </SpacedListContainer>,
   );
   expect(screen.getAllByRole('listitem')).toHaveLength(1);
   expect(screen.getByRole('heading').textContent).toBe('Services');
-});
-
-test('a setting flips once, wherever its row is pressed, and is one switch to a screen reader', () => {
-  function Setting() {
-    const [isOn, setIsOn] = useState(false);
-    return <Row.Toggle title="Push" checked={isOn} switchDataTest="switch" onPress={() => setIsOn(!isOn)} />;
-  }
-  render(<Setting />);
-  const row = screen.getByRole('switch', { name: 'Push' });
-  const isOn = () => row.getAttribute('aria-checked');
-  fireEvent.click(screen.getByText('Push'));
-  expect(isOn()).toBe('true');
-  fireEvent.click(screen.getByTestId('switch'));
-  expect(isOn()).toBe('false');
-  fireEvent.keyDown(row, { key: ' ' });
-  expect(isOn()).toBe('true');
-});
-
-test('a setting shows no switch while it is saved, or when it can only be read', () => {
-  render(
-    <>
-      <Row.Toggle title="Saving" switchDataTest="switch" isLoading onPress={() => {}} />
-      <Row.Toggle title="Fixed" switchDataTest="switch" checked />
-    </>,
-  );
-  expect(screen.queryByTestId('switch')).toBeNull();
-  expect(screen.getByRole('progressbar')).toBeTruthy();
-  expect(screen.getAllByRole('switch')).toHaveLength(1);
-});
-
-test('a choice says whether it is the chosen one', () => {
-  const onPress = jest.fn();
-  render(
-    <Container.Grouped role="radiogroup">
-      <Row.Selection title="Email" selected onPress={onPress} />
-      <Row.Selection title="Post" onPress={onPress} />
-    </Container.Grouped>,
-  );
-  const choices = screen.getAllByRole('radio');
-  expect(choices.map((choice) => choice.getAttribute('aria-checked'))).toEqual(['true', 'false']);
-  fireEvent.keyDown(choices[1]!, { key: ' ' });
-  expect(onPress).toHaveBeenCalledTimes(1);
 });

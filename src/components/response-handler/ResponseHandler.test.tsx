@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
 import { AccessibilityInfo, Button, TextInput } from 'react-native';
 import { logIn, testSandbox } from '@tests/support/sandbox';
 import { settled } from '@tests/support/settled';
@@ -9,6 +10,7 @@ import { useGetDashboardServicesQuery } from '@/core/graphql/services.generated'
 import { phone } from '@/core/platform/phone-panel/phone';
 import { useWhoAmIQuery } from '@/core/session/account/whoAmI.generated';
 import { logout } from '@/core/session/logout';
+import { useRecovery } from '@/shell/useRecovery';
 import { ResponseHandler } from '.';
 
 const sandbox = testSandbox();
@@ -28,6 +30,11 @@ function Page(options: Options) {
   );
 }
 
+function App({ children }: PropsWithChildren) {
+  useRecovery();
+  return <NavigationContainer ref={navigationRef}>{children}</NavigationContainer>;
+}
+
 function PageOfTwo() {
   const account = useWhoAmIQuery();
   const services = useGetDashboardServicesQuery({ variables: { accountId: 'acc-1001' } });
@@ -38,14 +45,14 @@ const Stack = createNativeStackNavigator();
 
 const open = (options?: Options, first = 'Account') =>
   render(
-    <NavigationContainer ref={navigationRef}>
+    <App>
       <Stack.Navigator initialRouteName={first}>
         <Stack.Screen name="Account">{() => <Page {...options} />}</Stack.Screen>
         <Stack.Screen name="Two" component={PageOfTwo} />
         <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
         <Stack.Screen name="OTPRequest">{() => 'Enter your code'}</Stack.Screen>
       </Stack.Navigator>
-    </NavigationContainer>,
+    </App>,
   );
 
 const field = () => screen.findByLabelText<HTMLInputElement>('Amount for acc-1001');
@@ -118,8 +125,6 @@ test('without a connection the customer is told so, and led to the settings', as
   press('Go to app settings');
   expect(phone.state.opened).toEqual(['settings']);
   act(() => phone.set({ isOffline: false }));
-  await screen.findByText('Sorry, something went wrong');
-  press('Try again');
   await field();
 });
 

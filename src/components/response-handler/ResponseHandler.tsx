@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { QueryState } from '../hooks/useNetworkState';
+import type { QueryState } from '../hooks/queryState';
 import {
   ConnectionResponse,
   ErrorResponse,

@@ -2,10 +2,9 @@ import type { ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
 import { useOTPResponse } from '@/components/response-handler/useOTPResponse';
 import { makeStyles } from '@/design-system/first';
+import { hasAnswer, isFirstLoad, retry, type QueryState } from '../hooks/queryState';
 import { useConnectionResponse } from '../hooks/useConnectionResponse';
 import { useErrorResponse } from '../hooks/useErrorResponse';
-import { useLoadingResponse } from '../hooks/useLoadingResponse';
-import { hasAnswer, retry, type QueryState } from '../hooks/useNetworkState';
 import { PageLoader } from '../loading/PageLoader';
 import { AwaitingAuthorization } from './AwaitingAuthorization';
 import { ConnectionError } from './ConnectionError';
@@ -17,20 +16,17 @@ export type LoadingProps = {
   title?: string;
   /** Gets `title` as a prop, if it has one. */
   loadingComponent?: ComponentType<{ title?: string }> | ComponentType;
-  /** Whether a query that has failed is sent again when its screen regains the focus. */
-  refetchWhenErrorOnFocus?: boolean;
 };
 
 export function LoadingResponse({
   data,
   title,
   loadingComponent = PageLoader,
-  refetchWhenErrorOnFocus,
   children,
 }: Layer & LoadingProps) {
   const styles = useStyles();
   const Loading = loadingComponent as ComponentType<{ title?: string }>;
-  if (!useLoadingResponse({ data, refetchWhenErrorOnFocus })) return children;
+  if (!isFirstLoad(data)) return children;
   // The page loader covers its parent, which needs a height for that. There is no content yet that it could dim.
   return Loading === PageLoader ? (
     <View style={styles.place}>

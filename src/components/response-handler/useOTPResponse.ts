@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { RootNavigation } from '@/core/navigation';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
-import { retry, useNetworkState, type QueryState } from '@/components/hooks/useNetworkState';
+import { isRunning, retry, type QueryState } from '@/components/hooks/queryState';
 import { hasOTPError } from './hasOTPError';
 import { addRefusedQuery } from './refusedQueries';
 
@@ -15,15 +15,14 @@ const isAsking = () =>
  */
 export function useOTPResponse({ data }: { data: QueryState }): boolean {
   const { error, refetch } = data;
-  const state = useNetworkState(data);
   const isRefused = hasOTPError(error);
+  // While a query is running, its error is still that of the last answer.
+  const isDue = isRefused && !isRunning(data);
 
   useEffect(() => (isRefused ? addRefusedQuery(() => retry(refetch)) : undefined), [isRefused, refetch]);
   const isInFront = useIsScreenInFront();
   const asked = useRef<unknown>(undefined);
   useEffect(() => {
-    // While a query is running, its error is still that of the last answer.
-    const isDue = isRefused && (state === 'ERROR' || state === 'FAILED_REFETCH');
     // The same error doesn't open the code screen again after the customer has closed it.
     if (!isDue || asked.current === error) return;
     // One code serves all waiting queries, so the code screen opens only once. A screen that isn't in front asks when
@@ -33,6 +32,6 @@ export function useOTPResponse({ data }: { data: QueryState }): boolean {
       RootNavigation.navigate(SecureAccessRoutes.OTPRequest);
     }
     asked.current = error;
-  }, [isRefused, state, isInFront, error]);
+  }, [isDue, isInFront, error]);
   return isRefused;
 }

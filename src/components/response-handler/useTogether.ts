@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
-import { hasAnswer, hasFailed, NETWORK_STATUS, type QueryState } from '../hooks/useNetworkState';
+import { hasAnswer, hasFailed, isRunning, type QueryState } from '../hooks/queryState';
 import { hasOTPError } from './hasOTPError';
 
 /** Combines the results of several queries into one. Its `refetch` repeats those that have failed. */
@@ -15,7 +15,7 @@ export function useTogether(results: readonly QueryState[]): QueryState {
   );
 
   const missing = results.filter((result) => !hasAnswer(result));
-  const awaited = missing.find(({ networkStatus }) => networkStatus < NETWORK_STATUS.READY);
+  const awaited = missing.find(isRunning);
   const failed = missing.find(hasFailed);
   // A refetch that was refused for want of a code counts as well, although the query still has its old data.
   const refused = results.find(({ error }) => hasOTPError(error));

@@ -7,9 +7,7 @@ type Drawing = ComponentType<{ width?: number; height?: number; style?: StylePro
 /** A drawing, or a pair of drawings for light and dark mode. */
 export type RowIcon = Drawing | DynamicValue<Drawing>;
 
-export const ICON_SIZE = 24;
-
 export function Icon({ icon, style }: { icon: RowIcon; style?: StyleProp<TextStyle> }) {
   const Drawing = useDynamicValue(icon) as Drawing;
-  return <Drawing width={ICON_SIZE} height={ICON_SIZE} style={style} />;
+  return <Drawing width={24} height={24} style={style} />;
 }

@@ -1,8 +1,13 @@
 import type { ReactNode } from 'react';
-import { Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
-import { colors, colorsDark } from '@/design-system/tokens';
-import { useMergeStyles } from './useMergeStyles';
 
 export type RowTemplateProps = Omit<PressableProps, 'style' | 'children'> & {
   left?: ReactNode;
@@ -32,10 +37,9 @@ export function RowTemplate({
   ...others
 }: RowTemplateProps) {
   const styles = useStyles();
-  const ownStyle = useMergeStyles(style);
-  const { borderRadius } = ownStyle;
+  const { borderRadius } = StyleSheet.flatten(style) ?? {};
   const drawLine = (pressed: boolean) => (
-    <View style={[styles.line, ownStyle, pressed && styles.pressed]}>
+    <View style={[styles.line, style, pressed && styles.pressed]}>
       {left && <View style={[styles.left, leftStyle]}>{left}</View>}
       <View style={[styles.middle, middleStyle]}>{children}</View>
       {right && <View style={[styles.right, rightStyle]}>{right}</View>}
@@ -69,7 +73,8 @@ export function RowTemplate({
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   // Lists clip their rows, and would clip the ring around the one that has the focus.
   area: { outlineOffset: -2 },
-  underlay: { backgroundColor: DynamicValue(colors.grey50, colorsDark.grey200) },
+  // Translucent, so that it shows on a page as well as on a tinted list.
+  underlay: { backgroundColor: DynamicValue('#0000000a', '#ffffff22') },
   line: { flexDirection: 'row', alignItems: 'center', paddingVertical: spacing(2) },
   pressed: { opacity: 0.2 },
   left: { justifyContent: 'center', marginLeft: spacing(2) },

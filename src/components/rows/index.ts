@@ -1,7 +1,10 @@
-export { Icon, ICON_SIZE, type RowIcon } from './Icon';
+export { CardRow } from './CardRow';
+export type { RowIcon } from './Icon';
 export { NavigateRow } from './NavigateRow';
 export { Notification, type NotificationType, TYPE } from './Notification';
+export { PromoCardRow } from './PromoCardRow';
 export { RowLoader } from './RowLoader';
-export { RowTemplate, type RowTemplateProps } from './RowTemplate';
-export { TextRow, type TextRowProps } from './TextRow';
-export { useMergeStyles } from './useMergeStyles';
+export { RowTemplate } from './RowTemplate';
+export { SelectionRow } from './SelectionRow';
+export { TextRow } from './TextRow';
+export { ToggleRow } from './ToggleRow';

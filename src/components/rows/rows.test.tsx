@@ -1,10 +1,11 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { store } from '@/core/state/store';
 import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
 import { DynamicValue } from '@/design-system/first';
 import { BillIcon, MobileMediumIcon } from '@/design-system/icons';
 import { NativeUIProvider } from '@/design-system/mode';
-import { NavigateRow, Notification, TextRow, TYPE, useMergeStyles } from './index';
+import { NavigateRow, Notification, SelectionRow, TextRow, ToggleRow, TYPE } from './index';
 
 const press = () => {};
 const own = <BillIcon title="own" />;
@@ -64,12 +65,44 @@ test('a notification and its icon follow the colour mode', () => {
   expect(look()).toEqual({ border: 'rgba(244,149,249,1.00)', chevron: '#ffffff', icon: 'dark' });
 });
 
-test('styles are merged into one record, the later ones over the earlier', () => {
-  const style = { color: 'red' };
-  expect(useMergeStyles(style)).toBe(style);
-  expect(useMergeStyles([undefined, style, { color: 'blue', opacity: 1 }])).toEqual({
-    color: 'blue',
-    opacity: 1,
-  });
-  expect(useMergeStyles(false)).toEqual({});
+test('a setting flips once, wherever its row is pressed, and is one switch to a screen reader', () => {
+  function Setting() {
+    const [isOn, setIsOn] = useState(false);
+    return <ToggleRow title="Push" checked={isOn} switchDataTest="switch" onPress={() => setIsOn(!isOn)} />;
+  }
+  render(<Setting />);
+  const row = screen.getByRole('switch', { name: 'Push' });
+  const isOn = () => row.getAttribute('aria-checked');
+  fireEvent.click(screen.getByText('Push'));
+  expect(isOn()).toBe('true');
+  fireEvent.click(screen.getByTestId('switch'));
+  expect(isOn()).toBe('false');
+  fireEvent.keyDown(row, { key: ' ' });
+  expect(isOn()).toBe('true');
+});
+
+test('a setting shows no switch while it is saved, or when it can only be read', () => {
+  render(
+    <>
+      <ToggleRow title="Saving" switchDataTest="switch" isLoading onPress={() => {}} />
+      <ToggleRow title="Fixed" switchDataTest="switch" checked />
+    </>,
+  );
+  expect(screen.queryByTestId('switch')).toBeNull();
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  expect(screen.getAllByRole('switch')).toHaveLength(1);
+});
+
+test('a choice says whether it is the chosen one', () => {
+  const onPress = jest.fn();
+  render(
+    <>
+      <SelectionRow title="Email" selected onPress={onPress} />
+      <SelectionRow title="Post" onPress={onPress} />
+    </>,
+  );
+  const choices = screen.getAllByRole('radio');
+  expect(choices.map((choice) => choice.getAttribute('aria-checked'))).toEqual(['true', 'false']);
+  fireEvent.keyDown(choices[1]!, { key: ' ' });
+  expect(onPress).toHaveBeenCalledTimes(1);
 });

@@ -1,6 +1,7 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useLazyQuery, useQuery } from '@apollo/client/react';
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { uptime } from '@/core/platform/clock';
 import { onRecovery } from '@/core/recovery';
 import { client } from './client';
 import { hasErrorText } from './errorText';
@@ -15,16 +16,26 @@ export type QueryResult<TData, TVariables extends OperationVariables = Operation
 const isForCustomer = (error: unknown) =>
   hasErrorText(error, 'SCA is required') || hasErrorText(error, 'AccountProcessing');
 
+/** Milliseconds after which a first failure counts as slow. */
+const SLOW = 3000;
+
 /**
- * Repeats a failed query on recovery. Only for queries that a screen shows: a lazy query may have side effects, such
- * as a payment.
+ * Repeats a failed query on recovery, and a slow one also at once, but only once. Only for queries that a screen shows:
+ * a lazy query may have side effects, such as a payment.
  */
-function useAskAgain({ error, refetch }: Pick<QueryResult<unknown>, 'error' | 'refetch'>) {
+function useAskAgain({ data, error, refetch }: Pick<QueryResult<unknown>, 'data' | 'error' | 'refetch'>) {
+  const [start] = useState(() => uptime());
+  const isFirstFailure = useRef(true);
   const isMissing = error !== undefined && !isForCustomer(error);
-  useEffect(
-    () => (isMissing ? onRecovery(() => void refetch().catch(() => {})) : undefined),
-    [isMissing, refetch],
-  );
+  const isEmpty = data === undefined;
+  useEffect(() => {
+    if (!isMissing) return undefined;
+    const ask = () => void refetch().catch(() => {});
+    const isSlow = isEmpty && isFirstFailure.current && uptime() - start >= SLOW;
+    isFirstFailure.current = false;
+    if (isSlow) ask();
+    return onRecovery(ask);
+  }, [isMissing, isEmpty, start, refetch]);
 }
 
 /**

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
-import { ListKit } from '@/components/list-kit';
+import { GroupedListContainer } from '@/components/list-kit';
+import { NavigateRow } from '@/components/rows';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { Typography } from '../Typography';
@@ -25,16 +26,13 @@ export function BillingFAQs() {
       <Typography variant="h5" role="heading" style={styles.title}>
         Billing FAQs
       </Typography>
-      <ListKit.Container.Grouped mb="$0">
+      <GroupedListContainer mb="$0">
         {articles.map(({ articleId, title }) => (
-          <ListKit.Row.Navigate
-            key={articleId}
-            onPress={() => navigate(SupportRoutes.SupportArticle, { articleId })}
-          >
+          <NavigateRow key={articleId} onPress={() => navigate(SupportRoutes.SupportArticle, { articleId })}>
             <Typography>{title}</Typography>
-          </ListKit.Row.Navigate>
+          </NavigateRow>
         ))}
-      </ListKit.Container.Grouped>
+      </GroupedListContainer>
     </View>
   );
 }

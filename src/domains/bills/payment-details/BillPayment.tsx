@@ -1,17 +1,18 @@
 import { useNavigateOnPress } from '@/components/hooks';
-import { ListKit } from '@/components/list-kit';
+import { GroupedListContainer } from '@/components/list-kit';
+import { NavigateRow } from '@/components/rows';
 import { PaymentIcon } from '@/design-system/icons';
 import { BillsRoutes } from '../routeNames';
 
 export const TEST = { PAY: 'make-a-payment' };
 
 export const BillPayment = () => (
-  <ListKit.Container.Grouped topSeparator bottomSeparator>
-    <ListKit.Row.Navigate
+  <GroupedListContainer topSeparator bottomSeparator>
+    <NavigateRow
       testID={TEST.PAY}
       icon={PaymentIcon}
       title="Make a payment"
       onPress={useNavigateOnPress(BillsRoutes.PaymentForm)}
     />
-  </ListKit.Container.Grouped>
+  </GroupedListContainer>
 );

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useGoBack } from '@/components/hooks';
-import { ListKit } from '@/components/list-kit';
+import { GroupedListContainer } from '@/components/list-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { IconButton, makeStyles } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
@@ -35,11 +35,11 @@ export function NotificationCentre() {
       ) : notificationCentreCards.length === 0 ? (
         <NotificationListEmpty />
       ) : (
-        <ListKit.Container.Grouped mx={-16}>
+        <GroupedListContainer mx={-16}>
           {notificationCentreCards.map((card) => (
             <NotificationCentreItem key={card.id} notification={card} />
           ))}
-        </ListKit.Container.Grouped>
+        </GroupedListContainer>
       )}
     </NavigationContainer>
   );

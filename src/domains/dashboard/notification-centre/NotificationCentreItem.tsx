@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { logCardImpression, type ContentCard } from '@/core/platform/messaging';
-import { ListKit } from '@/components/list-kit';
 import { InView } from '@/components/navigation-container';
+import { NavigateRow } from '@/components/rows';
 import { pressCard } from '../content-cards/contentCards';
 
 export function NotificationCentreItem({ notification }: { notification: ContentCard }) {
@@ -15,7 +15,7 @@ export function NotificationCentreItem({ notification }: { notification: Content
   };
   return (
     <InView onChange={see}>
-      <ListKit.Row.Navigate
+      <NavigateRow
         testID={`notification-centre-${id}`}
         title={title}
         subtitle={cardDescription}

@@ -1,6 +1,6 @@
 import { useNavigation, type RouteName } from '@/core/navigation';
-import { ListKit } from '@/components/list-kit';
-import type { RowIcon } from '@/components/rows';
+import { GroupedListContainer } from '@/components/list-kit';
+import { NavigateRow, type RowIcon } from '@/components/rows';
 import { useDynamicValue } from '@/design-system/first';
 import { BillIcon, MovingHomeIcon, PaymentIcon, UserMediumIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
@@ -8,16 +8,14 @@ import { BillsRoutes } from '@/domains/bills/routeNames';
 import { useTrackQuickLinkClicked } from '../analytics';
 import { DashboardRoutes } from '../routeNames';
 
-const { Container, Row } = ListKit;
-
 /** Links to the screens that customers open most. */
 export const QuickLinks = () => (
-  <Container.Grouped>
+  <GroupedListContainer>
     <BillsRow />
     <PaymentsRow />
     <HomeMove />
     <ReferAFriend />
-  </Container.Grouped>
+  </GroupedListContainer>
 );
 
 const BillsRow = () => <QuickLink title="Bills" icon={BillIcon} route={BillsRoutes.Bills} category="bills" />;
@@ -51,7 +49,7 @@ function QuickLink({ title, icon, route, category }: QuickLinkProps) {
   const trackClicked = useTrackQuickLinkClicked();
   const color = useDynamicValue(colors.purple800, colorsDark.pink700);
   return (
-    <Row.Navigate
+    <NavigateRow
       title={title}
       icon={icon}
       iconStyle={{ color }}

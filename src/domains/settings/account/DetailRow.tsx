@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ValueBubbleRow } from '@/components/bubble-kit';
+import { NavigateRow } from '@/components/rows';
+import { EditMediumIcon } from '@/design-system/icons';
 
 type Props = {
   title: string;
@@ -16,8 +17,9 @@ type Props = {
 
 /** A detail of the customer. Its row has a pen if it can be changed. */
 export const DetailRow = ({ value, isLoading, hasFailed, ...others }: Props) => (
-  <ValueBubbleRow
+  <NavigateRow
     {...others}
+    chevron={EditMediumIcon}
     isLoading={isLoading}
     subtitle={isLoading ? 'Loading...' : hasFailed ? "We couldn't load this." : value}
   />

@@ -1,14 +1,8 @@
 import { RootNavigation } from '@/core/navigation';
-import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
+import { biometricsPrompt } from '@/auth/lock/devicePrompt';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
 import { useSecureAccessState } from '@/core/session/state/preferences';
 import { useAskScreen, useIsOpen } from '@/components/hooks';
-
-function usePasswordVerification() {
-  const ask = useAskScreen('Verification-callback');
-  return () =>
-    ask((onVerified) => RootNavigation.openOnTop(SecureAccessRoutes.PasswordVerification, { onVerified }));
-}
 
 /**
  * Verifies the customer before a change of their contact details: by the phone's unlock prompt if the app lock is on,
@@ -16,25 +10,18 @@ function usePasswordVerification() {
  */
 export function useIdentityVerification() {
   const [{ enabled }] = useSecureAccessState();
-  const biometricsPrompt = useBiometricsPrompt();
-  const verifyPassword = usePasswordVerification();
+  const ask = useAskScreen('Verification-callback');
   const isOpen = useIsOpen();
 
-  const verify = async () => {
-    if (!enabled) return verifyPassword();
-    let isBroken = false;
-    const { success } = await biometricsPrompt({
-      promptMessage: 'Confirm details change.',
-      onError: () => {
-        isBroken = true;
-      },
-    });
-    // Otherwise a broken prompt would block every change of the contact details.
-    return isBroken ? verifyPassword() : success;
-  };
   return async function verifyIdentity(): Promise<boolean> {
-    return (await verify()) && isOpen.current;
+    // A broken prompt would block every change of the contact details.
+    const outcome = enabled ? await biometricsPrompt('Confirm details change.') : 'broken';
+    const isVerified =
+      outcome === 'broken'
+        ? await ask((onVerified) =>
+            RootNavigation.openOnTop(SecureAccessRoutes.PasswordVerification, { onVerified }),
+          )
+        : outcome === 'accepted';
+    return isVerified && isOpen.current;
   };
 }
-
-export default useIdentityVerification;

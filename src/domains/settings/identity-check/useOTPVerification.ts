@@ -17,5 +17,3 @@ export function useOTPVerification() {
       }),
     );
 }
-
-export default useOTPVerification;

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { verifyPassword } from '@/auth/password/useVerifyPassword';
+import { verifyPassword } from '@/auth/password/verifyPassword';
 import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { isRefused } from '@/core/graphql/isRefused';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { GroupedBubbleContainer, NavigateBubbleRow } from '@/components/bubble-kit';
+import { BubbleKit } from '@/components/bubble-kit';
 import { InView } from '@/components/navigation-container';
 import { ChatIcon, EmailIcon, PhoneMediumIcon, WhatsAppIcon } from '@/design-system/icons';
 import {
@@ -73,9 +73,9 @@ export function ContactOptions({
   return (
     // The new key makes `InView` report again once the channels have loaded.
     <InView key={String(isLoading)} onChange={report}>
-      <GroupedBubbleContainer>
+      <BubbleKit.Container.Grouped>
         {!hasMessenger && (canChat || (isLoading && mayChat)) && (
-          <NavigateBubbleRow
+          <BubbleKit.Row.Navigate
             testID="contact-us-chat"
             title="Live chat"
             icon={ChatIcon}
@@ -94,7 +94,7 @@ export function ContactOptions({
           />
         )}
         {messenger === MessengerOption.WhatsApp && (
-          <NavigateBubbleRow
+          <BubbleKit.Row.Navigate
             testID="contact-us-whatsapp"
             title="WhatsApp"
             icon={WhatsAppIcon}
@@ -107,7 +107,7 @@ export function ContactOptions({
             {...(isMessengerBusy && DIMMED)}
           />
         )}
-        <NavigateBubbleRow
+        <BubbleKit.Row.Navigate
           testID="contact-us-call"
           title="Call"
           icon={PhoneMediumIcon}
@@ -117,7 +117,7 @@ export function ContactOptions({
           )}
         />
         {showEmailUs && (
-          <NavigateBubbleRow
+          <BubbleKit.Row.Navigate
             testID="contact-us-email"
             title="Email"
             icon={EmailIcon}
@@ -125,7 +125,7 @@ export function ContactOptions({
             onPress={start('Email', onEmailUsPress)}
           />
         )}
-      </GroupedBubbleContainer>
+      </BubbleKit.Container.Grouped>
     </InView>
   );
 }

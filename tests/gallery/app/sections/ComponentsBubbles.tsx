@@ -4,6 +4,7 @@ import { TYPE } from '@/components/rows';
 import { Button } from '@/design-system/first';
 import {
   BroadbandMediumIcon,
+  EditMediumIcon,
   ElectricityMediumIcon,
   PrizeIcon,
   LockMediumIcon,
@@ -21,8 +22,13 @@ export function ComponentsBubbles() {
     <>
       <Sample title="Grouped">
         <Container.Grouped title="Primary account details">
-          <Row.Value title="Email" subtitle="ann.example@example.com" onPress={press} />
-          <Row.Value title="Mobile" subtitle="•••• ••• 123" isLoading onPress={press} />
+          <Row.Navigate
+            chevron={EditMediumIcon}
+            title="Email"
+            subtitle="ann.example@example.com"
+            onPress={press}
+          />
+          <Row.Navigate title="Mobile" subtitle="•••• ••• 123" isLoading onPress={press} />
           <Row.Text title="Account number" subtitle="4007 1234" />
         </Container.Grouped>
         <Container.Grouped title="Card">

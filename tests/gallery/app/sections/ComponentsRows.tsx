@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ListKit } from '@/components/list-kit';
-import { NavigateRow, Notification, TextRow, TYPE } from '@/components/rows';
+import { GroupedListContainer, SpacedListContainer } from '@/components/list-kit';
+import { NavigateRow, Notification, SelectionRow, TextRow, ToggleRow, TYPE } from '@/components/rows';
 import { BillIcon, HeadsetIcon, PaymentIcon, UserMediumIcon } from '@/design-system/icons';
 import { Sample } from '../Sample';
 
@@ -9,11 +9,10 @@ const press = () => {};
 export function ComponentsRows() {
   const [isOn, setIsOn] = useState(true);
   const [choice, setChoice] = useState(0);
-  const { Container, Row } = ListKit;
   return (
     <>
       <Sample title="Rows that lead somewhere">
-        <Container.Grouped topSeparator bottomSeparator>
+        <GroupedListContainer topSeparator bottomSeparator>
           <NavigateRow
             icon={BillIcon}
             title="Bills"
@@ -36,13 +35,13 @@ export function ComponentsRows() {
           />
           <NavigateRow title="Loading" subtitle="Fetching your details" isLoading onPress={press} />
           <TextRow title="Account number" subtitle="4007 1234" />
-        </Container.Grouped>
+        </GroupedListContainer>
       </Sample>
       <Sample title="Pressed">
         <NavigateRow icon={BillIcon} title="Bills" onPress={press} {...{ testOnly_pressed: true }} />
       </Sample>
       <Sample title="Notifications">
-        <Container.Spaced>
+        <SpacedListContainer>
           {Object.values(TYPE).map((type) => (
             <Notification
               key={type}
@@ -53,29 +52,29 @@ export function ComponentsRows() {
             />
           ))}
           <Notification type={TYPE.INFORMATION} subtitle="Without a press there is no chevron." />
-        </Container.Spaced>
+        </SpacedListContainer>
       </Sample>
       <Sample title="Choices and switches">
-        <Container.Grouped title="Billing" role="radiogroup">
+        <GroupedListContainer title="Billing" role="radiogroup">
           {['By email', 'In the post'].map((title, place) => (
-            <Row.Selection
+            <SelectionRow
               key={title}
               title={title}
               selected={place === choice}
               onPress={() => setChoice(place)}
             />
           ))}
-        </Container.Grouped>
-        <Container.Grouped title="Messages">
-          <Row.Toggle title="Push notifications" checked={isOn} onPress={() => setIsOn(!isOn)} />
-          <Row.Toggle
+        </GroupedListContainer>
+        <GroupedListContainer title="Messages">
+          <ToggleRow title="Push notifications" checked={isOn} onPress={() => setIsOn(!isOn)} />
+          <ToggleRow
             title="Marketing preferences"
             subtitle="When turned on we’ll keep in touch about how you could save more time and money."
             onPress={press}
           />
-          <Row.Toggle title="Disabled" checked disabled onPress={press} />
-          <Row.Toggle title="Saving" checked isLoading onPress={press} />
-        </Container.Grouped>
+          <ToggleRow title="Disabled" checked disabled onPress={press} />
+          <ToggleRow title="Saving" checked isLoading onPress={press} />
+        </GroupedListContainer>
       </Sample>
     </>
   );

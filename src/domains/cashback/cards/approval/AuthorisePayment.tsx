@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { PasswordVerification } from '@/auth/password/PasswordVerification';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { usePageTimeout } from '../../shared/countdown';
@@ -8,7 +9,6 @@ import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
 import { ChallengeView } from './ChallengeView';
 import { NotRequired } from './NotRequired';
-import { PasswordCheck } from './PasswordCheck';
 import type { Choice } from './paymentDecision';
 import { secondsUntil, useChallenge, type Challenge } from './useChallenge';
 import { useCustomerCheck } from './useCustomerCheck';
@@ -69,13 +69,15 @@ function OpenChallenge({ challenge, isDeciding, onDecide, onCancel, onGoBack }: 
   if (isOver && !isBusy) return <NotRequired onGoBack={onGoBack} />;
   if (passwordFor) {
     return (
-      <PasswordCheck
-        action={passwordFor}
-        onPassed={(choice) => {
+      <PasswordVerification
+        hasPrompt={false}
+        message={`To ${passwordFor === 'accept' ? 'approve' : 'decline'} this payment, please enter your QV password.`}
+        onSuccess={() => {
           endPassword();
-          onDecide(choice);
+          onDecide(passwordFor);
         }}
         onCancel={endPassword}
+        onFailed={endPassword}
       />
     );
   }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useBiometricsPrompt } from '@/auth/lock/devicePrompt';
+import { biometricsPrompt } from '@/auth/lock/devicePrompt';
 import { InfoAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
 import type { Choice } from './paymentDecision';
@@ -12,16 +12,12 @@ const messages = { accept: 'Approve payment', decline: 'Decline payment' };
  * needed.
  */
 export function useCustomerCheck({ amount, merchantName }: Challenge, decide: (choice: Choice) => void) {
-  const biometricsPrompt = useBiometricsPrompt();
   const [passwordFor, setPasswordFor] = useState<Choice>();
   const [ask, isAsking] = usePromiseState(async (choice: Choice) => {
-    const { success } = await biometricsPrompt({
-      promptMessage: messages[choice],
-      payment: `${amount} at ${merchantName}`,
-      onFailed: () => void InfoAlert('Authentication failed', 'Please try again'),
-      onError: () => setPasswordFor(choice),
-    });
-    if (success) decide(choice);
+    const outcome = await biometricsPrompt(messages[choice], `${amount} at ${merchantName}`);
+    if (outcome === 'accepted') decide(choice);
+    if (outcome === 'refused') void InfoAlert('Authentication failed', 'Please try again');
+    if (outcome === 'broken') setPasswordFor(choice);
   });
   return {
     ask: (choice: Choice) => void ask(choice),

@@ -62,12 +62,12 @@ export function Confirmation({ address, canSubmit, onCancel, onSubmit }: Confirm
       title="Card delivery address"
       text={
         <BubbleKit.Container.Grouped style={styles.address}>
-          <BubbleKit.Row.Value>
+          <BubbleKit.Row.Text>
             {address.lines.map((line) => (
               <Typography key={line}>{line},</Typography>
             ))}
             <Typography>{address.postcode}</Typography>
-          </BubbleKit.Row.Value>
+          </BubbleKit.Row.Text>
         </BubbleKit.Container.Grouped>
       }
     >

@@ -53,9 +53,9 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
             <BubbleKit.Container.Grouped>
               <Fact name="Amount">{formatPenceToPounds(topUp.amountInPence)}</Fact>
               {moment !== undefined && <Fact name={kinds[options.kind].trigger}>{moment}</Fact>}
-              <BubbleKit.Row.Value title="Payment option" isLoading={areCardsDue}>
+              <BubbleKit.Row.Text title="Payment option" isLoading={areCardsDue}>
                 {!areCardsDue && (card ? <PaymentMethod {...card} /> : <Typography>Unavailable</Typography>)}
-              </BubbleKit.Row.Value>
+              </BubbleKit.Row.Text>
               {!areCardsDue && (
                 <BubbleKit.Row.Toggle
                   testID={`${TEST.TOGGLE}_${isEnabled ? 'ON' : 'OFF'}`}

@@ -9,7 +9,7 @@ type Props = { name: string; children: string; /** Green, for money that came in
 export function Fact({ name, children, isGain = false }: Props) {
   const styles = useStyles();
   return (
-    <BubbleKit.Row.Value>
+    <BubbleKit.Row.Text>
       <View accessible style={styles.line}>
         <Typography variant="bodyHighlight" style={styles.name}>
           {name}
@@ -18,7 +18,7 @@ export function Fact({ name, children, isGain = false }: Props) {
           {children}
         </Typography>
       </View>
-    </BubbleKit.Row.Value>
+    </BubbleKit.Row.Text>
   );
 }
 

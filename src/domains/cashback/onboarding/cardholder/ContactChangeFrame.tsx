@@ -32,7 +32,6 @@ export function ContactChangeFrame({ change, what, children }: Props) {
       if (!isFocused) return null;
       return (
         <PasswordVerification
-          maxAttempts={3}
           message={`Before you can update your ${what} we need you to confirm your account password.`}
           onSuccess={unlock}
           onCancel={leave}

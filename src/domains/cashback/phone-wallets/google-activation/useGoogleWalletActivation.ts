@@ -49,16 +49,11 @@ async function activate(card: PhoneWalletCard): Promise<Status> {
 
 /** Opens the phone's unlock prompt. If it fails, it resolves to the status that follows. */
 async function askForCustomer(): Promise<Status | undefined> {
-  let next: Status = Status.ready;
-  const sayFailed = () => void InfoAlert('Error', 'Could not authenticate. Please try again.');
-  const { success } = await biometricsPrompt({
-    onCancel: () => {
-      next = Status.cancelled;
-    },
-    onFailed: sayFailed,
-    onError: sayFailed,
-  });
-  return success ? undefined : next;
+  const outcome = await biometricsPrompt();
+  if (outcome === 'accepted') return undefined;
+  if (outcome === 'cancelled') return Status.cancelled;
+  if (outcome) void InfoAlert('Error', 'Could not authenticate. Please try again.');
+  return Status.ready;
 }
 
 /** Activates the card of Google Wallet's request, after the customer's consent and the phone's unlock prompt. */

@@ -37,7 +37,6 @@ function Auth() {
   return (
     <>
       <PasswordVerification
-        maxAttempts={3}
         message="Before you proceed we need you to confirm your account password."
         session={session}
         onSuccess={() => answer(true)}

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
-import { SpacedBubbleContainer } from '@/components/bubble-kit';
+import { BubbleKit } from '@/components/bubble-kit';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { CardsRoutes } from '../../cards/routeNames';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
@@ -21,7 +21,7 @@ export function DashboardScreen({ wallets = [], verification }: Props) {
   const IDPrompt = requiresIDRecheck ? RequiresIDRecheckPrompt : RequiresIDDocumentPrompt;
   return (
     <View testID={DashboardTest.screen} style={styles.page}>
-      <SpacedBubbleContainer rowStyle={styles.row}>
+      <BubbleKit.Container.Spaced rowStyle={styles.row}>
         {cardToActivate && <ActivationPrompt onPress={() => navigate(CardsRoutes.Activation)} />}
         {wallets.map((wallet) => (
           <Wallet
@@ -33,7 +33,7 @@ export function DashboardScreen({ wallets = [], verification }: Props) {
         {!cardToActivate && (requiresIDRecheck || requiresIDDocument) && (
           <IDPrompt name={requiredDocumentName} onPress={() => navigate(OnboardingRoutes.IDVerification)} />
         )}
-      </SpacedBubbleContainer>
+      </BubbleKit.Container.Spaced>
     </View>
   );
 }

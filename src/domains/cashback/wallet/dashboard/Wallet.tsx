@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { NavigateBubbleRow } from '@/components/bubble-kit';
 import { formatPenceToPounds } from '@/components/formatters';
+import { NavigateRow } from '@/components/rows';
 import { makeStyles, Typography, useTheme } from '@/design-system/first';
 import { WalletIcon } from '@/design-system/icons';
 import { getWalletOwnersName } from './walletRules';
@@ -18,7 +18,7 @@ export function Wallet({ wallet, onPress }: Props) {
   const styles = useStyles();
   const { typography } = useTheme();
   return (
-    <NavigateBubbleRow testID={`${WalletTest.wallet}-${wallet.id}`} onPress={() => onPress(wallet.id)}>
+    <NavigateRow testID={`${WalletTest.wallet}-${wallet.id}`} onPress={() => onPress(wallet.id)}>
       <View style={styles.title}>
         <WalletIcon color={typography.heading} />
         <Typography variant="bodyHighlight" style={{ color: typography.heading }}>
@@ -30,7 +30,7 @@ export function Wallet({ wallet, onPress }: Props) {
         <Typography variant="bodyHighlight">{formatPenceToPounds(wallet.balance.available)}</Typography>
       </Typography>
       <Typography>Tap here to access your existing cashback details.</Typography>
-    </NavigateBubbleRow>
+    </NavigateRow>
   );
 }
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { TabRoutes, useNavigation } from '@/core/navigation';
-import { NETWORK_STATUS, useIsSeen, useIsUpToDate } from '@/components/hooks';
+import { isRunning, useIsSeen, useIsUpToDate } from '@/components/hooks';
 import { useIdentity } from '../../onboarding';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
 import { WalletRoutes } from '../routeNames';
@@ -24,9 +24,7 @@ export function useDashboard() {
   // A list from before the sign-up may still be empty.
   const isUpToDate = useIsUpToDate(account, result);
 
-  const isKnown = [account, result].every(
-    ({ networkStatus, error }) => networkStatus === NETWORK_STATUS.READY && !error,
-  );
+  const isKnown = [account, result].every((query) => !isRunning(query) && !query.error);
   const wallets = result.data?.wallets ?? [];
   const verification = getVerification(account.data?.account, wallets);
   const hasNoWallet = isUpToDate && isKnown && wallets.length === 0;

@@ -2,7 +2,7 @@ import { createContext, useContext, useMemo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { Text as NativeText, type TextStyle } from 'react-native';
 import { BulletsListRaw } from '@/components/bullets';
-import { GroupedBubbleContainer, NavigateBubbleRow } from '@/components/bubble-kit';
+import { BubbleKit } from '@/components/bubble-kit';
 import { useColumnWidth } from '@/design-system/column';
 import { Button, Pressable, useTheme } from '@/design-system/first';
 import { Box } from '@/design-system/second';
@@ -182,12 +182,12 @@ function BubbleLink({ element }: BlockProps) {
   const params = parseDataParams(element.attributes);
   const { screen } = params;
   return (
-    <GroupedBubbleContainer>
-      <NavigateBubbleRow
+    <BubbleKit.Container.Grouped>
+      <BubbleKit.Row.Navigate
         title={textOf(element).trim()}
         onPress={screen ? () => navigateTo(screen, params) : undefined}
       />
-    </GroupedBubbleContainer>
+    </BubbleKit.Container.Grouped>
   );
 }
 

@@ -1,7 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { ColorfulHeading } from '@/components/display';
-import { Icon, type RowIcon, RowTemplate, type RowTemplateProps } from '@/components/rows';
 import { Image, Text } from '@/design-system/second';
+import { Icon, type RowIcon } from './Icon';
+import { RowTemplate, type RowTemplateProps } from './RowTemplate';
 
 type PromoCardRowProps = RowTemplateProps & {
   title?: string;

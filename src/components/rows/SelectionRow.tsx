@@ -1,7 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { RingMark, TickMark } from '@/components/display';
-import { Icon, TextRow, type TextRowProps } from '@/components/rows';
 import { spaceKey } from '@/design-system/keys';
+import { Icon } from './Icon';
+import { TextRow, type TextRowProps } from './TextRow';
 
 type SelectionRowProps = TextRowProps & {
   selected?: boolean;

@@ -1,9 +1,8 @@
-import { TextRow, type TextRowProps } from '@/components/rows';
-import { Loader } from '@/design-system/first';
+import { Loader, Switch } from '@/design-system/first';
 import { spaceKey } from '@/design-system/keys';
-import { Switch } from './Switch';
+import { TextRow, type TextRowProps } from './TextRow';
 
-type ValueRowProps = Omit<TextRowProps, 'onPress'> & {
+type ToggleRowProps = Omit<TextRowProps, 'onPress'> & {
   /** Called by a press anywhere on the row. Without it, the row has no switch. */
   onPress?: () => void;
   checked?: boolean;
@@ -11,7 +10,13 @@ type ValueRowProps = Omit<TextRowProps, 'onPress'> & {
 };
 
 /** A setting that is on or off. To a screen reader the whole row is the switch. */
-export function ValueRow({ onPress, checked = false, switchDataTest, isLoading, ...others }: ValueRowProps) {
+export function ToggleRow({
+  onPress,
+  checked = false,
+  switchDataTest,
+  isLoading,
+  ...others
+}: ToggleRowProps) {
   const control = isLoading ? (
     <Loader />
   ) : (
@@ -20,11 +25,10 @@ export function ValueRow({ onPress, checked = false, switchDataTest, isLoading, 
         aria-hidden
         role={undefined}
         tabIndex={-1}
-        size={30}
-        checked={checked}
+        isChecked={checked}
         disabled={others.disabled}
         data-test={switchDataTest}
-        onPress={onPress}
+        onToggle={onPress}
       />
     )
   );

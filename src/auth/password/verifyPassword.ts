@@ -5,5 +5,3 @@ import { VALIDATE_CREDENTIALS_URL } from '@/core/session/tokens/identity';
 export async function verifyPassword(password: string) {
   await fetchInSession(VALIDATE_CREDENTIALS_URL, () => ({ password }));
 }
-
-export const useVerifyPassword = () => verifyPassword;

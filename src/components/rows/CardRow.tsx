@@ -1,5 +1,6 @@
-import { Icon, type RowIcon, RowTemplate, type RowTemplateProps } from '@/components/rows';
 import { Box, Heading, HStack } from '@/design-system/second';
+import { Icon, type RowIcon } from './Icon';
+import { RowTemplate, type RowTemplateProps } from './RowTemplate';
 
 type CardRowProps = RowTemplateProps & {
   title?: string;
