@@ -1,8 +1,8 @@
-import { Animated, Easing, View, type ViewProps } from 'react-native';
+import { Easing, View, type ViewProps } from 'react-native';
 import { DynamicValue, makeStyles, useDynamicValue } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import type { Motion } from './motion';
-import { useLoop } from './useLoop';
+import { Moving } from './Moving';
 
 const COLORS = DynamicValue(
   [colorsCommon.brandPrimaryPurple, colors.cyan400, colors.pink300],
@@ -26,10 +26,6 @@ const waves = COLORS.light.map((_, place): Motion => {
   };
 });
 
-const Bar = ({ motion, color }: { motion: Motion; color: string }) => (
-  <Animated.View style={[useStyles().bar, { backgroundColor: color }, useLoop(motion)]} />
-);
-
 /** The branded animation. It is drawn from plain views, so that it is there before anything else has loaded. */
 export function LoadingAnimation({ style, ...others }: ViewProps) {
   const styles = useStyles();
@@ -37,7 +33,11 @@ export function LoadingAnimation({ style, ...others }: ViewProps) {
   return (
     <View style={[styles.box, style]} aria-hidden {...others}>
       {waves.map((wave, place) => (
-        <Bar key={barColors[place]} motion={wave} color={barColors[place]!} />
+        <Moving
+          key={barColors[place]}
+          motion={wave}
+          style={[styles.bar, { backgroundColor: barColors[place] }]}
+        />
       ))}
     </View>
   );

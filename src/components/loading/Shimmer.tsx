@@ -1,8 +1,9 @@
 import MaskedView from '@react-native-masked-view/masked-view';
 import type { ReactNode } from 'react';
-import { Animated, type HostInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type HostInstance, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShimmerColors } from './shimmerColors';
-import { useLoop } from './useLoop';
+import type { Motion } from './motion';
+import { Moving } from './Moving';
 
 declare module 'react-native' {
   /** The types of MaskedView use this old name. */
@@ -13,11 +14,11 @@ declare module 'react-native' {
 export function Shimmer({ children }: { children: ReactNode }) {
   const { width } = useWindowDimensions();
   const { base, light } = useShimmerColors();
-  const sweep = useLoop({
+  const sweep: Motion = {
     duration: 800,
     property: 'translateX',
     at: (moment) => width * (2 * moment ** 3 - 1),
-  });
+  };
   const gradient = `linear-gradient(to right, ${base}, ${light}, ${light}, ${base})`;
   return (
     <MaskedView
@@ -28,8 +29,9 @@ export function Shimmer({ children }: { children: ReactNode }) {
     >
       {children}
       <View style={[StyleSheet.absoluteFill, { backgroundColor: base }]}>
-        <Animated.View
-          style={[StyleSheet.absoluteFill, { opacity: 0.8, experimental_backgroundImage: gradient }, sweep]}
+        <Moving
+          motion={sweep}
+          style={[StyleSheet.absoluteFill, { opacity: 0.8, experimental_backgroundImage: gradient }]}
         />
       </View>
     </MaskedView>

@@ -1,8 +1,8 @@
 import { useId, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Motion } from './motion';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsMoving, type Motion } from './motion';
 import { useShimmerColors } from './shimmerColors';
-import { useLoop } from './useLoop';
+import { Moving } from './Moving';
 
 const sweep = (width: number): Motion => ({
   duration: 800,
@@ -18,8 +18,7 @@ const [forth, back] = [sweep(100), sweep(-100)];
 export function Shimmer({ children }: { children: ReactNode }) {
   const id = useId();
   const { base, light } = useShimmerColors();
-  const moving = useLoop(forth);
-  const standing = useLoop(back);
+  const isMoving = useIsMoving();
   return (
     <View aria-hidden style={styles.area}>
       <svg width={0} height={0} style={{ position: 'absolute' }}>
@@ -27,12 +26,12 @@ export function Shimmer({ children }: { children: ReactNode }) {
         <Paint id={`${id}light`} color={light} />
       </svg>
       <View style={painted(`${id}base`)}>{children}</View>
-      {moving && (
-        <Animated.View style={[StyleSheet.absoluteFill, styles.window, moving]}>
-          <Animated.View style={[StyleSheet.absoluteFill, standing, painted(`${id}light`)]}>
+      {isMoving && (
+        <Moving motion={forth} style={[StyleSheet.absoluteFill, styles.window]}>
+          <Moving motion={back} style={[StyleSheet.absoluteFill, painted(`${id}light`)]}>
             {children}
-          </Animated.View>
-        </Animated.View>
+          </Moving>
+        </Moving>
       )}
     </View>
   );

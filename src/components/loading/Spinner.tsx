@@ -1,15 +1,14 @@
-import { Animated } from 'react-native';
 import { DynamicValue, makeDynamicStyles } from '@/design-system/first';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import type { Motion } from './motion';
-import { useLoop } from './useLoop';
+import { Moving } from './Moving';
 
 const turn: Motion = { duration: 900, property: 'rotate', at: (moment) => `${moment * 360}deg` };
 
 /** A ring that turns. */
 export function Spinner() {
   const styles = useStyles();
-  return <Animated.View style={[styles.ring, useLoop(turn)]} aria-hidden />;
+  return <Moving motion={turn} style={styles.ring} aria-hidden />;
 }
 
 const useStyles = makeDynamicStyles(() => ({

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Motion } from '@/components/loading/motion';
-import { useLoop } from '@/components/loading/useLoop';
+import { Moving } from '@/components/loading/Moving';
 import { illustration, type IllustrationProps } from '@/design-system/illustrations/illustration';
 import { Circle, Path, Rect } from '@/design-system/svg';
 import { colors } from '@/design-system/tokens';
@@ -101,9 +101,9 @@ export function FlashingLightIllustration({ style, ...props }: IllustrationProps
   return (
     <View style={style}>
       <Dark {...props} />
-      <Animated.View style={[StyleSheet.absoluteFill, useLoop(blink)]}>
+      <Moving motion={blink} style={StyleSheet.absoluteFill}>
         <Lit {...props} />
-      </Animated.View>
+      </Moving>
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, type ViewProps } from 'react-native';
 import { MOMENTS, useIsMoving, type Motion } from './motion';
 
-/** Plays a motion again and again while the screen is in front. Returns the style that moves. */
-export function useLoop({ duration, property, at }: Motion) {
+/** A view that repeats a motion while the screen is in front. */
+export function Moving({ motion, style, ...others }: ViewProps & { motion: Motion }) {
+  const { duration, property, at } = motion;
   const [time] = useState(() => new Animated.Value(0));
   const isMoving = useIsMoving();
   useEffect(() => {
@@ -19,5 +20,6 @@ export function useLoop({ duration, property, at }: Motion) {
     return () => loop.reset();
   }, [time, duration, isMoving]);
   const value = time.interpolate({ inputRange: MOMENTS, outputRange: MOMENTS.map(at) as number[] });
-  return property === 'opacity' ? { opacity: value } : { transform: [{ [property]: value }] };
+  const moved = property === 'opacity' ? { opacity: value } : { transform: [{ [property]: value }] };
+  return <Animated.View {...others} style={[style, moved]} />;
 }

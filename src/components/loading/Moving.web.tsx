@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { MOMENTS, useIsMoving, type Motion } from './motion';
 
 const inCSS = (property: Motion['property'], value: number | string) => {
@@ -21,10 +21,10 @@ const animate = ({ duration, property, at }: Motion) =>
   }).loop;
 
 /**
- * Plays a motion again and again while the screen is in front. The browser does it alone: with a drawing by React in
+ * A view that repeats a motion while the screen is in front. The browser does it alone: with a drawing by React in
  * each frame, a slow phone would never finish the first drawing of the app.
  */
-export function useLoop(motion: Motion) {
-  const [style] = useState(() => animate(motion));
-  return useIsMoving() && style;
+export function Moving({ motion, style, ...others }: ViewProps & { motion: Motion }) {
+  const [moved] = useState(() => animate(motion));
+  return <View {...others} style={[style, useIsMoving() && moved]} />;
 }
