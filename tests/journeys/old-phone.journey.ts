@@ -134,6 +134,15 @@ journey('After a look at the wallet, an old phone rests on Home', async (app) =>
   const { page } = app;
   await app.logIn();
   await makeOld(app);
+  const letGo = app.sandbox.faults.hold('GetBillList');
+  await app.tap('navigation-tab-More');
+  await app.text('Bills').click();
+  await app.see('Loading your bills');
+  const endless = () =>
+    document.getAnimations().filter(({ effect }) => effect!.getTiming().iterations === Infinity).length;
+  // The loader's three bars.
+  assert.equal(await page.evaluate(endless), 3);
+  letGo();
   await app.tap('navigation-tab-Cashback');
   await app.text('Maybe later').click();
   await app.element('WALLET_BALANCE').waitFor();

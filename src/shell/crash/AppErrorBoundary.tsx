@@ -4,7 +4,7 @@ import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import { restartApp } from '@/core/platform/restart';
 import { PlainErrorScreen, type FallbackProps } from './PlainErrorScreen';
 
-// The plain error screen is shown until this one has loaded, and if it fails to.
+// If a part of the app failed to load, the error screen may fail to load too. Then the plain one is shown.
 const ErrorScreen = lazy<ComponentType<FallbackProps>>(() =>
   import('@/components/error-screen/ErrorScreen').then(
     (module) => ({ default: module.ErrorScreen }),
@@ -12,12 +12,14 @@ const ErrorScreen = lazy<ComponentType<FallbackProps>>(() =>
   ),
 );
 
-const texts = { description: 'Please try again later', CTAButtonLabel: 'Restart the app' };
-
 const restartScreen = () => (
   <SafeAreaProvider>
-    <Suspense fallback={<PlainErrorScreen {...texts} onRetry={restartApp} />}>
-      <ErrorScreen {...texts} onRetry={restartApp} />
+    <Suspense fallback={null}>
+      <ErrorScreen
+        description="Please try again later"
+        CTAButtonLabel="Restart the app"
+        onRetry={restartApp}
+      />
     </Suspense>
   </SafeAreaProvider>
 );
