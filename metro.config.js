@@ -24,12 +24,16 @@ config.transformer.getTransformOptions = async (_entries, build) => {
   return { transform: { experimentalImportSupport: true, inlineRequires: true } };
 };
 
-// Zod brings its messages in fifty languages. The app writes its own.
 const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')
-    ? { type: 'empty' }
-    : resolveRequest(context, name, platform);
+config.resolver.resolveRequest = (context, name, platform) => {
+  // Zod brings its messages in fifty languages. The app writes its own.
+  if (name === '../locales/index.js' && context.originModulePath.includes('/node_modules/zod/')) {
+    return { type: 'empty' };
+  }
+  // Some packages require the form library, and others import it. Otherwise the app would get both of its builds.
+  const isESMImport = context.isESMImport || name === 'react-hook-form';
+  return resolveRequest({ ...context, isESMImport }, name, platform);
+};
 
 // Phone bundles define a module when it is first required.
 const serialize = config.serializer.customSerializer;
