@@ -6,7 +6,6 @@ import { CashbackNavigation, CashbackRoutes } from '@/domains/cashback';
 import {
   DashboardNavigation,
   DashboardRoutes,
-  DirectDebitNavigation,
   IncentivesNavigation,
   MobileServicesNavigation,
   ServicesNavigation,
@@ -26,7 +25,6 @@ const entries: RouteEntry[] = [
   ...CashbackNavigation,
   ...DashboardNavigation,
   ...DefaultNavigation,
-  ...DirectDebitNavigation,
   ...EnergyNavigation,
   ...FixedLineServicesNavigation,
   ...IncentivesNavigation,

@@ -1,10 +1,4 @@
 export { billingEvents } from './analytics';
-export { DirectDebitConfirm } from './direct-debit/DirectDebitConfirm';
-export { DirectDebitContact } from './direct-debit/DirectDebitContact';
-export { DirectDebitGuarantee } from './direct-debit/DirectDebitGuarantee';
-export { DirectDebitLegalAgreements } from './direct-debit/DirectDebitLegalAgreements';
-export { DirectDebitSetup } from './direct-debit/DirectDebitSetup';
-export { DirectDebitSetupSuccess } from './direct-debit/DirectDebitSetupSuccess';
 export { OutstandingBalance } from './outstanding-balance/OutstandingBalance';
 export { BillsRoutes } from './routeNames';
 export { BillsNavigation } from './routes';

@@ -1,4 +1,4 @@
-import type { BillChangeReason } from '@/core/graphql/schema.generated';
+import type { BillChangeReason, DirectDebitInput } from '@/core/graphql/schema.generated';
 import { route } from '@/core/navigation/route';
 import type { BillFeedbackCardVariant } from './feedback/survey';
 import type { AccountBill } from './list/billRules';
@@ -13,6 +13,16 @@ export const BillsRoutes = {
   PaymentConfirmation: route<PaymentOrder>('BillPaymentConfirmation'),
   BillFeedback: route<{ variant: BillFeedbackCardVariant }>('BillFeedback'),
   BillBreakdown: route<{ changeReasons: readonly BillChangeReason[] }>('BillBreakdown'),
+};
+
+export const DirectDebitRoutes = {
+  Modal: route('DashboardDirectDebitModal'),
+  Setup: route('DashboardDirectDebitSetup'),
+  LegalAgreements: route<{ directDebit?: DirectDebitInput }>('DashboardDirectDebitLegalAgreements'),
+  Confirm: route<{ directDebit?: DirectDebitInput }>('DashboardDirectDebitConfirm'),
+  Contact: route('DashboardDirectDebitContact'),
+  Guarantee: route('DashboardDirectDebitGuarantee'),
+  SetupSuccess: route('DashboardDirectDebitSetupSuccess'),
 };
 
 export default BillsRoutes;

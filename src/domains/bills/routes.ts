@@ -1,13 +1,15 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { BillBreakdownScreen } from './breakdown/BillBreakdownScreen';
 import { BillDetailsScreen } from './details/BillDetailsScreen';
+import { DirectDebitNavigationStack } from './direct-debit/DirectDebitNavigationStack';
+import { DirectDebitNavigation } from './direct-debit/routes';
 import { BillFeedbackModal } from './feedback/BillFeedbackModal';
 import { BillsScreen } from './list/BillsScreen';
 import { BillPaymentConfirmationScreen } from './make-payment/BillPaymentConfirmationScreen';
 import { BillPaymentScreen } from './make-payment/BillPaymentScreen';
 import { ThreeDSScreen } from './make-payment/ThreeDSScreen';
 import { PaymentsRootScreen } from './payment-details/PaymentsRootScreen';
-import { BillsRoutes } from './routeNames';
+import { BillsRoutes, DirectDebitRoutes } from './routeNames';
 
 export const BillsNavigation: RouteEntry[] = [
   {
@@ -53,4 +55,17 @@ export const BillsNavigation: RouteEntry[] = [
     getComponent: () => BillFeedbackModal,
     options: { presentation: 'modal' },
   },
+  {
+    name: DirectDebitRoutes.Modal,
+    getComponent: () => DirectDebitNavigationStack,
+    link: 'billing/direct-debit',
+    stack: TabRoutes.Home,
+  },
+  // The payment details in the More tab open it too.
+  {
+    name: DirectDebitRoutes.Modal,
+    getComponent: () => DirectDebitNavigationStack,
+    stack: TabRoutes.More,
+  },
+  ...DirectDebitNavigation,
 ];

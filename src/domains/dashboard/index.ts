@@ -1,4 +1,3 @@
-export { DirectDebitNavigation } from './direct-debit/routes';
 export { PrepareHome } from './home/PrepareHome';
 export { ReferAFriend } from './refer/ReferAFriend';
 export { ReferAFriendTnC } from './refer/ReferAFriendTnC';

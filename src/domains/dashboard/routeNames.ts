@@ -1,17 +1,7 @@
-import type { DirectDebitInput } from '@/core/graphql/schema.generated';
 import { route } from '@/core/navigation/route';
 
 export const DashboardRoutes = {
   Root: route('Dashboard'),
-  DirectDebitModal: route('DashboardDirectDebitModal'),
-  DirectDebitSetup: route('DashboardDirectDebitSetup'),
-  DirectDebitLegalAgreements: route<{ directDebit?: DirectDebitInput }>(
-    'DashboardDirectDebitLegalAgreements',
-  ),
-  DirectDebitConfirm: route<{ directDebit?: DirectDebitInput }>('DashboardDirectDebitConfirm'),
-  DirectDebitContact: route('DashboardDirectDebitContact'),
-  DirectDebitGuarantee: route('DashboardDirectDebitGuarantee'),
-  DirectDebitSetupSuccess: route('DashboardDirectDebitSetupSuccess'),
   OutstandingBalance: route('DashboardOutstandingBalance'),
   HomeInsuranceRenewalDate: route('DashboardHomeInsuranceRenewalDate'),
   HomeInsuranceQuote: route('HomeInsuranceQuote'),

@@ -1,7 +1,6 @@
 import { HomeInsuranceQuoteScreen, HomeInsuranceRenewalDateScreen } from '@/domains/insurance';
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { OutstandingBalance } from '@/domains/bills';
-import { DirectDebitNavigationStack } from './direct-debit/DirectDebitNavigationStack';
 import { DashboardFeedback } from './feedback/DashboardFeedback';
 import { DashboardContent } from './home/DashboardContent';
 import { NotificationCentre } from './notification-centre/NotificationCentre';
@@ -20,18 +19,6 @@ export const DashboardNavigation: RouteEntry[] = [
     getComponent: () => DashboardContent,
     link: 'dashboard',
     stack: TabRoutes.Home,
-  },
-  {
-    name: DashboardRoutes.DirectDebitModal,
-    getComponent: () => DirectDebitNavigationStack,
-    link: 'billing/direct-debit',
-    stack: TabRoutes.Home,
-  },
-  // The payment details in the More tab open it too.
-  {
-    name: DashboardRoutes.DirectDebitModal,
-    getComponent: () => DirectDebitNavigationStack,
-    stack: TabRoutes.More,
   },
   {
     name: DashboardRoutes.OutstandingBalance,

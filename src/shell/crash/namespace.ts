@@ -6,7 +6,7 @@ import {
   SecureAccessRoutes,
   SessionExpiredRoutes,
 } from '@/core/session/routeNames';
-import { BillsRoutes } from '@/domains/bills/routeNames';
+import { BillsRoutes, DirectDebitRoutes } from '@/domains/bills/routeNames';
 import { FixedLineRoutes } from '@/domains/broadband/routeNames';
 import { CashbackRoutes } from '@/domains/cashback/routeNames';
 import {
@@ -24,7 +24,7 @@ export const namespaceMap: Record<string, readonly Record<string, string>[]> = {
   bills: [BillsRoutes],
   // The second is the only screen of the root that Google Wallet starts.
   cashback: [CashbackRoutes, { ActivityGate: 'GoogleWalletActivityGate' }],
-  dashboard: [DashboardRoutes],
+  dashboard: [DashboardRoutes, DirectDebitRoutes],
   energy: [EnergyRoutes],
   fixedLine: [FixedLineRoutes],
   incentives: [IncentivesRoutes],

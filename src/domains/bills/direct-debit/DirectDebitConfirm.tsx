@@ -8,7 +8,7 @@ import { formatSortCode } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, Typography } from '@/design-system/first';
 import { Button } from '@/design-system/second';
-import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { DirectDebitRoutes } from '../routeNames';
 import { Detail } from './Detail';
 import { useConfirmDirectDebit } from './useConfirmDirectDebit';
 
@@ -18,14 +18,14 @@ export const TEST = {
 };
 
 export function DirectDebitConfirm() {
-  const { directDebit } = useRouteParams(DashboardRoutes.DirectDebitConfirm);
+  const { directDebit } = useRouteParams(DirectDebitRoutes.Confirm);
   return directDebit ? <Confirm directDebit={directDebit} /> : <StartOver />;
 }
 
 /** Without the bank details from the first step, returns there. */
 function StartOver() {
   const { replace } = useNavigation();
-  useEffect(() => replace(DashboardRoutes.DirectDebitSetup), [replace]);
+  useEffect(() => replace(DirectDebitRoutes.Setup), [replace]);
   return null;
 }
 

@@ -7,7 +7,7 @@ import { useNavigate } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Checkbox, makeStyles } from '@/design-system/first';
 import { Button, Text } from '@/design-system/second';
-import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { DirectDebitRoutes } from '../routeNames';
 import { useTrackDirectDebitTermsAccepted } from '../analytics';
 
 export const TEST = {
@@ -18,13 +18,13 @@ export const TEST = {
 
 export function DirectDebitLegalAgreements() {
   const styles = useStyles();
-  const params = useRouteParams(DashboardRoutes.DirectDebitLegalAgreements);
+  const params = useRouteParams(DirectDebitRoutes.LegalAgreements);
   const navigate = useNavigate();
   const trackTermsAccepted = useTrackDirectDebitTermsAccepted();
   const [termsAgreed, setTermsAgreed] = useState(false);
   const goOn = () => {
     trackTermsAccepted();
-    navigate(DashboardRoutes.DirectDebitConfirm, params);
+    navigate(DirectDebitRoutes.Confirm, params);
   };
   return (
     <NavigationContainer title="Your Direct Debit">
@@ -36,11 +36,11 @@ export function DirectDebitLegalAgreements() {
           </Text>
           <Text>
             I confirm to pay{' '}
-            <TextLink size="md" onPress={() => navigate(DashboardRoutes.DirectDebitContact)}>
+            <TextLink size="md" onPress={() => navigate(DirectDebitRoutes.Contact)}>
               Quorvane Ltd
             </TextLink>{' '}
             Direct Debits from this account subject to the safeguards ensured by the{' '}
-            <TextLink size="md" onPress={() => navigate(DashboardRoutes.DirectDebitGuarantee)}>
+            <TextLink size="md" onPress={() => navigate(DirectDebitRoutes.Guarantee)}>
               Direct Debit Guarantee
             </TextLink>
             .

@@ -1,5 +1,5 @@
 import { useNavigation } from '@/core/navigation';
-import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { DirectDebitRoutes } from '../routeNames';
 import { useTrackDirectDebitSetupStarted } from '../analytics';
 import { DirectDebitNotSet } from './DirectDebitNotSet';
 import { DirectDebitSet, type SavedDirectDebit } from './DirectDebitSet';
@@ -10,7 +10,7 @@ export function PaymentDetails({ directDebit }: { directDebit?: SavedDirectDebit
   const trackSetupStarted = useTrackDirectDebitSetupStarted();
   const navigateToDirectDebitForm = () => {
     trackSetupStarted({ has_direct_debit: Boolean(directDebit) });
-    navigate(DashboardRoutes.DirectDebitModal);
+    navigate(DirectDebitRoutes.Modal);
   };
   return directDebit ? (
     <DirectDebitSet directDebit={directDebit} onSetupDirectDebit={navigateToDirectDebitForm} />

@@ -2,7 +2,7 @@ import type { DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { useAction } from '@/components/actions';
-import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { DirectDebitRoutes } from '../routeNames';
 import { useTrackDirectDebitDetailsConfirmed } from '../analytics';
 import { directDebitSetup } from './newDirectDebit';
 
@@ -12,7 +12,7 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
   const { isRunning, run } = useAction(directDebitSetup, useAccount().accountId, {
     leaving: 'held',
     // Replaces this step, so that the way back can't lead to a second confirmation.
-    onDone: (_, __, isEarlier) => isEarlier || replace(DashboardRoutes.DirectDebitSetupSuccess),
+    onDone: (_, __, isEarlier) => isEarlier || replace(DirectDebitRoutes.SetupSuccess),
   });
   return {
     confirm() {

@@ -1,7 +1,7 @@
 import { client } from '@/core/graphql/client';
 import type { DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useNavigate } from '@/components/hooks';
-import { DashboardRoutes } from '@/domains/dashboard/routeNames';
+import { DirectDebitRoutes } from '../routeNames';
 import {
   useTrackDirectDebitAccountValidationChecksCompleted,
   useTrackDirectDebitInitialDetailsSubmitted,
@@ -34,6 +34,6 @@ export function useOnDirectDebitFormValidation() {
 
   return (directDebit: DirectDebitInput) => {
     void check(directDebit);
-    navigate(DashboardRoutes.DirectDebitLegalAgreements, { directDebit });
+    navigate(DirectDebitRoutes.LegalAgreements, { directDebit });
   };
 }

@@ -1,43 +1,41 @@
 import type { RouteEntry } from '@/core/navigation';
-import {
-  DirectDebitConfirm,
-  DirectDebitContact,
-  DirectDebitGuarantee,
-  DirectDebitLegalAgreements,
-  DirectDebitSetup,
-  DirectDebitSetupSuccess,
-} from '@/domains/bills';
-import { DashboardRoutes } from '../routeNames';
+import { DirectDebitConfirm } from './DirectDebitConfirm';
+import { DirectDebitContact } from './DirectDebitContact';
+import { DirectDebitGuarantee } from './DirectDebitGuarantee';
+import { DirectDebitLegalAgreements } from './DirectDebitLegalAgreements';
+import { DirectDebitSetup } from './DirectDebitSetup';
+import { DirectDebitSetupSuccess } from './DirectDebitSetupSuccess';
+import { DirectDebitRoutes } from '../routeNames';
 
 /** The steps of setting up a Direct Debit. They open in front of the tabs, or as a stack in a tab. */
 export const DirectDebitNavigation: RouteEntry[] = [
   {
-    name: DashboardRoutes.DirectDebitSetup,
+    name: DirectDebitRoutes.Setup,
     getComponent: () => DirectDebitSetup,
     options: { presentation: 'modal' },
   },
   {
-    name: DashboardRoutes.DirectDebitLegalAgreements,
+    name: DirectDebitRoutes.LegalAgreements,
     getComponent: () => DirectDebitLegalAgreements,
     options: { presentation: 'modal' },
   },
   {
-    name: DashboardRoutes.DirectDebitConfirm,
+    name: DirectDebitRoutes.Confirm,
     getComponent: () => DirectDebitConfirm,
     options: { presentation: 'modal' },
   },
   {
-    name: DashboardRoutes.DirectDebitContact,
+    name: DirectDebitRoutes.Contact,
     getComponent: () => DirectDebitContact,
     options: { presentation: 'modal' },
   },
   {
-    name: DashboardRoutes.DirectDebitGuarantee,
+    name: DirectDebitRoutes.Guarantee,
     getComponent: () => DirectDebitGuarantee,
     options: { presentation: 'modal' },
   },
   {
-    name: DashboardRoutes.DirectDebitSetupSuccess,
+    name: DirectDebitRoutes.SetupSuccess,
     getComponent: () => DirectDebitSetupSuccess,
     // A swipe would lead back to the finished steps.
     options: { presentation: 'modal', gestureEnabled: false },

@@ -2,7 +2,7 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
-import { DashboardRoutes } from '../routeNames';
+import { DirectDebitRoutes } from '../routeNames';
 import { DirectDebitNavigation } from './routes';
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>();
@@ -10,10 +10,7 @@ const Stack = createNativeStackNavigator<Record<string, undefined>>();
 /** The steps of a Direct Debit as a stack in a tab, where they aren't modal. */
 export function DirectDebitNavigationStack() {
   return (
-    <Stack.Navigator
-      initialRouteName={DashboardRoutes.DirectDebitSetup}
-      screenOptions={{ headerShown: false }}
-    >
+    <Stack.Navigator initialRouteName={DirectDebitRoutes.Setup} screenOptions={{ headerShown: false }}>
       {DirectDebitNavigation.map((entry) => (
         <Stack.Screen
           key={entry.name}
