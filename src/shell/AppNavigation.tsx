@@ -1,7 +1,7 @@
 import { NavigationContainer, type NavigationAction, type Theme } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, type ReactNode } from 'react';
 import { pageTypeMap } from '@/shell/pageTypes';
-import { useTrackPage } from '@/core/analytics/useTracking';
+import { trackPage } from '@/core/analytics/useTracking';
 import { captureException, getRoutingInstrumentation, setRouteName } from '@/core/crash';
 import { NavigationHandle, navigationRef } from '@/core/navigation';
 import { useDefaultBack } from '@/core/platform/back-button';
@@ -48,7 +48,6 @@ type Props = {
 export function AppNavigation({ handle = navigationRef, children }: Props) {
   const { linking, start: startLinking } = useLinking(handle);
   const theme = useNavigationTheme();
-  const trackPage = useTrackPage();
   const routeName = useRef<string>(undefined);
   const goBack = useCallback(() => {
     const canGoBack = handle.isReady() && handle.canGoBack();

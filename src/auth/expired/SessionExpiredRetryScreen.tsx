@@ -2,7 +2,7 @@ import { useAndroidBackButton } from '@/core/platform/back-button';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { RootContainer } from '@/auth/components/RootContainer';
-import { useLogout } from '@/core/session/useLogout';
+import { logout } from '@/core/session/logout';
 import { Button, Loader } from '@/design-system/first';
 import { ReloadIcon } from '@/design-system/icons';
 import { useRetry } from './useRetry';
@@ -16,7 +16,6 @@ const ERROR = {
 
 /** Covers the app while the session can't be renewed, and offers a retry. */
 export function SessionExpiredRetryScreen() {
-  const logout = useLogout();
   const { isBusy, retry } = useRetry();
   useAndroidBackButton(() => true);
   return (

@@ -2,7 +2,7 @@ import { useAndroidBackButton } from '@/core/platform/back-button';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { RootContainer } from '@/auth/components/RootContainer';
-import { useLogout } from '@/core/session/useLogout';
+import { logout } from '@/core/session/logout';
 import { useLogoutOnAppBackground } from '@/core/session/useLogoutOnAppBackground';
 import { Button } from '@/design-system/first';
 import { LogInIcon } from '@/design-system/icons';
@@ -16,7 +16,6 @@ const ERROR = {
 
 /** The session can't be renewed, so every way off this screen logs out. */
 export function SessionExpiredScreen() {
-  const logout = useLogout();
   useLogoutOnAppBackground();
   useAndroidBackButton(() => {
     void logout();

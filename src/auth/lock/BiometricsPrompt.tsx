@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Icon } from '@/auth/components/BiometricsIcon';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { RootContainer } from '@/auth/components/RootContainer';
-import { useLogout } from '@/core/session/useLogout';
+import { logout } from '@/core/session/logout';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { Button, Loader, makeStyles, Typography } from '@/design-system/first';
 import { ReloadIcon, UnlockIcon } from '@/design-system/icons';
@@ -18,7 +18,6 @@ export const TEST = {
 /** The lock screen. */
 export function BiometricsPrompt({ onSuccess }: { onSuccess: () => void }) {
   const styles = useStyles();
-  const logout = useLogout();
   const { type } = useAtomValue(secureAccessAtom);
   const { hasStopped, isManual, unlock } = useUnlock(onSuccess);
   return (

@@ -9,7 +9,7 @@ import { logout } from '@/core/session/logout';
 import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
 import { secureAccessAtom } from '@/core/session/state/preferences';
 import { biometricsPrompt } from './devicePrompt';
-import { useAppLock } from './useAppLock';
+import { lockApp } from './useAppLock';
 
 const sandbox = testSandbox();
 loadWholeApp();
@@ -118,7 +118,7 @@ test('The third failed unlock logs out, even if the first was before the app’s
 test('After the customer has locked the app, no prompt opens until they press "Unlock the app"', async () => {
   phone.set({ devicePrompt: 'accepted' });
   await start();
-  act(useAppLock());
+  act(lockApp);
   await leaveFor(0);
   await press('Unlock the app');
   await findHome();

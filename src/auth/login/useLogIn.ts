@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { captureException } from '@/core/crash';
 import { useNavigation } from '@/core/navigation';
-import { useClientVersion } from '@/core/platform/device';
-import { useSetAccountDetailsLazy } from '@/core/session/account/useSetAccountDetailsLazy';
+import { deviceInfo } from '@/core/platform/device';
+import { fetchAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
 import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
 import { endSession } from '@/core/session/endSession';
 import { fetchTokens } from '@/core/session/tokens/fetchTokens';
@@ -13,14 +13,13 @@ import { DEFAULT_MESSAGE } from './errorText';
 
 /** One login attempt: from the identity service's page to the stored tokens. */
 export function useLogIn() {
-  const state = useClientVersion();
+  const state = deviceInfo.version;
   const [verifier] = useState(getCodeVerifier);
   // Makes the code of an abandoned attempt worthless for the next one.
   useEffect(() => forgetCodeVerifier, []);
   const [uri] = useState(() => getAuthorizeURL(verifier, state));
   const [error, setError] = useState<unknown>();
   const { popToTop } = useNavigation();
-  const { handleAccountDetails } = useSetAccountDetailsLazy();
   const isOpen = useIsOpen();
   const trackLoginSucceeded = useTrackLoginSucceeded();
   const trackViewed = useTrackLoginPageViewedOnce();
@@ -40,7 +39,7 @@ export function useLogIn() {
       }
       // This shows the logged-in app and unmounts the screen, but the function goes on.
       await keepTokens(tokens);
-      await handleAccountDetails();
+      await fetchAccountDetails();
       trackLoginSucceeded();
     } catch (failure) {
       setError(DEFAULT_MESSAGE);

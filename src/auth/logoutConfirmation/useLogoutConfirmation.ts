@@ -1,6 +1,6 @@
-import { useAppLock } from '@/auth/lock/useAppLock';
+import { lockApp } from '@/auth/lock/useAppLock';
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
-import { useLogout } from '@/core/session/useLogout';
+import { logout } from '@/core/session/logout';
 import {
   useIsShowLogoutConfirmation,
   useSetShowLogoutConfirmation,
@@ -17,8 +17,6 @@ export type LogoutConfirmationResult = keyof typeof LogoutConfirmationResult;
 export function useLogoutConfirmation() {
   const isVisible = useIsShowLogoutConfirmation();
   const setVisible = useSetShowLogoutConfirmation();
-  const logout = useLogout();
-  const lockApp = useAppLock();
   const dismiss = () => setVisible(false);
 
   const actions: Record<LogoutConfirmationResult, () => unknown> = {

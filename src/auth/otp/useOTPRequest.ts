@@ -2,18 +2,17 @@ import { useState } from 'react';
 import { captureException } from '@/core/crash';
 import { TabRoutes, useCallbackExecute, useNavigation, useRouteParams } from '@/core/navigation';
 import { useAndroidBackButton } from '@/core/platform/back-button';
-import { useSetAccountDetailsLazy } from '@/core/session/account/useSetAccountDetailsLazy';
+import { fetchAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
 import { useAccount } from '@/core/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from './analytics';
 import { useGetObfuscatedCustomerMobileQuery } from './getObfuscatedCustomerMobile.generated';
-import { isWrongCode } from './identity';
+import { isWrongCode, issueOTP } from './identity';
 import { retryRefusedQueries } from '@/components/response-handler/refusedQueries';
 import { scaEvent } from './scaEvent';
-import { useIssueOneTimePassword } from './useIssueOneTimePassword';
-import { useSubmitOneTimePassword } from './useSubmitOneTimePassword';
+import { submitOneTimePassword } from './useSubmitOneTimePassword';
 import { useUpdateMobileFlow } from './useUpdateMobileFlow';
 
 /** The shortest time for which "Resending code..." is shown, in milliseconds. */
@@ -30,8 +29,7 @@ const report = (error: unknown, step: string) =>
 /** The masked mobile number that the code is sent to. */
 function useMobile() {
   const { accountId } = useAccount();
-  const { handleAccountDetails } = useSetAccountDetailsLazy();
-  const [findAccount, isFindingAccount] = usePromiseState(handleAccountDetails);
+  const [findAccount, isFindingAccount] = usePromiseState(fetchAccountDetails);
   const { data, error, loading, refetch } = useGetObfuscatedCustomerMobileQuery({
     variables: { accountId },
     fetchPolicy: 'no-cache',
@@ -62,13 +60,12 @@ export function useOTPRequest() {
   const isOpen = useIsOpen();
   const [step, setStep] = useState<'READY' | 'VERIFY'>('READY');
   const [code, setCode] = useState('');
-  const issueCode = useIssueOneTimePassword();
   const [issue, isIssuing] = usePromiseState(async () => {
-    await issueCode();
+    await issueOTP();
     // A fast answer shows "Resending code..." too briefly to be read. Without it, customers press again.
     if (step === 'VERIFY') await new Promise((resolve) => setTimeout(resolve, RESENDING));
   });
-  const [submit, isSubmitting] = usePromiseState(useSubmitOneTimePassword());
+  const [submit, isSubmitting] = usePromiseState(submitOneTimePassword);
   const updateMobileFlow = useUpdateMobileFlow();
   const trackAttemptStarted = useTrackCustomerScaAttemptStarted();
   const trackAttemptFailed = useTrackCustomerScaAttemptFailed();

@@ -9,7 +9,7 @@ import { keepTokens } from '@/core/session/tokens/keepTokens';
 import { fetchSCATokens, isWrongCode } from './identity';
 
 /** Exchanges the code for tokens with more rights. If it comes after a log-out, its session is ended. */
-async function submitOneTimePassword(code: string) {
+export async function submitOneTimePassword(code: string) {
   const session = getSession();
   const isOver = () => session !== getSession();
   const { enabled } = store.get(secureAccessAtom);
@@ -27,5 +27,3 @@ async function submitOneTimePassword(code: string) {
     throw error;
   }
 }
-
-export const useSubmitOneTimePassword = () => submitOneTimePassword;

@@ -10,7 +10,7 @@ import { tracker } from './tracker';
 import { trackingClient } from './trackingClient';
 import { TrackingProvider } from './TrackingProvider';
 import { EVENT, type EventType, type TrackingOptions } from './types';
-import { useTracking, useTrackOnce, useTrackPage } from './useTracking';
+import { track, useTrackOnce, trackPage } from './useTracking';
 
 const sandbox = testSandbox();
 
@@ -50,7 +50,7 @@ it('sends events, page views and transactions in a form that the collector accep
     status: 200,
   });
 
-  renderHook(useTrackPage).result.current('Dashboard', undefined, { contexts: [navigation] });
+  trackPage('Dashboard', undefined, { contexts: [navigation] });
   expect(await sent('screen_view')).toMatchObject({
     data: { name: 'Dashboard' },
     contexts: [{ data: { page_type: 'Home' } }],
@@ -141,9 +141,8 @@ it.each([
 });
 
 it("files events under the customer's account number until they log out, and then under a new installation", async () => {
-  const { result } = renderHook(useTracking);
   const userOf = async (name: string) => {
-    result.current.track([name, {}, version]);
+    track([name, {}, version]);
     return (await sent(name)).userId;
   };
   render(<TrackingProvider>The app</TrackingProvider>);

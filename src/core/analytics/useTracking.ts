@@ -2,13 +2,8 @@ import { useState } from 'react';
 import { tracker } from './tracker';
 import { EVENT, type TrackingEvent, type TrackingOptions } from './types';
 
-/** Sends an event from code that isn't a component, such as an action. */
 export const track = ([name, properties, options]: TrackingEvent) =>
   tracker.send(EVENT.TRACK, name, properties, options);
-
-const tracking = { track };
-
-export const useTracking = () => tracking;
 
 /** Sends an event once, however often the mounted component asks for it. */
 export function useTrackOnce() {
@@ -21,7 +16,5 @@ export function useTrackOnce() {
   };
 }
 
-const trackPage = (name: string, properties?: object, options?: TrackingOptions) =>
+export const trackPage = (name: string, properties?: object, options?: TrackingOptions) =>
   tracker.send(EVENT.PAGE, name, properties, options);
-
-export const useTrackPage = () => trackPage;

@@ -4,7 +4,7 @@ import { onLogout } from '@/core/session/onLogout';
 type Callback = () => void;
 
 /** The group of an id: its name up to the first dash. */
-export const nameFromID = (id = '') => id.split('-', 1)[0]!;
+const nameFromID = (id = '') => id.split('-', 1)[0]!;
 
 const callbacks = new Map<string, Callback>();
 onLogout(() => callbacks.clear());
@@ -31,8 +31,5 @@ export const Callbacks = {
     for (const id of callbacks.keys()) if (nameFromID(id) === name) callbacks.delete(id);
   },
 };
-
-/** Stores the callback of this render, and returns its id. */
-export const useCallbackStore = (name: string, callback: Callback) => Callbacks.store(name, callback);
 
 export const useCallbackExecute = (id = '') => useMemo(() => Callbacks.execute(id), [id]);

@@ -1,4 +1,4 @@
-export { Callbacks, nameFromID, useCallbackExecute, useCallbackStore } from './callbacks';
+export { Callbacks, useCallbackExecute } from './callbacks';
 export {
   canOpenLinksAtom,
   deepLinkAtom,

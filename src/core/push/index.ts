@@ -1,11 +1,9 @@
 export {
   deleteLeftPushToken,
   dropPushToken,
-  getInitialMessage as getNotificationFromQuitState,
-  subscribeToBackgroundMessages as handleBackgroundNotifications,
-  subscribeToForegroundMessages as handleForegroundNotifications,
-  subscribeToOpenedMessages as onNotificationOpenFromBackgroundState,
-  subscribeToPushToken as handleTokenRefresh,
+  getInitialMessage,
+  subscribeToOpenedMessages,
+  subscribeToPushToken,
   type PushMessage,
 } from '@/core/platform/push';
 export { getToken } from './getToken';

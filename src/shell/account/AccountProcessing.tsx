@@ -1,6 +1,6 @@
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { RootContainer } from '@/auth/components/RootContainer';
-import { useLogout } from '@/core/session/useLogout';
+import { logout } from '@/core/session/logout';
 import { PageLoader } from '@/components/loading';
 import { Notification, TYPE } from '@/components/rows';
 
@@ -11,7 +11,6 @@ export const TEST = {
 };
 
 export function AccountProcessing({ isLoading, onRefetch }: { isLoading: boolean; onRefetch: () => void }) {
-  const logout = useLogout();
   if (isLoading) return <PageLoader title="Loading account..." screenTestID={TEST.LOADING} />;
   return (
     <RootContainer

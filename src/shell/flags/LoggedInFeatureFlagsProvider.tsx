@@ -2,7 +2,7 @@ import { NOOP_PROVIDER, OpenFeature } from '@openfeature/web-sdk';
 import { useSetAtom, type PrimitiveAtom } from 'jotai';
 import { useEffect, useState, type ReactNode } from 'react';
 import { isFeatureFlagsReadyAtom } from '@/core/navigation';
-import { deviceInfo, useClientVersion } from '@/core/platform/device';
+import { deviceInfo } from '@/core/platform/device';
 import { useAccount } from '@/core/session/state/account';
 import { createFlagProvider, reportFlagErrors, reportFlagFailure } from '@/core/flags/domains';
 import { FeaturesLoader } from './FeaturesLoader';
@@ -31,14 +31,13 @@ export function LoggedInFeatureFlagsProvider(props: Props) {
 
 function CustomerFlags({ domain = 'logged-in', readyAtom = isFeatureFlagsReadyAtom, children }: Props) {
   const { accountId, accountNumber } = useAccount();
-  const appVersion = useClientVersion();
   // Set up while rendering, so that with stored flags the first drawing already shows the children.
   const [{ provider, outcome }] = useState(() => {
     const context = {
       'customer.id': accountId,
       'customer.account.number': accountNumber,
       lastDigitOfAccount: accountNumber.slice(-1),
-      appVersion,
+      appVersion: deviceInfo.version,
       mobileOS: deviceInfo.os,
       targetingKey: accountNumber,
     };

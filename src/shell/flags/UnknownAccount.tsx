@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { hideBootSplash } from '@/core/platform/boot-splash';
-import { useSetAccountDetailsLazy } from '@/core/session/account/useSetAccountDetailsLazy';
+import { fetchAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
-import { useLogout } from '@/core/session/useLogout';
+import { logout } from '@/core/session/logout';
 import { Button, makeStyles } from '@/design-system/first';
 import { FeaturesLoader } from './FeaturesLoader';
 import { inTime } from '@/core/flags/inTime';
@@ -18,8 +18,6 @@ const PROBLEM = {
 /** Shown until the customer's account is known. Fetches it again if the login failed to. */
 export function UnknownAccount() {
   const styles = useStyles();
-  const { handleAccountDetails } = useSetAccountDetailsLazy();
-  const logout = useLogout();
   const [attempt, setAttempt] = useState(1);
   const [failedAttempt, setFailedAttempt] = useState(0);
   const hasFailed = failedAttempt === attempt;
@@ -27,8 +25,8 @@ export function UnknownAccount() {
   useEffect(() => {
     const giveUp = () => setFailedAttempt(attempt);
     // A response with an account unmounts this screen. Without one, the attempt has failed.
-    inTime(handleAccountDetails({ isRetry: attempt > 1 })).then(giveUp, giveUp);
-  }, [attempt, handleAccountDetails]);
+    inTime(fetchAccountDetails({ isRetry: attempt > 1 })).then(giveUp, giveUp);
+  }, [attempt]);
   useEffect(() => {
     if (hasFailed) hideBootSplash();
   }, [hasFailed]);

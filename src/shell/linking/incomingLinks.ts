@@ -3,14 +3,14 @@ import { captureException } from '@/core/crash';
 import { tryOpenDeepLink } from '@/core/navigation';
 import { getInitialUrl, subscribeToUrls } from '@/core/platform/links';
 import { takeRestart } from '@/core/platform/restart';
-import { getNotificationFromQuitState } from '@/core/push';
+import { getInitialMessage } from '@/core/push';
 
 /** Milliseconds that the first screen waits for the phone to name the link. */
 const PATIENCE = 150;
 
 async function takeLaunchLink() {
   if (takeRestart()) return;
-  const notification = await getNotificationFromQuitState();
+  const notification = await getInitialMessage();
   const link = notification?.data?.link || (await getInitialUrl());
   if (link) tryOpenDeepLink(link);
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
-import { getToken, handleTokenRefresh } from '@/core/push';
+import { getToken, subscribeToPushToken } from '@/core/push';
 import { RegisterPushNotificationsTokenDocument as mutation } from '@/core/push/push.generated';
 import { getSession } from '@/core/session/onLogout';
 
@@ -19,6 +19,6 @@ export function useDeviceRegistration() {
       if (session === getSession()) client.mutate({ mutation, variables: { token }, context }).catch(report);
     };
     getToken().then(send, report);
-    return handleTokenRefresh(send);
+    return subscribeToPushToken(send);
   }, []);
 }

@@ -1,5 +1,5 @@
 import type { TrackingEntity, TrackingEvent, TrackingOptions } from '../types';
-import { useTracking, useTrackOnce } from '../useTracking';
+import { track, useTrackOnce } from '../useTracking';
 import { pascal, uncapitalize, type Pascal } from './names';
 
 type Version = `${number}-${number}-${number}`;
@@ -55,10 +55,8 @@ export function events<const V extends Versions>(vendor: string, versions: V) {
     ];
     const title = pascal(name);
     all[`${uncapitalize(title)}Event`] = event;
-    all[`useTrack${title}`] = () => {
-      const { track } = useTracking();
-      return (...given: Parameters<typeof event>) => track(event(...given));
-    };
+    const send = (...given: Parameters<typeof event>) => track(event(...given));
+    all[`useTrack${title}`] = () => send;
     all[`useTrack${title}Once`] = () => {
       const trackOnce = useTrackOnce();
       return (...given: Parameters<typeof event>) => trackOnce(event(...given));

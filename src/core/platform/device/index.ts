@@ -36,8 +36,6 @@ export const deviceInfo: DeviceInfo = {
   },
 };
 
-export const useClientVersion = () => deviceInfo.version;
-
 export async function getMemory(): Promise<Memory> {
   const [total, usedByApp] = await Promise.all([native.getTotalMemory(), native.getUsedMemory()]);
   return { total, usedByApp };

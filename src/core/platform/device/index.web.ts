@@ -17,8 +17,6 @@ export const deviceInfo: DeviceInfo = {
   isEmulator: false,
 };
 
-export const useClientVersion = () => deviceInfo.version;
-
 const GIGABYTE = 2 ** 30;
 
 type MemoryReports = { deviceMemory?: number; memory?: { usedJSHeapSize: number } };

@@ -14,7 +14,7 @@ export function setAccountDetails(answer: WhoAmIQuery | undefined) {
  * Fetches and stores the customer's account. With `isRetry` it sends a new request, even if a response is cached or
  * an earlier request is still waiting.
  */
-async function handleAccountDetails({ isRetry = false } = {}) {
+export async function fetchAccountDetails({ isRetry = false } = {}) {
   const session = getSession();
   // The client loads here, so that the login page doesn't wait for it. By the time of the response, that page has
   // closed.
@@ -29,5 +29,3 @@ async function handleAccountDetails({ isRetry = false } = {}) {
   if (error) throw error;
   if (session === getSession()) setAccountDetails(data);
 }
-
-export const useSetAccountDetailsLazy = () => ({ handleAccountDetails });

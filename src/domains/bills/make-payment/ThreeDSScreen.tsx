@@ -1,5 +1,5 @@
 import { buildSettings } from '@/core/buildSettings';
-import { useClientVersion } from '@/core/platform/device';
+import { deviceInfo } from '@/core/platform/device';
 import { WebView } from '@/components/web-view';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
@@ -12,7 +12,7 @@ const LOADING = 'Loading your payment view';
 /** The page on which the card's bank verifies its customer. */
 export function ThreeDSScreen() {
   const { address, endAt, reportLoadError } = useThreeDSecure();
-  const headers = { 'client-version': useClientVersion(), 'client-name': buildSettings.clientNames.supplier };
+  const headers = { 'client-version': deviceInfo.version, 'client-name': buildSettings.clientNames.supplier };
   return (
     <NavigationContainer title="3D Secure verification" scrollable={false} fullWidth>
       {address ? (

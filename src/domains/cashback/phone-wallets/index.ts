@@ -15,6 +15,6 @@ export { useAddToAppleWallet } from './apple/useAddToAppleWallet';
 
 export { ActivityGate } from './google-activation/ActivityGate';
 export { AddToGoogleWalletButton } from './google/AddToGoogleWalletButton';
-export { GoogleWalletCheckResult, useGoogleWalletTokenStatus } from './google/tokenStatus';
+export { GoogleWalletCheckResult, checkGoogleWalletTokenStatus } from './google/tokenStatus';
 export { useAddToGoogleWallet } from './google/useAddToGoogleWallet';
 export { useGoogleWalletOnboardingVisibility } from './google/useGoogleWalletOnboardingVisibility';

@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
-import { useTracking } from '@/core/analytics/useTracking';
+import { track } from '@/core/analytics/useTracking';
 import { useNavigation } from '@/core/navigation';
 import { useTrackAppDashboardDisplayed } from '../analytics';
 import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
@@ -13,7 +13,6 @@ export function useServicesDashboard() {
   const { services, snowplowContext } = tiles;
   // The tiles stand below the cards, and would move when those arrive.
   const loading = useBrazeContentCards().loading || tiles.loading;
-  const { track } = useTracking();
   const { navigateFromHome } = useNavigation();
   const trackDisplayed = useTrackAppDashboardDisplayed();
   const isSurveyAvailable = useIsDashboardFeedbackModalAvalible();

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
-import { useTrackPage } from '@/core/analytics/useTracking';
+import { trackPage } from '@/core/analytics/useTracking';
 import { useConnection } from '@/core/platform/network';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ConnectionError } from '@/components/response-handler';
@@ -46,7 +46,6 @@ export function CompleteReadingScreen() {
 
 function SendMeterSuccess({ meter, onDone }: { meter: EnergyMRMeter; onDone: () => void }) {
   const styles = useStyles();
-  const trackPage = useTrackPage();
   const getContexts = useMeterReadContexts();
   const startReading = useStartReading();
   const finish = useEffectEvent(() => {

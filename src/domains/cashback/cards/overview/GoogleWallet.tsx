@@ -6,7 +6,7 @@ import {
   GoogleWalletCheckResult,
   useAddToGoogleWallet,
   useAddToGoogleWalletDismissed,
-  useGoogleWalletTokenStatus,
+  checkGoogleWalletTokenStatus,
   WalletOffer,
 } from '../../phone-wallets';
 import { cashbackCardCardholderEntity, cashbackCardCustomerEntity } from '../../shared/analytics';
@@ -30,18 +30,17 @@ const { tokenNotFound, verificationNeeded } = GoogleWalletCheckResult;
 /** Whether a card can be added to Google Wallet. Checked at each visit and after each attempt to add it. */
 export function useGoogleWallet({ id, providerId }: CashbackCardType) {
   const isOffered = useBooleanFlagValue(FeatureId.CASHBACK_GOOGLE_WALLET, false);
-  const check = useGoogleWalletTokenStatus();
   const [add, { loading }] = useAddToGoogleWallet();
   const [status, setStatus] = useState<GoogleWalletCheckResult>();
   const isDue = useIsFocused() && isOffered && Boolean(providerId) && !loading;
   useEffect(() => {
     if (!isDue) return;
     let isWanted = true;
-    void check({ id, providerId }).then((result) => isWanted && setStatus(result));
+    void checkGoogleWalletTokenStatus({ id, providerId }).then((result) => isWanted && setStatus(result));
     return () => {
       isWanted = false;
     };
-  }, [isDue, id, providerId, check]);
+  }, [isDue, id, providerId]);
   return {
     canAdd: status === tokenNotFound || status === verificationNeeded,
     status,

@@ -1,4 +1,4 @@
-import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { cardAccount } from '@sandbox/cashback/data';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
@@ -15,7 +15,7 @@ import { WalletRoutes } from '../../wallet/routeNames';
 import { cashbackGoogleWalletOnboarding } from '../preferences';
 import { PhoneWalletsRoutes } from '../routeNames';
 import { TEST } from './AddToGoogleOnboarding';
-import { useGoogleWalletTokenStatus } from './tokenStatus';
+import { checkGoogleWalletTokenStatus } from './tokenStatus';
 
 const app = testApp();
 beforeAll(() => void initSentry(beforeSend));
@@ -118,10 +118,8 @@ test('the offer leads to the cards if a link has opened it, or if there are seve
 });
 
 describe('The check whether Google Wallet has a card', () => {
-  const check = async (card: Partial<ReturnType<typeof alexCard>> = {}) => {
-    const { result } = renderHook(useGoogleWalletTokenStatus);
-    return result.current({ ...alexCard(), ...card });
-  };
+  const check = (card: Partial<ReturnType<typeof alexCard>> = {}) =>
+    checkGoogleWalletTokenStatus({ ...alexCard(), ...card });
 
   test.each([
     [undefined, 'tokenNotFound'],

@@ -22,7 +22,8 @@ export const isGoogleWalletTokenNotFoundError = (error: unknown) =>
 export const needsVerification = ({ tokenState }: GoogleWalletToken) =>
   tokenState === 'TOKEN_STATE_NEEDS_IDENTITY_VERIFICATION';
 
-async function checkGoogleWalletTokenStatus(
+/** Checks whether Google Wallet has a card. It never rejects: a failure is one of the results. */
+export async function checkGoogleWalletTokenStatus(
   card: Pick<PhoneWalletCard, 'id' | 'providerId'>,
 ): Promise<GoogleWalletCheckResult> {
   if (deviceInfo.os !== 'android') return GoogleWalletCheckResult.invalidPlatform;
@@ -39,6 +40,3 @@ async function checkGoogleWalletTokenStatus(
     return GoogleWalletCheckResult.error;
   }
 }
-
-/** The function that checks whether Google Wallet has a card. It never rejects: a failure is one of the results. */
-export const useGoogleWalletTokenStatus = () => checkGoogleWalletTokenStatus;

@@ -12,7 +12,7 @@ import {
 } from '../analytics';
 import { useSetCashbackGoogleWalletOnboarding } from '../preferences';
 import { PhoneWalletsRoutes } from '../routeNames';
-import { useGoogleWalletTokenStatus } from './tokenStatus';
+import { checkGoogleWalletTokenStatus } from './tokenStatus';
 import { useAddToGoogleWallet } from './useAddToGoogleWallet';
 
 export function useGoogleOnboarding() {
@@ -40,12 +40,11 @@ export function useGoogleOnboarding() {
     if (isOpen.current) navigate(WalletRoutes.WalletDetails, { walletId });
   };
   const showCards = () => navigate(CardsRoutes.WalletCards, { walletId });
-  const check = useGoogleWalletTokenStatus();
   const [addToWallet, { loading }] = useAddToGoogleWallet({ onSuccess: showWallet });
   const [add, isPending] = usePromiseState(async () => {
     if (!card) return;
     trackAdd({}, about);
-    if (isSingleCard) await addToWallet(card, await check(card));
+    if (isSingleCard) await addToWallet(card, await checkGoogleWalletTokenStatus(card));
     else showCards();
   });
 

@@ -4,7 +4,7 @@ import { getPrimaryCard } from '../../cards';
 import { useGetCbcWalletQuery } from '../../wallet';
 import { useCashbackGoogleWalletOnboarding } from '../preferences';
 import type { PhoneWalletCard } from '../types';
-import { GoogleWalletCheckResult, useGoogleWalletTokenStatus } from './tokenStatus';
+import { GoogleWalletCheckResult, checkGoogleWalletTokenStatus } from './tokenStatus';
 
 /** Whether to offer Google Wallet when the customer opens a wallet, and for which card. Once per phone. */
 export function useGoogleWalletOnboardingVisibility(walletId: string): [boolean, PhoneWalletCard?] {
@@ -14,18 +14,17 @@ export function useGoogleWalletOnboardingVisibility(walletId: string): [boolean,
   const card = getPrimaryCard(data?.wallet?.cards ?? []);
   const candidate = isOffered && !offeredAt ? card : undefined;
 
-  const check = useGoogleWalletTokenStatus();
   const [missing, setMissing] = useState<PhoneWalletCard>();
   useEffect(() => {
     if (!candidate) return undefined;
     let isOver = false;
-    void check(candidate).then((result) => {
+    void checkGoogleWalletTokenStatus(candidate).then((result) => {
       if (!isOver) setMissing(result === GoogleWalletCheckResult.tokenNotFound ? candidate : undefined);
     });
     return () => {
       isOver = true;
     };
-  }, [candidate, check]);
+  }, [candidate]);
 
   return candidate && candidate.id === missing?.id ? [true, candidate] : [false];
 }

@@ -1,3 +1,0 @@
-import { issueOTP } from './identity';
-
-export const useIssueOneTimePassword = () => issueOTP;

@@ -1,3 +1,0 @@
-import { logout } from './logout';
-
-export const useLogout = () => logout;
