@@ -24,9 +24,6 @@ export const authEvents = {
   }),
 };
 
-/** Tracks the events that web pages post to the app. */
-export { trackWebViewMessage } from '@/core/analytics/trackWebViewMessage';
-
 export const {
   customerNavigationEntity,
   useTrackChangePasswordCtaClicked,

@@ -74,5 +74,3 @@ export function WebView({
     />
   );
 }
-
-export default WebView;

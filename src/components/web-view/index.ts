@@ -1,2 +1,2 @@
 export { HIDE_WEB_APP_HEADER_AND_FOOTER_CSS } from '@/components/web-view/webAppStyle';
-export { WebView, WebView as default, WEBVIEW_APP_NAME } from './WebView';
+export { WebView, WEBVIEW_APP_NAME } from './WebView';

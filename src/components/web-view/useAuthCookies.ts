@@ -21,5 +21,3 @@ export function useAuthCookies(hostname: string) {
     cookieHeader('qv-refresh-token', refreshToken, attributes),
   ].join('; ');
 }
-
-export default useAuthCookies;

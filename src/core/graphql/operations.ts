@@ -1,5 +1,5 @@
 import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { useLazyQuery, useQuery } from '@apollo/client/react';
+import { useQuery } from '@apollo/client/react';
 import { useEffect, useRef, useState } from 'react';
 import { uptime } from '@/core/platform/clock';
 import { onRecovery } from '@/core/recovery';
@@ -49,11 +49,3 @@ export const queryHook =
     useAskAgain(result as never);
     return result as never;
   };
-
-/** Makes a hook for a query that a screen sends by itself, and whose progress it shows. */
-export const lazyQueryHook =
-  <TData, TVariables extends OperationVariables>(document: TypedDocumentNode<TData, TVariables>) =>
-  (
-    options?: useLazyQuery.Options<TData, TVariables>,
-  ): useLazyQuery.ResultTuple<TData, TVariables, 'complete' | 'empty'> =>
-    useLazyQuery<TData, TVariables>(document, { client, ...options } as never) as never;

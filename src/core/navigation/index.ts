@@ -7,7 +7,7 @@ export {
   pathOf,
   tryOpenDeepLink,
 } from './links';
-export { BrowserRoutes, GlobalModalRoutes, NavigationTabName, TabRoutes, type TabName } from './names';
+export { BrowserRoutes, GlobalModalRoutes, TabRoutes, type TabName } from './names';
 export { isLinked, keepLinkParams } from './places';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';

@@ -10,7 +10,6 @@ export const TabRoutes = {
   More: 'More',
 } as const;
 export type TabRoutes = (typeof TabRoutes)[keyof typeof TabRoutes];
-export const NavigationTabName = TabRoutes;
 
 export type TabName = Exclude<TabRoutes, 'Root'>;
 

@@ -24,5 +24,3 @@ export const DirectDebitRoutes = {
   Guarantee: route('DashboardDirectDebitGuarantee'),
   SetupSuccess: route('DashboardDirectDebitSetupSuccess'),
 };
-
-export default BillsRoutes;

@@ -35,5 +35,3 @@ export const BroadbandRoutes = {
   EerosSetup: route('EerosSetup'),
   TroubleshootConnection: route('TroubleshootConnection'),
 };
-
-export default FixedLineRoutes;

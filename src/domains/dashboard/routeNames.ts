@@ -25,5 +25,3 @@ export const MobileRoutes = {
 export const ServicesRoutes = {
   ServicesList: route('ServicesList'),
 };
-
-export default DashboardRoutes;

@@ -14,5 +14,3 @@ export const EnergyRoutes = {
   Contact: route('EnergyContact'),
   ReadHistory: route('ReadHistory'),
 };
-
-export default EnergyRoutes;

@@ -17,5 +17,3 @@ export const InsuranceRoutes = {
   PolicySettings: route<{ policyId: string; isHome: 'true' | 'false' }>('PolicySettings'),
   InsuranceServices: route('InsuranceServices'),
 };
-
-export default InsuranceRoutes;

@@ -19,5 +19,3 @@ export const SettingsRoutes = {
   ),
   ProcessingMobileUpdate: route('ProcessingMobileUpdate'),
 };
-
-export default SettingsRoutes;

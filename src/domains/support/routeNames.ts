@@ -18,5 +18,3 @@ export const SupportRoutes = {
     faqCategoryName?: string;
   }>('SupportArticle'),
 };
-
-export default SupportRoutes;

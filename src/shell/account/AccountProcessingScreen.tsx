@@ -1,5 +1,6 @@
+import { useLazyQuery } from '@apollo/client/react';
 import { useEffect, useState } from 'react';
-import { lazyQueryHook } from '@/core/graphql/operations';
+import { client } from '@/core/graphql/client';
 import { useRouteParams } from '@/core/navigation';
 import { useCloseWhen } from '@/components/hooks';
 import { AccountProcessing } from './AccountProcessing';
@@ -7,15 +8,14 @@ import { GetAccountDetailsDocument } from './getAccountDetails.generated';
 import { hasAccountProcessing } from './hasAccountProcessing';
 import { AccountRoutes } from './routeNames';
 
-const useAccountDetails = lazyQueryHook(GetAccountDetailsDocument);
-
 /**
  * Stays open until a response contains the account. Links can open this screen at any time, so it first checks
  * whether the account is still being set up.
  */
 export function AccountProcessingScreen() {
   const { isProcessing } = useRouteParams(AccountRoutes.Processing);
-  const [fetchAccount, { called, data, error, loading }] = useAccountDetails({
+  const [fetchAccount, { called, data, error, loading }] = useLazyQuery(GetAccountDetailsDocument, {
+    client,
     fetchPolicy: 'network-only',
     errorPolicy: 'none',
     notifyOnNetworkStatusChange: true,

@@ -3,5 +3,3 @@ import { route } from '@/core/navigation/route';
 export const AccountRoutes = {
   Processing: route<{ isProcessing?: boolean }>('AccountProcessing'),
 };
-
-export default AccountRoutes;

@@ -30,13 +30,6 @@ const read = ({ request: { content, trigger } }: Notification): PushMessage => {
 
 type Listener = (message: PushMessage) => void;
 
-const receiveWhile = (isActive: boolean, listener: Listener) => {
-  const subscription = addNotificationReceivedListener((notification) => {
-    if ((getAppState() === 'active') === isActive) listener(read(notification));
-  });
-  return () => subscription.remove();
-};
-
 let lastToken: string | undefined;
 
 /**
@@ -100,9 +93,12 @@ export function subscribeToPushToken(listener: (token: string) => void) {
   return () => subscription.remove();
 }
 
-export const subscribeToForegroundMessages = (listener: Listener) => receiveWhile(true, listener);
-
-export const subscribeToBackgroundMessages = (listener: Listener) => receiveWhile(false, listener);
+export function subscribeToForegroundMessages(listener: Listener) {
+  const subscription = addNotificationReceivedListener((notification) => {
+    if (getAppState() === 'active') listener(read(notification));
+  });
+  return () => subscription.remove();
+}
 
 /** Messages whose notification was tapped while the app was in the background. */
 export function subscribeToOpenedMessages(listener: Listener) {

@@ -6,11 +6,6 @@ export type { PushMessage };
 
 type Listener = (message: PushMessage) => void;
 
-const receiveWhile = (isActive: boolean, listener: Listener) =>
-  phone.on('message', (message) => {
-    if ((getAppState() === 'active') === isActive) listener(message);
-  });
-
 export async function getPushToken(): Promise<string> {
   if (!phone.state.pushToken) throw new Error('The phone has no push token');
   return phone.state.pushToken;
@@ -35,9 +30,10 @@ export function subscribeToPushToken(listener: (token: string) => void) {
   });
 }
 
-export const subscribeToForegroundMessages = (listener: Listener) => receiveWhile(true, listener);
-
-export const subscribeToBackgroundMessages = (listener: Listener) => receiveWhile(false, listener);
+export const subscribeToForegroundMessages = (listener: Listener) =>
+  phone.on('message', (message) => {
+    if (getAppState() === 'active') listener(message);
+  });
 
 /** Messages whose notification was tapped while the app was in the background. */
 export const subscribeToOpenedMessages = (listener: Listener) => phone.on('openedMessage', listener);

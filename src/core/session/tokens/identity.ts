@@ -8,8 +8,6 @@ export const REDIRECT_URI = 'larkspire://login';
 export const ALLOWED_ORIGINS = [REDIRECT_URI, 'http://*', 'https://*'];
 
 const endpoint = (path: string) => buildSettings.identityUrl + path;
-/** No code sends this request yet. */
-export const CHANGE_PASSWORD_URL = endpoint('/change-password');
 export const OTP_ISSUE_URL = endpoint('/otp/issue');
 export const OTP_VERIFY_URL = endpoint('/otp/verify');
 export const LOGOUT_URL = endpoint('/logout');

@@ -1,4 +1,4 @@
-import { useAtom, useSetAtom } from 'jotai';
+import { useAtom } from 'jotai';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 import { cashbackStore, momentAtom } from '../shared/store';
 
@@ -10,10 +10,6 @@ export const cashbackMagicViewedTransactions = atomWithPersistence<
 export const cashbackReatilersOnePercent = momentAtom('cahbackReatilersOnePercent');
 export const cashbackYearlyEarned = momentAtom('cashbackYearlyEarned');
 
-// No screen uses the setters on their own yet.
 export const useCashbackMagicViewedTransactions = () => useAtom(cashbackMagicViewedTransactions);
-export const useSetCashbackMagicViewedTransactions = () => useSetAtom(cashbackMagicViewedTransactions);
 export const useCashbackReatilersOnePercent = () => useAtom(cashbackReatilersOnePercent);
-export const useSetCashbackReatilersOnePercent = () => useSetAtom(cashbackReatilersOnePercent);
 export const useCashbackYearlyEarned = () => useAtom(cashbackYearlyEarned);
-export const useSetCashbackYearlyEarned = () => useSetAtom(cashbackYearlyEarned);

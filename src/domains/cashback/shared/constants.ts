@@ -1,11 +1,4 @@
-import {
-  CbcAutoTopupStatus,
-  CbcCardStatus,
-  CbcCardType,
-  CbcDeclinedReason,
-  CbcTransactionStatus,
-  CbcTransactionType,
-} from '@/core/graphql/schema.generated';
+import { CbcAutoTopupStatus, CbcCardStatus, CbcCardType } from '@/core/graphql/schema.generated';
 import { buildSettings } from '@/core/buildSettings';
 
 /** A table in which each value equals its key. */
@@ -38,38 +31,3 @@ export const AUTO_TOP_UP_STATUS = named(...Object.values(CbcAutoTopupStatus));
 
 /** Day 1 is Monday. */
 export const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
-
-// Other values of the API. No screen uses them yet.
-
-export const ID_CHECK_STATUS = named('UNKNOWN', 'PASSED', 'FAILED', 'IN_PROGRESS');
-export const ID_CHECK_FAIL_REASON = named('UNKNOWN', 'AUTOMATED_CHECK_FAIL', 'DOCUMENT_CHECK_FAIL');
-export const ID_CHECK_FAIL_DESCRIPTION = named(
-  'DATA_COMPARISON_FAIL',
-  'DATA_VALIDATION_FAIL',
-  'AGE_VALIDATION_FAIL',
-  'IMAGE_INTEGRITY_INCORRECT',
-  'VISUAL_AUTHENTICITY_INCORRECT',
-  'DATA_INCONSISTENT',
-  'POLICE_RECORDED_FAIL',
-  'COMPROMISED_DOCUMENT',
-);
-
-export const OWNERSHIP_CHECK_STATUS = ID_CHECK_STATUS;
-export const OWNERSHIP_CHECK_FAIL_REASON = named(
-  'UNKNOWN',
-  'AUTOMATED_CHECK_FAIL',
-  'FACIAL_RECOGNITION_CHECK_FAIL',
-);
-export const OWNERSHIP_CHECK_FAIL_DESCRIPTION = ID_CHECK_FAIL_DESCRIPTION;
-
-export const AUTO_TOP_UP_TYPE = named('INVALID', 'MONTHLY', 'WEEKLY', 'FORTNIGHTLY');
-export const TRANSACTION_TYPES = named(...Object.values(CbcTransactionType));
-export const DECLINE_REASON = named(...Object.values(CbcDeclinedReason));
-export const TRANSACTION_STATUS = named(...Object.values(CbcTransactionStatus));
-
-/** The labels for the kinds of cashback. */
-export const CASHBACK_TYPE = {
-  MAGIC: buildSettings.prizeDrawCashbackType,
-  GENERAL: 'General Cashback',
-  RETAIL: 'Retail Cashback',
-} as const;

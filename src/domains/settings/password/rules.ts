@@ -8,14 +8,6 @@ export const PASSWORD_CRITERIAS = {
 } as const;
 type Criteria = keyof typeof PASSWORD_CRITERIAS;
 
-/** Texts for the server's codes for weak passwords. No screen shows them yet. */
-export const WEAK_PASSWORD_MESSAGES: Record<string, string> = {
-  too_short: PASSWORD_CRITERIAS.LENGHT,
-  lacks_uppercase_character: PASSWORD_CRITERIAS.UPPER_CASE,
-  lacks_lowercase_character: PASSWORD_CRITERIAS.LOWER_CASE,
-  lacks_numeric_character: PASSWORD_CRITERIAS.NUMBER,
-};
-
 const tests: Record<Criteria, RegExp> = {
   LENGHT: /.{8}/s,
   UPPER_CASE: /[A-Z]/,
