@@ -1,5 +1,7 @@
 import { entities, events, withData } from '@/core/analytics/events';
-import type { InteractionChannel, InteractionOption } from './HelpV1';
+
+export type InteractionOption = 'Hyperlink' | 'Video' | 'CallToAction';
+export type InteractionChannel = 'Email' | 'Call' | 'Chat' | 'Callback' | 'Messenger' | 'Whatsapp';
 
 const HELP = 'ro.zo.va.help-and-support';
 

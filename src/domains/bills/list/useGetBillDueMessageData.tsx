@@ -5,7 +5,6 @@ import { buildSettings } from '@/core/buildSettings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBillPaymentStarted } from '../analytics';
-import { CustomerBillingV1 } from '../CustomerBillingV1';
 import { BillsRoutes } from '../routeNames';
 import { Typography } from '../Typography';
 import { useBillingHelp } from '../useBillingHelp';
@@ -29,8 +28,6 @@ export type DueMessageProps = {
   latestInvoiceDate: number;
 };
 
-const { LinkType } = CustomerBillingV1;
-
 /** The message about a balance, and its buttons. */
 export function useGetBillDueMessageData({
   dueBalancePence,
@@ -42,7 +39,7 @@ export function useGetBillDueMessageData({
   const trackPaymentStarted = useTrackBillPaymentStarted();
   const { openFAQs } = useBillingHelp(latestInvoiceDate);
 
-  const info = { text: 'More information about your bill', onPress: openFAQs(LinkType.UnderstandYourBill) };
+  const info = { text: 'More information about your bill', onPress: openFAQs('UnderstandYourBill') };
   const call = {
     text: `Call ${buildSettings.customerServicesPhone}`,
     onPress: () => navigate(SupportRoutes.CallUs),
@@ -79,7 +76,7 @@ export function useGetBillDueMessageData({
         pay the remaining balance by the due date to avoid any late payment fees being charged.
       </>
     ),
-    info: { text: 'Get payment help and advice', onPress: openFAQs(LinkType.NeedHelpPaying) },
+    info: { text: 'Get payment help and advice', onPress: openFAQs('NeedHelpPaying') },
     pay,
     footer: '(Your account balance will update within an hour)',
   };
