@@ -63,7 +63,6 @@ export const buildSettings = {
   isTestBuild: process.env.EXPO_PUBLIC_TEST_BUILD === '1',
   /** Names of the cashback card's daily prize draw, and of the cashback that it pays. */
   prizeDrawName: process.env.EXPO_PUBLIC_PRIZE_DRAW ?? 'Lucky Spend',
-  prizeDrawCashbackType: process.env.EXPO_PUBLIC_PRIZE_DRAW_CASHBACK ?? 'Lucky Spend Cashback',
   /** The contact centre's chat, and the supplier's chat in the messenger. */
   chatUrl: process.env.EXPO_PUBLIC_CHAT ?? server,
   whatsAppLink: process.env.EXPO_PUBLIC_WHATSAPP ?? 'https://wa.me/message/QVSUPPORT',

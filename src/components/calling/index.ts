@@ -1,2 +1,2 @@
-export { callCustomerServices, callNumber, sanitizeNumber } from './callNumber';
+export { callCustomerServices, callNumber } from './callNumber';
 export { openURL } from './openURL';

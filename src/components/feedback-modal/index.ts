@@ -1,11 +1,8 @@
 export {
-  DEFAULT_FEEDBACK_OPTIONS,
-  DefaultStarTextOptions,
   FeedbackFeatureType,
   type FeedbackOption,
   FeedbackSections,
   type FeedbackSubmission,
-  getCanSubmitFeedback,
   StarNumber,
 } from './feedback';
 export { FeedbackModal } from './FeedbackModal';

@@ -1,7 +1,4 @@
 export { KeyboardSpace } from './KeyboardSpace';
-export { BackButton } from './BackButton';
-export { Content } from './Content';
-export { Header } from './Header';
 export { InView } from './InView';
 export { NavigationContainer, type NavigationContainerProps } from './NavigationContainer';
 export { SafePage } from './SafePage';

@@ -1,6 +1,6 @@
 export { AwaitingAuthorization } from './AwaitingAuthorization';
 export { ConnectionError } from './ConnectionError';
-export { ConnectionResponse, ErrorResponse, LoadingResponse, OTPResponse } from './layers';
+export { ErrorResponse, LoadingResponse, OTPResponse } from './layers';
 export { NetworkError } from './NetworkError';
 export { ResponseHandler } from './ResponseHandler';
 export { useOTPResponse } from './useOTPResponse';

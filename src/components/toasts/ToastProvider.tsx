@@ -1,39 +1,28 @@
 import { useSetAtom, useAtomValue } from 'jotai';
-import { useCallback, useMemo, type ReactNode } from 'react';
+import { useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Toast } from './Toast';
-import { addToast, tabBarHeightAtom, toastQueueAtom, type ToastRequest } from './toastQueue';
-import { ToastContext } from './useToast';
+import { tabBarHeightAtom, toastQueueAtom } from './toastQueue';
 
 export const TEST = { TOAST_PROVIDER: 'toast-provider' };
 
-type Props = {
-  children: ReactNode;
-  /** The number of toasts that are shown at a time. */
-  maxQueueSize?: number;
-};
-
 const MARGIN = 16;
 
-/** Shows toasts in front of everything. Components inside it can add one with `useToast`. */
-export function ToastProvider({ children, maxQueueSize = 3 }: Props) {
+/** Shows toasts in front of everything. `addToast` adds one. */
+export function ToastProvider({ children }: { children: ReactNode }) {
   const queue = useAtomValue(toastQueueAtom);
   const setQueue = useSetAtom(toastQueueAtom);
   const room = Math.max(useSafeAreaInsets().bottom, MARGIN);
   const bottom = Math.max(room, useAtomValue(tabBarHeightAtom) + MARGIN);
 
-  const context = useMemo(
-    () => ({ addToast: (request: ToastRequest) => addToast(request, maxQueueSize) }),
-    [maxQueueSize],
-  );
   const remove = useCallback(
     (id: string) => setQueue((shown) => shown.filter((one) => one.id !== id)),
     [setQueue],
   );
 
   return (
-    <ToastContext value={context}>
+    <>
       {/* Browsers read out new text in a status element. */}
       <View testID={TEST.TOAST_PROVIDER} role="status" style={[styles.column, { bottom }]}>
         {queue.map((toast) => (
@@ -41,7 +30,7 @@ export function ToastProvider({ children, maxQueueSize = 3 }: Props) {
         ))}
       </View>
       {children}
-    </ToastContext>
+    </>
   );
 }
 

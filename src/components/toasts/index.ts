@@ -1,3 +1,2 @@
 export { ToastProvider } from './ToastProvider';
 export { addToast, tabBarHeightAtom } from './toastQueue';
-export { useToast } from './useToast';

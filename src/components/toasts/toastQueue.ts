@@ -15,11 +15,8 @@ export const toastQueueAtom = atom<readonly (ToastRequest & { id: string })[]>([
 /** The height of the tab bar while it is in front, and otherwise 0. Toasts lie above it. */
 export const tabBarHeightAtom = atom(0);
 
-/** Shows a toast. If there are too many, the oldest one closes. */
-export const addToast = (request: ToastRequest, maxQueueSize = 3) =>
-  store.set(toastQueueAtom, (shown) => [
-    ...(shown.length >= maxQueueSize ? shown.slice(1) : shown),
-    { ...request, id: `${Math.random()}` },
-  ]);
+/** Shows a toast. Three are shown at a time: if there are more, the oldest one closes. */
+export const addToast = (request: ToastRequest) =>
+  store.set(toastQueueAtom, (shown) => [...shown.slice(-2), { ...request, id: `${Math.random()}` }]);
 
 onLogout(() => store.set(toastQueueAtom, []));

@@ -1,21 +1,16 @@
-import { act, fireEvent, renderHook, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
-import { ToastProvider, useToast } from '.';
-
-const App = ({ children }: { children: ReactNode }) => (
-  <SafeAreaProvider>
-    <ToastProvider>{children}</ToastProvider>
-  </SafeAreaProvider>
-);
-
-let toast: { current: ReturnType<typeof useToast> };
+import { addToast, ToastProvider } from '.';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  toast = renderHook(useToast, { wrapper: App }).result;
+  render(
+    <SafeAreaProvider>
+      <ToastProvider>The app</ToastProvider>
+    </SafeAreaProvider>,
+  );
 });
 afterEach(async () => {
   await act(logout);
@@ -24,7 +19,7 @@ afterEach(async () => {
 
 const shown = () => screen.queryAllByTestId('toast').map((toast) => toast.textContent);
 const add = (...texts: string[]) =>
-  act(async () => texts.forEach((text) => toast.current({ text, type: 'error' })));
+  act(async () => texts.forEach((text) => addToast({ text, type: 'error' })));
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 test('of many toasts the newest three stay, and each is read out and vibrates', async () => {

@@ -13,6 +13,6 @@ export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';
 export { endVisit, returnHome } from './returnHome';
 export { route, type Given, type RouteName } from './route';
-export { fullScreenOptions, type RouteEntry, type ScreenOptions } from './routeEntry';
+export { fullScreenOptions, type RouteEntry } from './routeEntry';
 export { NavigationHandle, useNavigation } from './useNavigation';
 export { useRouteParams } from './useRouteParams';

@@ -1,4 +1,3 @@
 export { getBroadbandService, getDateObject, getServiceState, SERVICE_STATE } from './order/order';
-export { BroadbandRoutes, FixedLineRoutes } from './routeNames';
 export { BroadbandNavigation, FixedLineServicesNavigation } from './routes';
 export { useGetServiceGroups } from './services/useGetServiceGroups';

@@ -2,7 +2,7 @@ export { PrepareHome } from './home/PrepareHome';
 export { ReferAFriend } from './refer/ReferAFriend';
 export { ReferAFriendTnC } from './refer/ReferAFriendTnC';
 export { useReferralCodeQuery } from './refer/refer.generated';
-export { DashboardRoutes, IncentivesRoutes, MobileRoutes, ServicesRoutes } from './routeNames';
+export { DashboardRoutes, ServicesRoutes } from './routeNames';
 export {
   DashboardNavigation,
   IncentivesNavigation,

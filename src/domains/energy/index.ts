@@ -1,2 +1,1 @@
-export { EnergyRoutes } from './routeNames';
 export { EnergyNavigation } from './routes';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Button } from '@/design-system/first';
-import { ToastProvider, useToast } from '@/components/toasts';
+import { addToast, ToastProvider } from '@/components/toasts';
 import { Sample } from '../Sample';
 
 const toasts = [
@@ -9,24 +9,17 @@ const toasts = [
   { type: 'error', text: 'We couldn’t disable higher-risk payments. Please try again.' },
 ] as const;
 
-function Buttons() {
-  const addToast = useToast();
-  return (
-    <View style={{ gap: 12 }}>
-      {toasts.map((toast) => (
-        <Button key={toast.type} onPress={() => addToast(toast)}>
-          {`Show ${toast.type}`}
-        </Button>
-      ))}
-    </View>
-  );
-}
-
 export function ComponentsToasts() {
   return (
     <ToastProvider>
       <Sample title="Toasts">
-        <Buttons />
+        <View style={{ gap: 12 }}>
+          {toasts.map((toast) => (
+            <Button key={toast.type} onPress={() => addToast(toast)}>
+              {`Show ${toast.type}`}
+            </Button>
+          ))}
+        </View>
       </Sample>
     </ToastProvider>
   );
