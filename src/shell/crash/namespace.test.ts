@@ -3,6 +3,7 @@ import { findNamespace } from './namespace';
 it.each([
   ['CashbackDashboard', 'cashback'],
   ['GoogleWalletActivityGate', 'cashback'],
+  ['DashboardDirectDebitSetup', 'dashboard'],
   ['ReferAFriend', 'dashboard'],
   ['ReferAFriendTnC', 'incentives'],
   ['HomeInsuranceQuote', 'dashboard'],
