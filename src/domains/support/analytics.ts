@@ -1,7 +1,5 @@
 import { entities, events, withData } from '@/core/analytics/events';
-
-export type InteractionOption = 'Hyperlink' | 'Video' | 'CallToAction';
-export type InteractionChannel = 'Email' | 'Call' | 'Chat' | 'Callback' | 'Messenger' | 'Whatsapp';
+import type { InteractionChannel, InteractionOption } from './HelpV1';
 
 const HELP = 'ro.zo.va.help-and-support';
 

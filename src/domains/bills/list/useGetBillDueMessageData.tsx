@@ -5,6 +5,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { formatPenceToPounds } from '@/components/formatters';
 import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBillPaymentStarted } from '../analytics';
+import { CustomerBillingV1 } from '../CustomerBillingV1';
 import { BillsRoutes } from '../routeNames';
 import { Typography } from '../Typography';
 import { useBillingHelp } from '../useBillingHelp';
@@ -28,6 +29,8 @@ export type DueMessageProps = {
   latestInvoiceDate: number;
 };
 
+const { LinkType } = CustomerBillingV1;
+
 /** The message about a balance, and its buttons. */
 export function useGetBillDueMessageData({
   dueBalancePence,
@@ -39,7 +42,7 @@ export function useGetBillDueMessageData({
   const trackPaymentStarted = useTrackBillPaymentStarted();
   const { openFAQs } = useBillingHelp(latestInvoiceDate);
 
-  const info = { text: 'More information about your bill', onPress: openFAQs('UnderstandYourBill') };
+  const info = { text: 'More information about your bill', onPress: openFAQs(LinkType.UnderstandYourBill) };
   const call = {
     text: `Call ${buildSettings.customerServicesPhone}`,
     onPress: () => navigate(SupportRoutes.CallUs),
@@ -76,7 +79,7 @@ export function useGetBillDueMessageData({
         pay the remaining balance by the due date to avoid any late payment fees being charged.
       </>
     ),
-    info: { text: 'Get payment help and advice', onPress: openFAQs('NeedHelpPaying') },
+    info: { text: 'Get payment help and advice', onPress: openFAQs(LinkType.NeedHelpPaying) },
     pay,
     footer: '(Your account balance will update within an hour)',
   };

@@ -18,8 +18,8 @@ import {
   helpArticleEntity,
   useTrackHelpArticleHadInteraction,
   useTrackHelpArticleViewedOnce,
-  type InteractionOption,
 } from '../analytics';
+import type { InteractionOption } from '../HelpV1';
 import { SupportRoutes } from '../routeNames';
 import { useSupportArticleWithMetaDataQuery } from './article.generated';
 import type { Article } from './types';

@@ -1,4 +1,4 @@
-import type { InteractionChannel } from '../analytics';
+import type { InteractionChannel } from '../HelpV1';
 import type { GetAvailableChannelsQuery } from './contact.generated';
 
 export type AvailableChannels = NonNullable<GetAvailableChannelsQuery['availableContactChannels']>;
