@@ -128,6 +128,7 @@ tryActions(
     },
     {
       operations: ['CbcSetCardHolderEmail'],
+      isForm: true,
       customer: 'Jack',
       async prepare() {
         await openEmail();
@@ -142,6 +143,7 @@ tryActions(
     },
     {
       operations: ['CbcSetCardHolderMobile'],
+      isForm: true,
       customer: 'Jack',
       prepare: enterMobile,
       button: 'edit-mobile-submit',

@@ -4,7 +4,7 @@ import { contactData } from '@sandbox/identity/contact';
 import { renewalDates } from '@sandbox/insurance/data';
 import { preferences } from '@sandbox/settings/data';
 import { backOffice } from '@sandbox/support/data';
-import { TEST as RESET } from '@/auth/resetPassword/ResetPasswordForm';
+import { TEST as RESET } from '@/auth/resetPassword/ResetPasswordScreen';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
 import { secureAccessAtom } from '@/core/session/state/preferences';
@@ -14,10 +14,10 @@ import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { EnergyRoutes } from '@/domains/energy/routeNames';
 import { TEST as RENEWAL } from '@/domains/insurance/renewal-date/HomeInsuranceRenewalDateScreen';
 import { TEST as BILLING } from '@/domains/settings/billing-preferences/BillingPreferencesScreen';
-import { TEST as EMAIL } from '@/domains/settings/email/EmailUpdateScreenForm';
+import { TEST as EMAIL } from '@/domains/settings/email/EmailUpdateScreen';
 import { TEST as PASSWORD } from '@/domains/settings/password/PasswordScreen';
-import { TEST as LANDLINE } from '@/domains/settings/phone-numbers/LandlineUpdateForm';
-import { TEST as MOBILE } from '@/domains/settings/phone-numbers/MobileUpdateForm';
+import { TEST as LANDLINE } from '@/domains/settings/phone-numbers/LandlineUpdate';
+import { TEST as MOBILE } from '@/domains/settings/phone-numbers/MobileUpdate';
 import { TEST as FEEDBACK } from '@/domains/support/article/FeedbackForm';
 import { TEST as MESSAGE } from '@/domains/support/email/MessageForm';
 import { SupportRoutes } from '@/domains/support/routeNames';
@@ -44,8 +44,16 @@ const openReminders = () => app.go(SettingsRoutes.MeterReadingReminders);
 
 const meterOf = (type: string) => meters(sandbox.world, find('Alex')).find((meter) => meter.type === type)!;
 const openMeters = () => app.go(EnergyRoutes.SubmitAReading);
-const openArticle = () => app.go(SupportRoutes.SupportArticle, { articleId: '5NUqieVlqXHMzFOlStmmRu' });
-const openEmails = () => app.go(SupportRoutes.EmailUsTopic);
+const openFeedback = async () => {
+  await app.go(SupportRoutes.SupportArticle, { articleId: '5NUqieVlqXHMzFOlStmmRu' });
+  await screen.findByText('Was this article helpful?');
+  await press('No');
+};
+const openMessage = async () => {
+  await app.go(SupportRoutes.EmailUsTopic);
+  await app.pressText('Cashback card');
+  await app.pressText('Balance enquiry');
+};
 const openReset = () => press('Create a new password');
 const openRenewalDate = () => app.go(DashboardRoutes.HomeInsuranceRenewalDate);
 const DIGITS = '54321';
@@ -73,6 +81,7 @@ tryActions(
     readingOf('EnergyMrSubmitFitMeterReading', 'EnergyMRFitMeter', ['FIT_METER']),
     {
       operations: ['UpdateLandline'],
+      isForm: true,
       async prepare() {
         await unlock();
         await openLandline();
@@ -86,6 +95,7 @@ tryActions(
     },
     {
       operations: ['ChangeMobile'],
+      isForm: true,
       // Without an old number, no code is sent to it.
       customer: 'Priya',
       async prepare() {
@@ -101,6 +111,7 @@ tryActions(
     },
     {
       operations: ['RequestEmailChange'],
+      isForm: true,
       async prepare() {
         await unlock();
         await openEmail();
@@ -114,6 +125,7 @@ tryActions(
     },
     {
       operations: ['ChangePassword'],
+      isForm: true,
       async prepare() {
         await openPassword();
         await app.type(PASSWORD.CURRENT_PASSWORD, 'sandbox');
@@ -153,7 +165,7 @@ tryActions(
     },
     {
       operations: ['SubmitExternalHomeInsuranceRenewalDate'],
-      isCorrectable: true,
+      isForm: true,
       async prepare() {
         await openRenewalDate();
         const [year, month, day] = new Date(Date.now() + 200 * DAY).toISOString().split(/[-T]/);
@@ -168,13 +180,13 @@ tryActions(
     },
     {
       operations: ['SaveCustomerFeedback'],
+      isForm: true,
       async prepare() {
-        await openArticle();
-        await app.pressText('No');
+        await openFeedback();
         await app.type(FEEDBACK.DESCRIPTION, 'It says nothing about weekends');
       },
       button: FEEDBACK.SUBMIT,
-      comeBack: openArticle,
+      comeBack: openFeedback,
       // The API takes the same feedback twice, and nothing tells the app whether it has it.
       done: () => new Set(backOffice(sandbox.world).feedback.map(({ freetext }) => freetext)).size,
       shows: 'Your feedback has been successfully sent!',
@@ -182,21 +194,23 @@ tryActions(
     },
     {
       operations: ['SendEmail'],
+      isForm: true,
       async prepare() {
-        await openEmails();
-        await app.pressText('Cashback card');
-        await app.pressText('Balance enquiry');
+        await openMessage();
         await app.type(MESSAGE.TEXT_FIELD, 'How much is on my card?');
-        await app.press(MESSAGE.SUBMIT);
       },
-      button: 'Confirm',
-      comeBack: openEmails,
+      async button(times) {
+        await press(MESSAGE.SUBMIT);
+        await press('Confirm', times);
+      },
+      comeBack: openMessage,
       done: () => new Set(backOffice(sandbox.world).letters.map(({ message }) => message)).size,
       shows: 'Your email has been sent.',
       unknown: /whether your email was sent/,
     },
     {
       operations: ['ResetPassword'],
+      isForm: true,
       async prepare() {
         await act(logout);
         await openReset();

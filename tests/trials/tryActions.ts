@@ -1,6 +1,7 @@
 import { appendFileSync, readdirSync, readFileSync } from 'node:fs';
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
 import { display, isHidden } from '@tests/support/whatHappened';
 import { buildSettings } from '@/core/buildSettings';
 import { logout } from '@/core/session/logout';
@@ -22,6 +23,8 @@ export type ActionTrial = {
   shows: string | RegExp;
   /** The text while the outcome is unknown, if it can be. */
   unknown?: string | RegExp;
+  /** The button belongs to a form whose entries the action sends. */
+  isForm?: boolean;
   /** The form takes corrections while the request runs, since none of them gets lost. */
   isCorrectable?: boolean;
   /** The text after a refusal of the repeated request, if the app can’t ask the server for the outcome. */
@@ -71,13 +74,17 @@ function hold({ operations }: ActionTrial) {
 
 /** The fields on display that take text. A layer over a field doesn't count, since a phone's keyboard can stay open. */
 const openFields = () =>
-  [...document.querySelectorAll<HTMLInputElement>('input:not([type=file]), textarea')]
-    .filter((field) => !field.readOnly && !field.disabled && !isHidden(field))
-    .map((field) => field.dataset.testid ?? field.getAttribute('aria-label'));
+  [...document.querySelectorAll<HTMLInputElement>('input:not([type=file]), textarea')].filter(
+    (field) => !field.readOnly && !field.disabled && !isHidden(field),
+  );
+const nameOf = (field: HTMLInputElement) => field.dataset.testid ?? field.getAttribute('aria-label');
+
+/** The entries of the open fields. Blanks don't count, since the app may send a number without them. */
+const entries = () => openFields().map((field) => [nameOf(field), field.value.replaceAll(' ', '')]);
 
 /** A correction during the request would be lost, and the customer would still read that it was saved. */
 const expectLockedForm = ({ isCorrectable }: ActionTrial) =>
-  isCorrectable || expect(openFields()).toEqual([]);
+  isCorrectable || expect(openFields().map(nameOf)).toEqual([]);
 
 /** The ways out of a screen. On a screen that holds the customer they do nothing. */
 const waysOut = {
@@ -135,6 +142,8 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
 
     test('the form takes no corrections during the request', async () => {
       await open(trial);
+      // A screen with fields is a form, and needs `isForm`.
+      if (!trial.isForm) expectLockedForm(trial);
       const release = hold(trial);
       await send(trial);
       await waitFor(() => expect(requests(trial)).toBe(1));
@@ -155,6 +164,25 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       await endsWell(trial, `left by ${way}`);
       expect(requests(trial)).toBe(1);
     });
+
+    if (trial.isForm) {
+      test('a form that was refused, left and opened again can be sent', async () => {
+        await open(trial);
+        const typed = entries();
+        expect(typed).not.toHaveLength(0);
+        fail(trial, { kind: 'error', times: 1 });
+        await send(trial);
+        await settled();
+        await waysOut['the back key']();
+        await trial.comeBack();
+        await settled();
+        // The app keeps no passwords.
+        if (openFields().some(({ type }) => type === 'password')) await trial.prepare();
+        expect(entries()).toEqual(typed);
+        await send(trial);
+        await endsWell(trial, 'refused, left, came back');
+      });
+    }
 
     test('an answer after the time limit', async () => {
       await open(trial);

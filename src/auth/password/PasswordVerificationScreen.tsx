@@ -1,9 +1,9 @@
 import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { z } from 'zod';
-import { TextField, useSchemaForm } from '@/components/form';
+import { SubmitButton, TextField, useSchemaForm } from '@/components/form';
 import { NavigationContainer } from '@/components/navigation-container';
-import { Button, makeStyles, Typography } from '@/design-system/first';
+import { makeStyles, Typography } from '@/design-system/first';
 import { usePasswordVerification } from './usePasswordVerification';
 
 export const TEST = {
@@ -17,9 +17,8 @@ const schema = z.object({ password: z.string().min(1, 'Password is required') })
 /** Asks for the account password before the contact details change. */
 export function PasswordVerificationScreen() {
   const styles = useStyles();
-  const verify = usePasswordVerification(useRoute());
-  const form = useSchemaForm(schema, { password: '' });
-  const submit = form.handleSubmit(({ password }) => verify(password));
+  const [submit, isRunning] = usePasswordVerification(useRoute());
+  const form = useSchemaForm(schema, { password: '' }, { action: { isRunning }, submit });
 
   return (
     <NavigationContainer title="Confirm change">
@@ -35,14 +34,10 @@ export function PasswordVerificationScreen() {
           secureTextEntry
           autoCapitalize="none"
           autoComplete="current-password"
-          returnKeyType="send"
-          onSubmitEditing={() => {
-            if (form.canSubmit) void submit();
-          }}
         />
-        <Button testID={TEST.SUBMIT} disabled={!form.canSubmit} onPress={submit}>
-          {form.isSubmitting ? 'Confirming...' : 'Confirm'}
-        </Button>
+        <SubmitButton form={form} testID={TEST.SUBMIT} busyLabel="Confirming...">
+          Confirm
+        </SubmitButton>
       </View>
     </NavigationContainer>
   );

@@ -2,7 +2,7 @@ import { captureException } from '@/core/crash';
 import { useCallbackExecute, useNavigation } from '@/core/navigation';
 import { FatalError, FetchErrorReason } from '@/core/session/tokens/errors';
 import { InfoAlert } from '@/components/dialogs';
-import { useIsOpen } from '@/components/hooks';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { verifyPassword } from './verifyPassword';
 
 /** The ids under which the opening screen has stored its callbacks. */
@@ -17,7 +17,7 @@ export function usePasswordVerification({ params }: { params?: PasswordVerificat
   const { goBack } = useNavigation();
   const isOpen = useIsOpen();
 
-  return async function verify(password: string) {
+  return usePromiseState(async ({ password }: { password: string }) => {
     try {
       await verifyPassword(password);
     } catch (error) {
@@ -41,5 +41,5 @@ export function usePasswordVerification({ params }: { params?: PasswordVerificat
     if (!isOpen.current) return;
     onVerified();
     goBack();
-  };
+  });
 }

@@ -6,7 +6,6 @@ import { showDialog } from '@/core/platform/dialog';
 import { sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { ResetPasswordDocument } from './resetPassword.generated';
-import type { ResetPasswordValues } from './ResetPasswordForm';
 
 const UNKNOWN_CUSTOMER = /^(GraphQL error: )?Entity not found by auth-provider$/;
 
@@ -17,7 +16,7 @@ const explain = (error: unknown) =>
 
 /** Sends an e-mail with a link to a new password. Its subject is always "customer". */
 export const passwordReset = defineAction({
-  async send(variables: ResetPasswordValues) {
+  async send(variables: { accountNumber: string; email: string }) {
     const context = { withCastleToken: true };
     const { data } = await client.mutate({ mutation: ResetPasswordDocument, variables, context });
     if (data?.startPasswordReset.status !== 'DONE') throw new Refusal('The password reset was not started');

@@ -9,9 +9,13 @@ type Props<Values extends FieldValues> = Omit<
 > & {
   // The output of the form's schema doesn't matter to a field.
   // oxlint-disable-next-line typescript/no-explicit-any
-  form: Pick<UseFormReturn<Values, any, any>, 'control' | 'setFocus'>;
+  form: Pick<UseFormReturn<Values, any, any>, 'control' | 'setFocus'> & {
+    canSubmit: boolean;
+    isSending: boolean;
+    submit: () => Promise<void>;
+  };
   name: FieldPathByValue<Values, string>;
-  /** The field that the keyboard's "next" key leads to. */
+  /** The field that the keyboard's "next" key leads to. On the last field, the key does the same as the form's button. */
   next?: FieldPathByValue<Values, string>;
   /** Another field whose validity depends on this one. */
   affects?: FieldPathByValue<Values, string>;
@@ -26,7 +30,7 @@ const DIRECTION_MARKS = /[\u200E\u200F\u202A-\u202E\u2066-\u2069]/g;
 
 /**
  * A text field of a form. It shows an error once the customer has left the field or tried to submit, and hides it as
- * soon as the entry is valid.
+ * soon as the entry is valid. It is locked while the form is being sent.
  */
 export function TextField<Values extends FieldValues>({
   form,
@@ -48,8 +52,12 @@ export function TextField<Values extends FieldValues>({
     <TextInput
       gutterBottom
       autoCorrect={false}
-      returnKeyType={next ? 'next' : 'done'}
-      onSubmitEditing={next && (() => form.setFocus(next))}
+      disabled={form.isSending}
+      returnKeyType={next ? 'next' : 'send'}
+      onSubmitEditing={() => {
+        if (next) form.setFocus(next);
+        else if (form.canSubmit) void form.submit();
+      }}
       {...others}
       {...input}
       error={isJudged && fieldState.error?.message}

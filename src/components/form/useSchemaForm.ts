@@ -5,35 +5,47 @@ import type { z } from 'zod';
 
 type Schema = z.ZodType<Record<string, unknown>, Record<string, unknown>>;
 
+type Sending<Rules extends Schema> = {
+  /** Gets the schema's output. */
+  submit?: (values: z.output<Rules>) => unknown;
+  /** The action that `submit` starts, as `useAction` returns it. */
+  action?: { isRunning: boolean; unsaved?: Partial<z.input<Rules>> };
+};
+
 /**
- * A form that a schema validates at every change. `handleSubmit` passes on the schema's output, and ignores presses
- * while a submission is running.
+ * A form that a schema validates at every change. `stored` has the values that the server knows. Entries of an action that
+ * is running or has failed take their place in the fields, and count as changes.
  */
-export function useSchemaForm<Rules extends Schema>(schema: Rules, defaultValues: z.input<Rules>) {
+export function useSchemaForm<Rules extends Schema>(
+  schema: Rules,
+  stored: z.input<Rules>,
+  { submit = () => {}, action }: Sending<Rules> = {},
+) {
   const form = useForm<z.input<Rules>, unknown, z.output<Rules>>({
     mode: 'all',
-    defaultValues: defaultValues as DefaultValues<z.input<Rules>>,
+    defaultValues: { ...stored, ...action?.unsaved } as DefaultValues<z.input<Rules>>,
     // The form library can't infer the input and output of a generic schema.
     resolver: zodResolver(schema) as never,
   });
-  const { isDirty, isValid, isSubmitting } = form.formState;
-  const isRunning = useRef(false);
-  const handleSubmit =
-    (...handlers: Parameters<typeof form.handleSubmit>) =>
-    async () => {
-      if (isRunning.current) return;
-      isRunning.current = true;
-      try {
-        await form.handleSubmit(...handlers)();
-      } finally {
-        isRunning.current = false;
-      }
-    };
+  const { isValid, isSubmitting } = form.formState;
+  const entries = form.watch();
+  const isChanged = Object.entries(stored).some(([name, value]) => entries[name] !== value);
+  const isSending = action?.isRunning ?? false;
+  const isBusy = useRef(false);
   return {
     ...form,
-    handleSubmit,
-    isSubmitting,
-    /** The form has been edited, is valid, and isn't being submitted. */
-    canSubmit: isDirty && isValid && !isSubmitting,
+    /** Locks the fields. */
+    isSending,
+    canSubmit: isChanged && isValid && !isSubmitting && !isSending,
+    /** Shows the errors or, without any, submits the entries. Ignores presses while a submission is running. */
+    async submit() {
+      if (isBusy.current) return;
+      isBusy.current = true;
+      try {
+        await form.handleSubmit(submit)();
+      } finally {
+        isBusy.current = false;
+      }
+    },
   };
 }

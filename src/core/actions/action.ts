@@ -31,7 +31,7 @@ export type Definition<Input, Result> = {
   onFailed?: (error: unknown, input: Input, status: 'refused' | 'unknown') => void;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
   isSwitch?: boolean;
-  /** For secrets such as passwords: returns the input that the app may keep in memory after the request. */
+  /** For secrets such as passwords: returns the input that screens may read, and that stays in memory. */
   withoutSecrets?: (input: Input) => Input;
 };
 
@@ -110,7 +110,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     const isRepeat =
       before.status === 'unknown' && !(before.error instanceof Unclear) && isSame(before.input, input);
     if (!isRepeat) entry.key = randomKey();
-    store.set(entry.state, { status: 'running', input });
+    store.set(entry.state, { status: 'running', input: withoutSecrets(input) });
 
     // The earlier attempt may have succeeded.
     const result = isRepeat ? await ask(entry, input) : undefined;

@@ -188,20 +188,6 @@ test('a customer who leaves while the renewal date is being sent stays on the ne
   expect(app.route()).toBe('AccountSettings');
 });
 
-test('a renewal date that is corrected while the first one is being sent replaces it', async () => {
-  await app.open();
-  await app.go('DashboardHomeInsuranceRenewalDate');
-  await enterRenewal(200);
-  const letGo = sandbox.faults.hold('SubmitExternalHomeInsuranceRenewalDate');
-  await app.press('renewal-date-submit-button');
-  const corrected = await enterRenewal(210);
-  // The keyboard's "send" key, since the button is disabled meanwhile.
-  await act(async () => fireEvent.keyDown(screen.getByTestId('renewal-date-input'), { key: 'Enter' }));
-  letGo();
-  await screen.findByText('Renewal date sent');
-  expect(renewalDates(sandbox.world, named('Alex')).at(-1)).toBe(`${corrected}T00:00:00.000Z`);
-});
-
 test('parameters from links are escaped in the address of a quote', () => {
   expect(getQuoteAddress('boiler-insurance', '../../x?', 'a&b')).toMatch(
     /\/insurance\/boiler-insurance\/quote\/..%2F..%2Fx%3F\?xsel=a%26b$/,

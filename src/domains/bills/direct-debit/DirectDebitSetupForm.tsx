@@ -29,9 +29,13 @@ const sortCodeEntry = numberEntry(6, formatSortCode);
 
 export function DirectDebitSetupForm({ onSubmit }: { onSubmit: (directDebit: DirectDebitInput) => void }) {
   const styles = useStyles();
-  const form = useSchemaForm(schema, { accountHolder: '', accountNumber: '', sortCode: '' });
-  const submit = form.handleSubmit(({ accountHolder, accountNumber, sortCode }) =>
-    onSubmit({ holder: accountHolder, number: accountNumber, sortCode }),
+  const form = useSchemaForm(
+    schema,
+    { accountHolder: '', accountNumber: '', sortCode: '' },
+    {
+      submit: ({ accountHolder, accountNumber, sortCode }) =>
+        onSubmit({ holder: accountHolder, number: accountNumber, sortCode }),
+    },
   );
   return (
     <View style={styles.form}>
@@ -66,9 +70,15 @@ export function DirectDebitSetupForm({ onSubmit }: { onSubmit: (directDebit: Dir
         placeholder="6 digit sort code"
         keyboardType="numeric"
         autoComplete="off"
-        onSubmitEditing={submit}
+        returnKeyType="done"
+        onSubmitEditing={form.submit}
       />
-      <Button testID={TEST.SUBMIT_BUTTON} disabled={!form.canSubmit} onPress={submit} style={styles.submit}>
+      <Button
+        testID={TEST.SUBMIT_BUTTON}
+        disabled={!form.canSubmit}
+        onPress={form.submit}
+        style={styles.submit}
+      >
         Confirm payment details
       </Button>
     </View>

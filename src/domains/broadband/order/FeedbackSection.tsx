@@ -58,8 +58,9 @@ export function FeedbackSection({ onFormOpened }: { onFormOpened: () => void }) 
 
 function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () => void }) {
   const styles = useStyles();
-  const [text, setText] = useState('');
-  const { send, isSending } = useCustomerFeedback(ABOUT, onSent);
+  const { run, isRunning, unsaved } = useCustomerFeedback(ABOUT, onSent);
+  const [text, setText] = useState(unsaved?.freetext ?? '');
+  const send = () => run({ id: ABOUT, feedback: 'OTHER', freetext: text });
   return (
     <View style={styles.section}>
       <Typography>Let us know how it could be better: </Typography>
@@ -69,7 +70,7 @@ function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () =
         multiline
         numberOfLines={4}
         textAlignVertical="top"
-        disabled={isSending}
+        disabled={isRunning}
         value={text}
         onChangeText={setText}
       />
@@ -77,7 +78,7 @@ function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () =
         <Button size="small" mode="outlined" onPress={onNotNow}>
           Not now
         </Button>
-        <Button size="small" disabled={text === ''} loading={isSending} onPress={() => send('OTHER', text)}>
+        <Button size="small" disabled={text === ''} loading={isRunning} onPress={send}>
           Submit
         </Button>
       </View>

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useAction } from '@/components/actions';
 import { BulletsList } from '@/components/bullets';
-import { numberEntry, TextField, useSchemaForm } from '@/components/form';
+import { numberEntry, SubmitButton, TextField, useSchemaForm } from '@/components/form';
 import { useGoBack } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
-import { Button, makeStyles, Typography } from '@/design-system/first';
+import { makeStyles, Typography } from '@/design-system/first';
 import { useAnnouncement } from '@/design-system/LiveText';
 import { useTrackHomeInsuranceRenewalCaptureStarted } from '../analytics';
 import { maskDate, renewalDateSchema } from './renewalDate';
@@ -18,7 +18,7 @@ const dateEntry = numberEntry(8, maskDate);
 /** Asks customers of other home insurers for their renewal date. */
 export function HomeInsuranceRenewalDateScreen() {
   const styles = useStyles();
-  const { form, send, isSending, hasFailed } = useRenewalDate();
+  const { form, hasFailed } = useRenewalDate();
   const label = hasFailed ? 'Submit error. Try again...' : 'Submit renewal date';
   useAnnouncement(hasFailed ? label : '');
   return (
@@ -41,16 +41,11 @@ export function HomeInsuranceRenewalDateScreen() {
           aria-label="Renewal date"
           placeholder="DD-MM-YYYY"
           inputMode="numeric"
-          returnKeyType="send"
-          onSubmitEditing={() => void send()}
+          onSubmitEditing={form.submit}
         />
-        <Button
-          testID={TEST.SUBMIT}
-          disabled={!form.formState.isValid || isSending}
-          onPress={() => void send()}
-        >
-          {isSending ? 'Submitting...' : label}
-        </Button>
+        <SubmitButton form={form} testID={TEST.SUBMIT} busyLabel="Submitting...">
+          {label}
+        </SubmitButton>
       </View>
     </NavigationContainer>
   );
@@ -58,19 +53,14 @@ export function HomeInsuranceRenewalDateScreen() {
 
 function useRenewalDate() {
   const { handleGoBack } = useGoBack();
-  const { state, run, isRunning, unsaved } = useAction(renewalDateSubmission, 'customer', {
+  const action = useAction(renewalDateSubmission, 'customer', {
     onDone: (_result, _given, isEarlier) => isEarlier || handleGoBack(),
   });
-  const form = useSchemaForm(renewalDateSchema, { renewalDate: unsaved?.renewalDate ?? '' });
+  const form = useSchemaForm(renewalDateSchema, { renewalDate: '' }, { action, submit: action.run });
   const trackStarted = useTrackHomeInsuranceRenewalCaptureStarted();
   const report = useEffectEvent(() => trackStarted());
   useEffect(() => report(), []);
-  return {
-    form,
-    send: form.handleSubmit(run),
-    isSending: isRunning,
-    hasFailed: state.status === 'refused' || state.status === 'unknown',
-  };
+  return { form, hasFailed: ['refused', 'unknown'].includes(action.state.status) };
 }
 
 const useStyles = makeStyles(({ spacing }) => ({ column: { gap: spacing(2), padding: spacing(2) } }));

@@ -38,8 +38,6 @@ export const renewalDateSubmission = defineAction({
     await client.mutate({ mutation: SubmitExternalHomeInsuranceRenewalDateDocument, variables });
     return date;
   },
-  // Customers can correct the date and send it with their keyboard while the first request runs.
-  isSwitch: true,
   onDone(date) {
     track(insuranceEvents.homeInsuranceRenewalCaptureCompletedEvent({ policy_end_date: date.toISOString() }));
     void thank(date);

@@ -14,12 +14,12 @@ const readInbox = () =>
 
 export function EmailVerificationSent() {
   const { result, pendingEmail } = useEmails();
-  const { requestEmailChange, requestingEmailChange } = useRequestEmailChange(
+  const { run, isRunning } = useRequestEmailChange(
     ALERT_MESSAGE_FAILURE,
     () => void InfoAlert(ALERT_MESSAGE_SUCCESS),
   );
   const resend = () => {
-    if (pendingEmail) requestEmailChange({ email: pendingEmail, pendingEmail });
+    if (pendingEmail) run({ email: pendingEmail, pendingEmail });
   };
 
   return (
@@ -28,7 +28,7 @@ export function EmailVerificationSent() {
         <EmailVerificationSentForm
           onOpenInboxPress={readInbox}
           onResendPress={resend}
-          resending={requestingEmailChange}
+          resending={isRunning}
         />
       </ResponseHandler>
     </NavigationContainer>

@@ -4,14 +4,12 @@ import { getGqlError } from '../getGqlError';
 import { emailChange } from './emailChange';
 
 /** Sends a verification link to a new address. `failure` is the title of the message if the server refuses. */
-export function useRequestEmailChange(
+export const useRequestEmailChange = (
   failure: string,
   onDone: (address: string, change: object, isEarlier: boolean) => void,
-) {
-  const { run, isRunning, unsaved } = useAction(emailChange, 'customer', {
+) =>
+  useAction(emailChange, 'customer', {
     onDone,
     onRefused: (error) => void InfoAlert(failure, getGqlError(error)),
     onUnknown: (_, { email }) => void sayUnconfirmed(`an email was sent to ${email}`),
   });
-  return { requestEmailChange: run, requestingEmailChange: isRunning, unsavedEmail: unsaved?.email };
-}

@@ -1,12 +1,13 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { BulletPoint } from '@/components/bullets';
-import { TextField, useSchemaForm } from '@/components/form';
+import { useNavigation } from '@/core/navigation';
+import { useAction } from '@/components/actions';
+import { SubmitButton, TextField, useSchemaForm } from '@/components/form';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
-import { Button } from '@/design-system/second';
+import { passwordChange } from './passwordChange';
 import { checkPassword, passwordSchema } from './rules';
-import { useUpdatePassword } from './useUpdatePassword';
 
 export const TEST = {
   SCREEN: 'password-update-screen',
@@ -20,19 +21,13 @@ const noPasswords = { currentPassword: '', newPassword: '', newPasswordRepeated:
 
 export function PasswordScreen() {
   const styles = useStyles();
-  const form = useSchemaForm(passwordSchema, noPasswords);
-  const { updatePassword, isUpdating } = useUpdatePassword();
-  const canSubmit = form.canSubmit && !isUpdating;
-  const submit = form.handleSubmit(({ currentPassword, newPassword }) =>
-    updatePassword(currentPassword, newPassword),
-  );
+  const form = usePasswordForm();
   return (
     <NavigationContainer title="Update password">
       <View style={styles.form} testID={TEST.SCREEN}>
         <PasswordField
           form={form}
           name="currentPassword"
-          disabled={isUpdating}
           next="newPassword"
           isMarked={false}
           testID={TEST.CURRENT_PASSWORD}
@@ -42,7 +37,6 @@ export function PasswordScreen() {
         <PasswordField
           form={form}
           name="newPassword"
-          disabled={isUpdating}
           next="newPasswordRepeated"
           affects="newPasswordRepeated"
           testID={TEST.NEW_PASSWORD}
@@ -52,27 +46,34 @@ export function PasswordScreen() {
         <PasswordField
           form={form}
           name="newPasswordRepeated"
-          disabled={isUpdating}
           testID={TEST.REPEATED_PASSWORD}
           label="Confirm new password"
           autoComplete="new-password"
-          returnKeyType="send"
-          submitBehavior={canSubmit ? 'blurAndSubmit' : 'submit'}
-          onSubmitEditing={() => {
-            if (canSubmit) void submit();
-          }}
+          submitBehavior={form.canSubmit ? 'blurAndSubmit' : 'submit'}
         />
         <View>
           {checkPassword(form.watch('newPassword')).map(({ text, isMet }) => (
             <BulletPoint key={text} text={text} active={isMet} />
           ))}
         </View>
-        <Button testID={TEST.SUBMIT_BUTTON} disabled={!canSubmit} onPress={submit}>
-          {isUpdating ? 'Saving password...' : 'Save password'}
-        </Button>
+        <SubmitButton form={form} testID={TEST.SUBMIT_BUTTON} busyLabel="Saving password...">
+          Save password
+        </SubmitButton>
       </View>
     </NavigationContainer>
   );
+}
+
+/** Changes the password, and closes the screen once it is done. */
+function usePasswordForm() {
+  const { goBack } = useNavigation();
+  const action = useAction(passwordChange, 'customer', {
+    onDone: (_result, _change, isEarlier) => isEarlier || goBack(),
+  });
+  return useSchemaForm(passwordSchema, noPasswords, {
+    action,
+    submit: ({ currentPassword, newPassword }) => action.run({ currentPassword, newPassword }),
+  });
 }
 
 const PasswordField = (props: ComponentProps<typeof TextField<typeof noPasswords>>) => (

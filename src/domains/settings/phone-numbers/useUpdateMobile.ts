@@ -1,16 +1,21 @@
+import { z } from 'zod';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
 import { useAccount } from '@/core/session/state/account';
 import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
+import { useSchemaForm } from '@/components/form';
 import { useIsOpen } from '@/components/hooks';
+import { mobileNumberValidation } from '@/components/validation';
 import { getGqlError } from '../getGqlError';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
 import { useOTPVerification } from '../identity-check/useOTPVerification';
 import { SettingsRoutes } from '../routeNames';
 import { ALERT_MESSAGE_FAILURE, mobileChange } from './mobileChange';
 
-/** Changes the number to which one-time codes go. The customer first needs a code to the old number. */
+const schema = z.object({ mobile: mobileNumberValidation });
+
+/** The form for the number to which one-time codes go. The customer first needs a code to the old number. */
 export function useUpdateMobile() {
   const { onUpdated } = useRouteParams(SettingsRoutes.MobileUpdate);
   const { navigate } = useNavigation();
@@ -22,7 +27,7 @@ export function useUpdateMobile() {
   });
   const verifyByCode = useOTPVerification();
   const verifyIdentity = useIdentityVerification();
-  const { run, isRunning, unsaved } = useAction(mobileChange, 'customer', {
+  const action = useAction(mobileChange, 'customer', {
     // For customers who have left the processing screen and come back.
     onDone: (_result, _change, isEarlier) => isEarlier || navigate(SettingsRoutes.ProcessingMobileUpdate),
   });
@@ -37,16 +42,19 @@ export function useUpdateMobile() {
       : verifyIdentity();
   };
 
-  const updateMobile = async (mobile: string) => {
+  const submit = async ({ mobile }: { mobile: string }) => {
     try {
       if (!(await verify()) || !isOpen.current) return;
     } catch (error) {
       if (isOpen.current) void InfoAlert(ALERT_MESSAGE_FAILURE, getGqlError(error));
       return;
     }
-    run({ mobile, onUpdated });
+    action.run({ mobile, onUpdated });
     navigate(SettingsRoutes.ProcessingMobileUpdate);
   };
 
-  return { updateMobile, updatingMobile: isRunning, unsavedMobile: unsaved?.mobile };
+  const form = useSchemaForm(schema, { mobile: '' }, { action, submit });
+  // One-time codes go to this number, so customers have to leave the field, and see their entry, before saving.
+  const isSeen = form.formState.touchedFields.mobile || action.unsaved !== undefined;
+  return { ...form, canSubmit: form.canSubmit && isSeen };
 }

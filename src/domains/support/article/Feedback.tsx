@@ -11,8 +11,7 @@ import {
 import { ContactUs } from '../contact/ContactUs';
 import { useContactScreens } from '../contact/useContactScreens';
 import { useMessenger } from '../contact/useMessenger';
-import { FeedbackForm } from './FeedbackForm';
-import { type FeedbackType, nameOf } from './feedbackTypes';
+import { FeedbackForm, type FeedbackValues } from './FeedbackForm';
 import type { Article } from './types';
 import { useCustomerFeedback } from './useCustomerFeedback';
 
@@ -20,30 +19,29 @@ function useSaveFeedback({ id, title, intent }: Article) {
   const trackSubmitted = useTrackHelpArticleFeedbackSubmitted();
   const { accountNumber } = useAccount();
   const [isSent, setSent] = useState(false);
-  const { send, isSending } = useCustomerFeedback(id, () => {
+  const action = useCustomerFeedback(id, () => {
     setSent(true);
     void InfoAlert('Feedback sent', 'Your feedback has been successfully sent!');
   });
 
-  const saveFeedback = (feedbackType: FeedbackType, description: string) => {
-    const feedback = nameOf(feedbackType);
+  const submit = (values: FeedbackValues) => {
     const article = { article_id: id, article_title: title, article_intent: intent ?? '' };
     if (accountNumber) {
       trackSubmitted(
-        { feedback_category: feedback, feedback_detail: description },
+        { feedback_category: values.feedback, feedback_detail: values.freetext },
         { contexts: [helpArticleEntity(article)] },
       );
     }
-    send(feedback, description);
+    action.run({ id, ...values });
   };
-  return { isSent, isSending, saveFeedback };
+  return { isSent, action, submit };
 }
 
 /** Asks whether an article has helped, and offers the ways to contact the supplier. */
 export function Feedback({ article }: { article: Article }) {
   const styles = useStyles();
   const [answer, setAnswer] = useState<'Yes' | 'No'>();
-  const { isSent, isSending, saveFeedback } = useSaveFeedback(article);
+  const { isSent, ...sending } = useSaveFeedback(article);
   const trackRated = useTrackHelpArticleRated();
   const messenger = useMessenger(article.content?.faqCategory?.name ?? '');
 
@@ -67,7 +65,7 @@ export function Feedback({ article }: { article: Article }) {
           </Button>
         </View>
       )}
-      {answer === 'No' && !isSent && <FeedbackForm saveFeedback={saveFeedback} isSending={isSending} />}
+      {answer === 'No' && !isSent && <FeedbackForm {...sending} />}
       {(answer === 'Yes' || isSent) && <Typography aria-live="polite">Thanks for your feedback!</Typography>}
       <View style={styles.contact}>
         <ContactUs title="Still need help?" article={article} {...useContactScreens()} {...messenger} />

@@ -1,33 +1,32 @@
 import { View } from 'react-native';
 import { useController } from 'react-hook-form';
 import { z } from 'zod';
-import { TextField, useSchemaForm } from '@/components/form';
+import { SubmitButton, TextField, useSchemaForm } from '@/components/form';
 import { Select } from '@/components/select';
-import { Button, makeStyles, Typography } from '@/design-system/first';
-import { FeedbackType, feedbackTypes } from './feedbackTypes';
+import { makeStyles, Typography } from '@/design-system/first';
+import { feedbackTypes } from './feedbackTypes';
 
 export const TEST = { DESCRIPTION: 'article-feedback-description', SUBMIT: 'article-feedback-submit' };
 
 const schema = z.object({
-  feedbackType: z.enum(FeedbackType, 'You need to select a category'),
-  description: z
+  feedback: z.string(),
+  freetext: z
     .string()
     .refine((text) => text === '' || text.trim().length >= 10, 'Description must be at least 10 characters'),
 });
 
+export type FeedbackValues = z.infer<typeof schema>;
+
 type Props = {
-  saveFeedback: (feedbackType: FeedbackType, description: string) => void;
-  isSending: boolean;
+  action: { isRunning: boolean; unsaved?: FeedbackValues };
+  submit: (values: FeedbackValues) => void;
 };
 
 /** The form for negative feedback about an article. The entries stay until they have been sent. */
-export function FeedbackForm({ saveFeedback, isSending }: Props) {
+export function FeedbackForm(sending: Props) {
   const styles = useStyles();
-  const form = useSchemaForm(schema, { feedbackType: FeedbackType.INACCURATE, description: '' });
-  const submit = form.handleSubmit(({ feedbackType, description }) =>
-    saveFeedback(feedbackType, description),
-  );
-  const { field, fieldState } = useController({ control: form.control, name: 'feedbackType' });
+  const form = useSchemaForm(schema, { feedback: 'INACCURATE', freetext: '' }, sending);
+  const { field, fieldState } = useController({ control: form.control, name: 'feedback' });
   return (
     <View style={styles.form}>
       <Typography variant="small">Category</Typography>
@@ -36,15 +35,13 @@ export function FeedbackForm({ saveFeedback, isSending }: Props) {
         buttonLabel="Select category"
         options={feedbackTypes}
         value={field.value}
-        onChange={(type) => isSending || field.onChange(type)}
+        onChange={(type) => form.isSending || field.onChange(type)}
         onClose={field.onBlur}
-        error={fieldState.isTouched && fieldState.error?.message}
-        success={fieldState.isTouched && !fieldState.error}
+        success={fieldState.isTouched}
       />
       <TextField
         form={form}
-        name="description"
-        disabled={isSending}
+        name="freetext"
         testID={TEST.DESCRIPTION}
         label="Description"
         placeholder="Please provide a description..."
@@ -52,18 +49,12 @@ export function FeedbackForm({ saveFeedback, isSending }: Props) {
         multiline
         numberOfLines={7}
         textAlignVertical="top"
-        returnKeyType="send"
         submitBehavior="submit"
-        onSubmitEditing={() => void submit()}
+        onSubmitEditing={form.submit}
       />
-      <Button
-        testID={TEST.SUBMIT}
-        disabled={!form.canSubmit}
-        loading={isSending}
-        onPress={() => void submit()}
-      >
+      <SubmitButton form={form} testID={TEST.SUBMIT} loading={form.isSending}>
         Submit
-      </Button>
+      </SubmitButton>
     </View>
   );
 }

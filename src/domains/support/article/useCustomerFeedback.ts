@@ -3,12 +3,9 @@ import { InfoAlert } from '@/components/dialogs';
 import { customerFeedback } from './customerFeedback';
 
 /** Sends feedback about an article or a screen. `id` says which. */
-export function useCustomerFeedback(id: string, onDone: () => void) {
-  const { run, isRunning } = useAction(customerFeedback, id, {
+export const useCustomerFeedback = (id: string, onDone: () => void) =>
+  useAction(customerFeedback, id, {
     onDone: (_result, _feedback, isEarlier) => isEarlier || onDone(),
     onRefused: () => void InfoAlert('Feedback failed to be sent'),
     onUnknown: () => void InfoAlert("We don't know whether your feedback was sent"),
   });
-  const send = (feedback: string, freetext: string) => run({ id, feedback, freetext });
-  return { send, isSending: isRunning };
-}

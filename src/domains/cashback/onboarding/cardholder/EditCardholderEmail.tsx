@@ -25,15 +25,15 @@ export function EditCardholderEmail() {
 }
 
 function EmailChange({ params }: { params: CardParams }) {
-  const { change, form, isBusy, submit } = useEditEmail(params);
+  const { change, form } = useEditEmail(params);
   return (
     <ContactChangeFrame change={change} what="email address">
       <FormPage
         control={<IconButton icon={CloseMediumIcon} label="Close" onPress={change.leave} />}
         title="Update email address"
-        isBusy={isBusy}
+        isBusy={form.isSending}
         actions={
-          <Button disabled={isBusy} onPress={submit}>
+          <Button disabled={form.isSending} onPress={form.submit}>
             Next
           </Button>
         }
@@ -41,13 +41,11 @@ function EmailChange({ params }: { params: CardParams }) {
         <TextField
           form={form}
           name="email"
-          disabled={isBusy}
           label="Email Address"
           autoFocus
           keyboardType="email-address"
           autoCapitalize="none"
-          returnKeyType="send"
-          onSubmitEditing={submit}
+          onSubmitEditing={form.submit}
         />
       </FormPage>
     </ContactChangeFrame>
@@ -56,13 +54,16 @@ function EmailChange({ params }: { params: CardParams }) {
 
 function useEditEmail(params: CardParams) {
   const change = useContactChange(params);
-  const form = useSchemaForm(schema, { email: '' });
   const fail = () => change.setStep('failure');
-  const { run, isRunning } = useAction(emailChange, params.cardId, {
+  const action = useAction(emailChange, params.cardId, {
     onDone: () => change.setStep('success'),
     onRefused: fail,
     onUnknown: fail,
   });
-  const submit = form.handleSubmit((typed) => run({ ...change.holder, ...typed }));
-  return { change, form, isBusy: isRunning, submit: () => void submit() };
+  const form = useSchemaForm(
+    schema,
+    { email: '' },
+    { action, submit: (typed) => action.run({ ...change.holder, ...typed }) },
+  );
+  return { change, form };
 }

@@ -23,7 +23,7 @@ export function EditCardholderMobile() {
 
 function MobileChange({ params }: { params: CardParams }) {
   const edit = useEditMobile(params);
-  const { change, form, isBusy, submit } = edit;
+  const { change, form, isBusy } = edit;
   return (
     <ContactChangeFrame change={change} what="mobile number">
       {change.step === 'verify' ? (
@@ -43,7 +43,7 @@ function MobileChange({ params }: { params: CardParams }) {
           text="Enter your mobile number and we'll text a code to confirm it's you."
           isBusy={isBusy}
           actions={
-            <Button testID={EditMobileTest.submit} disabled={isBusy} onPress={submit}>
+            <Button testID={EditMobileTest.submit} disabled={isBusy} onPress={form.submit}>
               Next
             </Button>
           }
@@ -51,14 +51,12 @@ function MobileChange({ params }: { params: CardParams }) {
           <TextField
             form={form}
             name="mobile"
-            disabled={isBusy}
             testID={EditMobileTest.input}
             label="Mobile number"
             autoFocus
             keyboardType="phone-pad"
             inputMode="tel"
-            returnKeyType="send"
-            onSubmitEditing={submit}
+            onSubmitEditing={form.submit}
           />
         </FormPage>
       )}

@@ -17,7 +17,6 @@ const schema = z.object({
 export function useEditMobile(params: CardParams) {
   const change = useContactChange(params);
   const { holder, setStep } = change;
-  const form = useSchemaForm(schema, { mobile: '' });
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState('');
   const resetCode = (error = '') => {
@@ -34,6 +33,11 @@ export function useEditMobile(params: CardParams) {
     onRefused: fail,
     onUnknown: fail,
   });
+  const form = useSchemaForm(
+    schema,
+    { mobile: '' },
+    { action: sending, submit: (typed) => sending.run({ ...holder, ...typed }) },
+  );
   const confirmation = useAction(mobileConfirmation, params.cardId, {
     onDone: () => setStep('success'),
     onRefused: () => resetCode('The code you entered was incorrect.'),
@@ -49,7 +53,6 @@ export function useEditMobile(params: CardParams) {
     mobile,
     codeSentAt: state.status === 'done' ? state.result.codeSentAt : undefined,
     isBusy: sending.isRunning || confirmation.isRunning,
-    submit: () => void form.handleSubmit((typed) => sending.run({ ...holder, ...typed }))(),
     code,
     codeError,
     setCode,

@@ -37,6 +37,7 @@ export const ContactFields = ({ form }: Props) => (
       placeholder="name@example.com"
       keyboardType="email-address"
       autoCapitalize="none"
+      returnKeyType="done"
     />
   </>
 );
