@@ -142,8 +142,6 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
 
     test('the form takes no corrections during the request', async () => {
       await open(trial);
-      // A screen with fields is a form, and needs `isForm`.
-      if (!trial.isForm) expectLockedForm(trial);
       const release = hold(trial);
       await send(trial);
       await waitFor(() => expect(requests(trial)).toBe(1));

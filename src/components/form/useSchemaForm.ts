@@ -1,6 +1,6 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useRef } from 'react';
-import { useForm, type DefaultValues } from 'react-hook-form';
+import { useForm, useWatch, type DefaultValues } from 'react-hook-form';
 import type { z } from 'zod';
 
 type Schema = z.ZodType<Record<string, unknown>, Record<string, unknown>>;
@@ -28,7 +28,7 @@ export function useSchemaForm<Rules extends Schema>(
     resolver: zodResolver(schema) as never,
   });
   const { isValid, isSubmitting } = form.formState;
-  const entries = form.watch();
+  const entries: Record<string, unknown> = useWatch({ control: form.control });
   const isChanged = Object.entries(stored).some(([name, value]) => entries[name] !== value);
   const isSending = action?.isRunning ?? false;
   const isBusy = useRef(false);

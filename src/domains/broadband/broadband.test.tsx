@@ -68,12 +68,18 @@ test('an order that is late promises neither the date nor the visit that have pa
   await screen.findByText(/^Your order was expected to go live .*late/);
 });
 
-test('feedback about the order screen is sent', async () => {
+test('feedback about the order screen is still there after a refusal and another visit, and can be sent', async () => {
   await app.open({ customer: 'Mei' });
   await app.go('BroadbandServices');
   await app.pressText('👎 No');
-  const field = await screen.findByTestId('TEST_ISSUE_INPUT');
-  await act(async () => fireEvent.change(field, { target: { value: 'Show the parcel on a map' } }));
+  await app.type('TEST_ISSUE_INPUT', 'Show the parcel on a map');
+  sandbox.faults.add({ operation: 'SaveCustomerFeedback', kind: 'error', times: 1 });
+  await app.pressText('Submit');
+  await screen.findByText('Feedback failed to be sent');
+  await app.pressText('Ok');
+  await app.goBack();
+  await app.go('BroadbandServices');
+  await app.pressText('👎 No');
   const letGo = sandbox.faults.hold('SaveCustomerFeedback');
   await app.pressText('Submit');
   expect(screen.getByTestId<HTMLTextAreaElement>('TEST_ISSUE_INPUT').readOnly).toBe(true);
