@@ -7,7 +7,7 @@ import { App } from './src/shell/App';
 import { GoogleWalletApp } from './src/shell/GoogleWalletApp';
 import { keepAddressesApart } from './src/shell/linking/addressOwner';
 import { passFrames } from './src/shell/linking/passFrames';
-import { configureDates } from './src/shell/start/dates';
+import { configureDates } from './src/shell/start/configureDates';
 import { configureLogs } from './src/shell/start/logs';
 import { startServices } from './src/shell/start/services';
 import { loadFonts } from './src/design-system/fonts';

@@ -4,12 +4,12 @@ import { navigationRef, RootNavigation, tryOpenDeepLink, type Params } from '@/c
 import { phone } from '@/core/platform/phone-panel/phone';
 import { keepMessages } from '@/core/push';
 import { App } from '@/shell/App';
-import { configureDates } from '@/shell/start/dates';
+import { configureDates } from '@/shell/start/configureDates';
 import { openPaymentsAtom } from '@/core/actions';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/phone-wallets/preferences';
-import { cashbackPushNotificationsPermission } from '@/domains/cashback/wallet/preferences';
+import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/phone-wallets/phoneWalletPreferences';
+import { cashbackPushNotificationsPermission } from '@/domains/cashback/wallet/walletPreferences';
 import { loadWholeApp } from './loadWholeApp';
 import { logIn, testSandbox } from './sandbox';
 import { noteMove } from './whatHappened';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SecureAccessType } from '@/core/session/state/preferences';
+import { SecureAccessType } from '@/core/session/state/appPreferences';
 import { FaceIcon, FingerprintIcon, type IconProps, PinIcon } from '@/design-system/icons';
 import { useColorModeValue } from '@/design-system/mode/colorMode';
 import { colors, colorsDark } from '@/design-system/tokens';

@@ -4,7 +4,7 @@ import { Icon } from '@/auth/components/BiometricsIcon';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { Button, Loader, makeStyles, Typography } from '@/design-system/first';
 import { ReloadIcon, UnlockIcon } from '@/design-system/icons';
 import { useUnlock } from './useUnlock';

@@ -9,7 +9,7 @@ import {
   isBiometricsRequiredAtom,
   isLoggedInAtom,
 } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { useTheme } from '@/design-system/first';
 import { BiometricsPrompt } from './BiometricsPrompt';
 import { lockAfterAbsence } from './devicePrompt';

@@ -6,7 +6,7 @@ import {
   isBiometricsRequiredAtom,
   isLoggedInAtom,
 } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 
 /** The lock's delay ran out while a prompt was open. */
 let isLockDue = false;

@@ -7,7 +7,7 @@ import { App } from '@/shell/App';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { biometricsPrompt } from './devicePrompt';
 import { lockApp } from './useAppLock';
 

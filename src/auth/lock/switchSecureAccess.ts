@@ -1,6 +1,6 @@
 import { showDialog } from '@/core/platform/dialog';
 import { store } from '@/core/state/store';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { biometricsPrompt } from './devicePrompt';
 
 /** Turns the app lock on or off after a successful unlock prompt. Resolves to whether it did. */

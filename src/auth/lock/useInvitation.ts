@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 import { deepLinkAtom, RootNavigation, TabRoutes } from '@/core/navigation';
 import { isLoggedInAtom } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { SessionSettingsRoutes } from '@/core/session/routeNames';
 import { waitForCondition } from './waitForCondition';
 

@@ -12,7 +12,7 @@ import {
   isBiometricsPromptActiveAtom,
   isLoggedInAtom,
 } from '@/core/session/state/auth';
-import { secureAccessAtom, SecureAccessType } from '@/core/session/state/preferences';
+import { secureAccessAtom, SecureAccessType } from '@/core/session/state/appPreferences';
 import { biometricsPrompt } from './devicePrompt';
 
 const FAILURE_LIMIT = 3;

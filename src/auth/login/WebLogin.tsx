@@ -3,7 +3,7 @@ import { useUserAgent } from '@/auth/login/userAgent';
 import { ALLOWED_ORIGINS, REDIRECT_URI } from '@/core/session/tokens/identity';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { WebFrame } from '@/components/web-view/WebFrame';
-import { DEFAULT_MESSAGE } from './errorText';
+import { DEFAULT_MESSAGE } from './loginErrorText';
 import { WebLoginError } from './WebLoginError';
 
 export const TEST = {

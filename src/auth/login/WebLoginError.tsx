@@ -5,7 +5,7 @@ import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { Button } from '@/design-system/first';
 import { ReloadIcon } from '@/design-system/icons';
-import { webErrorMessage } from './errorText';
+import { webErrorMessage } from './loginErrorText';
 
 export const TEST = { SCREEN: 'web-login-error-screen' };
 

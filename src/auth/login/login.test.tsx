@@ -12,7 +12,7 @@ import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { accountAtom } from '@/core/session/state/account';
 import { accessTokenAtom, isLoggedInAtom } from '@/core/session/state/auth';
-import { DEFAULT_MESSAGE } from './errorText';
+import { DEFAULT_MESSAGE } from './loginErrorText';
 
 const sandbox = testSandbox();
 loadWholeApp();

@@ -9,7 +9,7 @@ import { fetchTokens } from '@/core/session/tokens/fetchTokens';
 import { forgetCodeVerifier, getAuthorizeURL, getCodeVerifier } from '@/core/session/tokens/identity';
 import { keepTokens } from '@/core/session/tokens/keepTokens';
 import { useIsOpen } from '@/components/hooks/useIsOpen';
-import { DEFAULT_MESSAGE } from './errorText';
+import { DEFAULT_MESSAGE } from './loginErrorText';
 
 /** One login attempt: from the identity service's page to the stored tokens. */
 export function useLogIn() {

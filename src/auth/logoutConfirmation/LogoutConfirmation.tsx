@@ -5,7 +5,7 @@ import {
   SecureAccessType,
   useSecureAccessState,
   type SecureAccessState,
-} from '@/core/session/state/preferences';
+} from '@/core/session/state/appPreferences';
 import { ActionSheet } from '@/components/action-sheet';
 import { Button, IconButton, makeStyles, Typography } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';

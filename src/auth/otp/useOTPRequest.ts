@@ -9,7 +9,7 @@ import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from './analytics';
 import { useGetObfuscatedCustomerMobileQuery } from './getObfuscatedCustomerMobile.generated';
-import { isWrongCode, issueOTP } from './identity';
+import { isWrongCode, issueOTP } from './otpRequests';
 import { retryRefusedQueries } from '@/components/response-handler/refusedQueries';
 import { scaEvent } from './scaEvent';
 import { submitOneTimePassword } from './useSubmitOneTimePassword';

@@ -2,11 +2,11 @@ import { captureException } from '@/core/crash';
 import { store } from '@/core/state/store';
 import { endSession } from '@/core/session/endSession';
 import { getSession } from '@/core/session/onLogout';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { FatalError } from '@/core/session/tokens/errors';
 import { tokensToAuthState } from '@/core/session/tokens/identity';
 import { keepTokens } from '@/core/session/tokens/keepTokens';
-import { fetchSCATokens, isWrongCode } from './identity';
+import { fetchSCATokens, isWrongCode } from './otpRequests';
 
 /** Exchanges the code for tokens with more rights. If it comes after a log-out, its session is ended. */
 export async function submitOneTimePassword(code: string) {

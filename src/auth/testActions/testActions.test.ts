@@ -6,7 +6,7 @@ import { useSetSecureAccessState } from '@/auth/lock/secureAccess';
 import { logout } from '@/core/session/logout';
 import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { handleE2EActions } from './handleE2EActions';
 import { isE2EAction } from '@/core/navigation/isE2EAction';
 

@@ -8,4 +8,4 @@ export {
   preparePenceInputFromPounds,
 } from './money';
 export { dayCount, getMonthString, getNextMonthString, monthCount, secondsOfDate, ukDay } from './ukDays';
-export { formatSortCode, formatThousands, getAmountOnly, removeNotNumbers } from './text';
+export { formatSortCode, formatThousands, getAmountOnly, removeNotNumbers } from './formatText';

@@ -1,4 +1,4 @@
-import { formatThousands, getAmountOnly } from './text';
+import { formatThousands, getAmountOnly } from './formatText';
 
 // `toFixed` rounds by the number's exact value and a tie away from zero, which `Math.round` does not.
 const round = (value: number, decimals: number) => Number(value.toFixed(decimals)) + 0;

@@ -4,7 +4,7 @@ import { Refusal } from '@/core/graphql/isRefused';
 import { store } from '@/core/state/store';
 import { useAction } from '@/components/actions';
 import { usePromiseState } from '@/components/hooks';
-import { askToStop } from './dialogs';
+import { askToStop } from './paymentDialogs';
 
 /** The customer has left the bank's page. They may have approved the payment before. */
 class BankPageLeft extends Error {}

@@ -3,7 +3,7 @@ import type { Payment } from '@/core/actions';
 import { GlobalModalRoutes, RootNavigation } from '@/core/navigation';
 import { useConnection } from '@/core/platform/network';
 import { usePromiseState } from '@/components/hooks';
-import { askToPayAgain } from './dialogs';
+import { askToPayAgain } from './paymentDialogs';
 
 /**
  * The button that starts a payment. It asks first as long as an earlier one is unconfirmed. Without a connection it

@@ -1,5 +1,5 @@
 import { Box, Heading, HStack } from '@/design-system/second';
-import { Icon, type RowIcon } from './Icon';
+import { Icon, type RowIcon } from './ThemedIcon';
 import { RowTemplate, type RowTemplateProps } from './RowTemplate';
 
 type CardRowProps = RowTemplateProps & {

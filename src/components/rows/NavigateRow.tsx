@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { useDynamicValue, useTheme } from '@/design-system/first';
 import { ChevronRightSmallIcon } from '@/design-system/icons';
-import type { RowIcon } from './Icon';
+import type { RowIcon } from './ThemedIcon';
 import { TextRow, type TextRowProps } from './TextRow';
 
 type ChevronProps = {

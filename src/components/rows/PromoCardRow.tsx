@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { ColorfulHeading } from '@/components/display';
 import { Image, Text } from '@/design-system/second';
-import { Icon, type RowIcon } from './Icon';
+import { Icon, type RowIcon } from './ThemedIcon';
 import { RowTemplate, type RowTemplateProps } from './RowTemplate';
 
 type PromoCardRowProps = RowTemplateProps & {

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { RingMark, TickMark } from '@/components/display';
 import { spaceKey } from '@/design-system/keys';
-import { Icon } from './Icon';
+import { Icon } from './ThemedIcon';
 import { TextRow, type TextRowProps } from './TextRow';
 
 type SelectionRowProps = TextRowProps & {

@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { useTheme } from '@/design-system/first';
 import { Box, HStack, Text } from '@/design-system/second';
 import { colors, colorsCommon } from '@/design-system/tokens';
-import { Icon, type RowIcon } from './Icon';
+import { Icon, type RowIcon } from './ThemedIcon';
 import { RowLoader } from './RowLoader';
 import { RowTemplate, type RowTemplateProps } from './RowTemplate';
 

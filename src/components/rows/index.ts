@@ -1,5 +1,5 @@
 export { CardRow } from './CardRow';
-export type { RowIcon } from './Icon';
+export type { RowIcon } from './ThemedIcon';
 export { NavigateRow } from './NavigateRow';
 export { Notification, type NotificationType, TYPE } from './Notification';
 export { PromoCardRow } from './PromoCardRow';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { store } from '@/core/state/store';
-import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/appPreferences';
 import { DynamicValue } from '@/design-system/first';
 import { BillIcon, MobileMediumIcon } from '@/design-system/icons';
 import { NativeUIProvider } from '@/design-system/mode';

@@ -1,5 +1,5 @@
 import { monthCount } from '@/components/formatters';
-import { textRule, withoutBlanks, withoutSeparators } from './text';
+import { textRule, withoutBlanks, withoutSeparators } from './textRule';
 
 // These rules wait for a card form of the app's own. Until then, cards are entered on the vendor's page (`card-page`).
 

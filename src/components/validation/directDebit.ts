@@ -1,4 +1,4 @@
-import { textRule, withoutSeparators } from './text';
+import { textRule, withoutSeparators } from './textRule';
 
 export const directDebitAccountHolderValidation = textRule(
   (name) => name.trim(),

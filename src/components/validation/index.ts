@@ -1,8 +1,8 @@
-export { accountNumberValidation, emailValidation } from './account';
+export { accountNumberValidation, emailValidation } from './accountValidation';
 export { cardCVVValidation, cardExpiryDateValidation, cardNumberValidation } from './card';
 export {
   directDebitAccountHolderValidation,
   directDebitAccountNumberValidation,
   directDebitAccountSortCodeValidation,
 } from './directDebit';
-export { landlineNumberValidation, mobileNumberValidation } from './phone';
+export { landlineNumberValidation, mobileNumberValidation } from './phoneValidation';

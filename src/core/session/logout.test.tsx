@@ -9,7 +9,7 @@ import { useSetGroupAccount } from '@/core/session/account/group';
 import { LogoutIcon } from '@/auth/components/LogoutIcon';
 import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom, getDefaultAuthState, isLoggedInAtom } from '@/core/session/state/auth';
-import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/preferences';
+import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/appPreferences';
 import { setGroupTokens } from '@/core/session/tokens/identity';
 import type * as EndSession from './endSession';
 import { logout } from './logout';

@@ -3,7 +3,7 @@ import { customerStore } from '@/core/platform/storage/customerStore';
 import { store } from '@/core/state/store';
 import { accountAtom, defaultAccountState } from '@/core/session/state/account';
 import { authStateAtom, getDefaultAuthState } from '@/core/session/state/auth';
-import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/preferences';
+import { defaultSecureAccessState, secureAccessAtom } from '@/core/session/state/appPreferences';
 import { readGroupTokens, resetGroupTokens } from '@/core/session/tokens/identity';
 import { endSession } from './endSession';
 import { runLogoutResets } from './onLogout';

@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { useLayoutEffect, type ReactNode } from 'react';
 import { Appearance, Platform, StatusBar, type ColorSchemeName } from 'react-native';
-import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/appPreferences';
 import { DarkModeProvider } from '../first/DarkModeProvider';
 import { ThemeProvider } from '../first/ThemeProvider';
 import { SecondGenerationProvider } from '../second/SecondGenerationProvider';

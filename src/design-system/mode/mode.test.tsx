@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { Appearance, type ColorSchemeName } from 'react-native';
 import { store } from '@/core/state/store';
-import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/appPreferences';
 import { DynamicValue, makeDynamicStyles, Typography, useTheme } from '../first';
 import { useDarkModeContext, withDarkMode } from '../legacy';
 import { useTheme as useLegacyTheme } from '../legacy/engine';

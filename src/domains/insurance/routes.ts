@@ -8,7 +8,7 @@ import {
   HomeInsurancePolicyListScreen,
   OstranaInsurancePolicyListScreen,
   VelmontInsurancePolicyListScreen,
-} from './policies/lists';
+} from './policies/policyListScreens';
 import {
   BoilerInsuranceQuoteScreen,
   HomeInsuranceQuoteScreen,

@@ -2,7 +2,7 @@ import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { AccountSettingsScreen } from './account/AccountSettingsScreen';
 import { AppSettings } from './app-settings/AppSettings';
 import { BillingPreferencesScreen } from './billing-preferences/BillingPreferencesScreen';
-import { SuccessScreen } from './billing-preferences/SuccessScreen';
+import { SuccessScreen } from './billing-preferences/BillingPreferencesSuccess';
 import { DarkModeScreen } from './dark-mode/DarkModeScreen';
 import { EmailUpdateScreen } from './email/EmailUpdateScreen';
 import { EmailVerificationSent } from './email/EmailVerificationSent';

@@ -10,7 +10,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { App } from '@/shell/App';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 
 const app = testApp();
 beforeAll(() => void initSentry(beforeSend));

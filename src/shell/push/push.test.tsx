@@ -18,7 +18,7 @@ import {
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { authStateAtom } from '@/core/session/state/auth';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { InAppNotifications } from './InAppNotifications';
 
 const LINK = 'larkspire://cashback/wallet/7/transaction/9';

@@ -1,7 +1,7 @@
 import { useAtom } from 'jotai';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/appPreferences';
 import { useColorModeValue } from '@/design-system/mode/colorMode';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { sectionNames } from './sections';

@@ -2,7 +2,7 @@ import 'expo';
 import { AppRegistry } from 'react-native';
 import { runInPage } from '@/core/platform/runtime/runInPage';
 import { store } from '@/core/state/store';
-import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/appPreferences';
 import { loadFonts } from '@/design-system/fonts';
 import { Gallery } from './Gallery';
 import { Section } from './Section';

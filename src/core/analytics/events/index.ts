@@ -1,6 +1,6 @@
 import type { TrackingEntity, TrackingEvent, TrackingOptions } from '../types';
 import { track, useTrackOnce } from '../useTracking';
-import { pascal, uncapitalize, type Pascal } from './names';
+import { pascal, uncapitalize, type Pascal } from './eventNames';
 
 type Version = `${number}-${number}-${number}`;
 

@@ -14,7 +14,7 @@ export function createAnalyticsTracker(options: TrackerOptions): AnalyticsTracke
     if (isRunning) return;
     isRunning = true;
     try {
-      sdk ??= await (await import('./sdk')).startTracker(options);
+      sdk ??= await (await import('./trackerSdk')).startTracker(options);
       while (waiting.length > 0) await waiting.shift()!(sdk);
     } catch (error) {
       // The next event sends the waiting ones too.

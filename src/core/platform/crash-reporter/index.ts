@@ -1,5 +1,5 @@
 import { beforeSdk } from './early';
-import type * as SdkModule from './sdk';
+import type * as SdkModule from './crashSdk';
 import type { Breadcrumb, ReportDetails, StartOptions } from './types';
 
 export type { Breadcrumb, CrashEvent, ReportDetails, StartOptions } from './types';
@@ -28,7 +28,7 @@ export const startCrashReporter = (options: StartOptions) =>
       if (isLoading || sdk) return;
       isLoading = true;
       try {
-        const loaded = await import('./sdk');
+        const loaded = await import('./crashSdk');
         stopWatching();
         loaded.start(options);
         sdk = loaded;

@@ -1,5 +1,5 @@
 import { phone } from '../phone-panel/phone';
-import { STYLE } from './style';
+import { STYLE } from './dialogStyle';
 import type { ShowDialog } from './types';
 
 export type { Dialog, DialogButton } from './types';

@@ -1,5 +1,5 @@
 import { phone } from '../phone-panel/phone';
-import { STYLE as DIALOG_STYLE } from '../dialog/style';
+import { STYLE as DIALOG_STYLE } from '../dialog/dialogStyle';
 import { IdentityCheckError } from './types';
 
 type Photo = { type: string; content: Blob };

@@ -5,7 +5,7 @@ import { Happened } from './Happened';
 import { Messages } from './Messages';
 import { phone } from './phone';
 import { playSecondRoot } from './secondRoot';
-import { STYLE } from './style';
+import { STYLE } from './phonePanelStyle';
 import { Wallets } from './Wallets';
 
 const PERMISSIONS = {

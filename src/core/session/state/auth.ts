@@ -2,7 +2,7 @@ import { atom, useAtom, useAtomValue } from 'jotai';
 import { keyValueStore } from '@/core/platform/storage';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 import { store } from '@/core/state/store';
-import { secureAccessAtom } from './preferences';
+import { secureAccessAtom } from './appPreferences';
 
 export type AuthState = {
   accessToken: string;

@@ -1,6 +1,6 @@
 import type * as Store from '@/core/state/store';
 import type * as Auth from './auth';
-import type * as Preferences from './preferences';
+import type * as Preferences from './appPreferences';
 
 /** Loads the session's state as at a start of the app. */
 function start() {
@@ -9,7 +9,7 @@ function start() {
   Reflect.deleteProperty(globalThis, '__JOTAI_DEFAULT_STORE__');
   const { store } = require('@/core/state/store') as typeof Store;
   const auth = require('./auth') as typeof Auth;
-  const preferences = require('./preferences') as typeof Preferences;
+  const preferences = require('./appPreferences') as typeof Preferences;
   return { store, ...auth, ...preferences };
 }
 

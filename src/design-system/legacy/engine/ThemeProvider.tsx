@@ -1,5 +1,5 @@
 import { useContext, useEffect, useMemo, type ReactElement } from 'react';
-import { cache } from './cache';
+import { cache } from './styleCache';
 import type { ThemeContextValue, ThemeLayers } from './createTheme';
 import { buildActiveTheme, getDefaultThemeContext, ThemeContext } from './themeContext';
 

@@ -1,5 +1,5 @@
 import { mergeDeep } from '../../mergeDeep';
-import { cache } from './cache';
+import { cache } from './styleCache';
 
 type OneOrMore<T> = T | readonly (T | undefined)[];
 /** A record, or a function of the layers below it: presets get the variables, styles get the theme. */

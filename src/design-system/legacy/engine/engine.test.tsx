@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react';
 import { legacyBaseTheme, legacyDarkTheme } from '../theme/useLegacyTheme';
-import { cache } from './cache';
+import { cache } from './styleCache';
 import { createThemeModule, spreadStylesToProps, ThemeProvider, useTheme, withTheme } from './index';
 import type { ThemeLayers } from './createTheme';
 import { buildActiveTheme } from './themeContext';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { captureException } from '@/core/crash';
 import { shareFile } from '@/core/platform/share';
-import { DEFAULT_MESSAGE } from '@/auth/login/errorText';
+import { DEFAULT_MESSAGE } from '@/auth/login/loginErrorText';
 import { useAccount } from '@/core/session/state/account';
 import { withSession } from '@/core/session/tokens/ownServers';
 import { InfoAlert } from '@/components/dialogs';

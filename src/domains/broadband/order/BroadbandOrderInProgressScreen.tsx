@@ -14,7 +14,7 @@ import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBroadbandOnboardingChangeEngineerAppointmentClicked } from '../analytics';
 import { BroadbandSupport } from '../services/BroadbandSupport';
 import { BroadbandOrderCancellation } from './BroadbandOrderCancellation';
-import { FeedbackSection } from './FeedbackSection';
+import { FeedbackSection } from './OrderFeedback';
 import {
   checkIfAppointmentHasChanged,
   getBroadbandService,

@@ -4,7 +4,7 @@ import { EditCardholderEmail } from './cardholder/EditCardholderEmail';
 import { EditCardholderMobile } from './cardholder/EditCardholderMobile';
 import { ViewCardholderDetails } from './cardholder/ViewCardholderDetails';
 import { IDVerification } from './identity/IDVerification';
-import { SignupError } from './signup/results/results';
+import { SignupError } from './signup/results/signupResults';
 import { Signup } from './signup/Signup';
 
 export const onboardingRoutes: RouteEntry[] = [

@@ -1,4 +1,4 @@
-export { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from './preferences';
+export { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from './phoneWalletPreferences';
 export { WalletOffer } from './WalletOffer';
 
 export {

@@ -1,5 +1,5 @@
 export { useGetCbcWalletsQuery } from './dashboard/wallets.generated';
-export { useGetCbcWalletQuery } from './details/details.generated';
+export { useGetCbcWalletQuery } from './details/walletDetails.generated';
 export { Missing } from './details/Missing';
 export { WalletMissing } from './details/WalletMissing';
 export { useCbcLimitsQuery } from './limits/limits.generated';

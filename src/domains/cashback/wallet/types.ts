@@ -1,4 +1,4 @@
-import type { GetCbcWalletQuery } from './details/details.generated';
+import type { GetCbcWalletQuery } from './details/walletDetails.generated';
 import type { CbcGetTransactionDetailsQuery } from './transaction/transaction.generated';
 
 export type CashbackWalletType = NonNullable<GetCbcWalletQuery['wallet']>;

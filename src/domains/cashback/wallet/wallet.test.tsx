@@ -12,8 +12,8 @@ import { store } from '@/core/state/store';
 import { CardsRoutes } from '../cards/routeNames';
 import { OnboardingRoutes } from '../onboarding/routeNames';
 import { RewardsRoutes } from '../rewards/routeNames';
-import { GetCbcAccountForWalletDetailsDocument } from './details/details.generated';
-import { cashbackPushNotificationsPermission } from './preferences';
+import { GetCbcAccountForWalletDetailsDocument } from './details/walletDetails.generated';
+import { cashbackPushNotificationsPermission } from './walletPreferences';
 import { WalletRoutes } from './routeNames';
 
 const app = testApp();

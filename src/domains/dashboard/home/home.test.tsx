@@ -7,7 +7,7 @@ import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { formatPenceToPounds } from '@/components/formatters';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 

@@ -9,7 +9,7 @@ import {
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { exitApp, useAndroidBackButton } from '@/core/platform/back-button';
 import { useAccount } from '@/core/session/state/account';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { isFirstLoad } from '@/components/hooks';
 import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import dayjs from 'dayjs';
 import { testApp } from '@tests/support/app';
-import { configureDates } from '@/shell/start/dates';
+import { configureDates } from '@/shell/start/configureDates';
 import { shouldDisplayBanner } from './shouldDisplayBanner';
 
 const { sandbox, open } = testApp();

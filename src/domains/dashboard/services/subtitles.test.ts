@@ -1,5 +1,5 @@
 import type { OrdersQuery } from '@/core/graphql/services.generated';
-import { configureDates } from '@/shell/start/dates';
+import { configureDates } from '@/shell/start/configureDates';
 import { getBroadbandSubtitle } from './subtitles';
 
 configureDates();

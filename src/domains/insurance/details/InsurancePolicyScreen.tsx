@@ -5,7 +5,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { NetworkError, ResponseHandler } from '@/components/response-handler';
 import { useHasNewLook } from '../hub/InsuranceServicesScreen';
 import { InsuranceRoutes } from '../routeNames';
-import { useInsurancePolicyQuery } from './details.generated';
+import { useInsurancePolicyQuery } from './policyDetails.generated';
 import { PlainPolicyDetails } from './PlainPolicyDetails';
 import { PolicyDetails } from './PolicyDetails';
 

@@ -4,7 +4,7 @@ import { client } from '@/core/graphql/client';
 import { sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { insuranceEvents } from '../analytics';
-import { InsurancePolicyDocument, UpdateInsurancePolicyAutoRenewalDocument } from './details.generated';
+import { InsurancePolicyDocument, UpdateInsurancePolicyAutoRenewalDocument } from './policyDetails.generated';
 
 type Change = { policyId: string; product: string; autoRenewal: boolean };
 

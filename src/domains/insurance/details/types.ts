@@ -1,3 +1,3 @@
-import type { InsurancePolicyQuery } from './details.generated';
+import type { InsurancePolicyQuery } from './policyDetails.generated';
 
 export type Policy = NonNullable<InsurancePolicyQuery['insurancePolicy']>;

@@ -14,7 +14,7 @@ import {
 import { type InsurancePolicy, productInfo } from '../policies/policyRules';
 import { useInsurancePolicies } from '../policies/useInsurancePolicies';
 import { PromoCard } from './PromoCard';
-import { ServiceTile } from './ServiceTile';
+import { ServiceTile } from './PolicyTile';
 import { getSuggestedActions } from './suggestedActions';
 
 /** The customer's policies, and offers for other cover. */

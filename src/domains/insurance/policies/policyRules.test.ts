@@ -1,4 +1,4 @@
-import { configureDates } from '@/shell/start/dates';
+import { configureDates } from '@/shell/start/configureDates';
 import { InsuranceProduct } from '@/core/graphql/schema.generated';
 import {
   byProduct,

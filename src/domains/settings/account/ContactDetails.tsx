@@ -2,7 +2,7 @@ import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCus
 import { useAccount } from '@/core/session/state/account';
 import { useJustSaved } from '@/components/actions';
 import { BubbleKit } from '@/components/bubble-kit';
-import { formatPhoneNumber } from '@/components/formatters/phone';
+import { formatPhoneNumber } from '@/components/formatters/formatPhoneNumber';
 import { useErrorResponse, useNavigateOnPress, useRefreshOnFocus } from '@/components/hooks';
 import { isSameNumber } from '../phone-numbers/isSameNumber';
 import { landlineChange } from '../phone-numbers/landlineChange';

@@ -1,4 +1,4 @@
-import { DarkModeType, useDarkModeAtom } from '@/core/session/state/preferences';
+import { DarkModeType, useDarkModeAtom } from '@/core/session/state/appPreferences';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useNavigateOnPress } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';

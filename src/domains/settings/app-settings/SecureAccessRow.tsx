@@ -1,5 +1,5 @@
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
-import { SecureAccessType, useSecureAccessState } from '@/core/session/state/preferences';
+import { SecureAccessType, useSecureAccessState } from '@/core/session/state/appPreferences';
 import { BubbleKit } from '@/components/bubble-kit';
 import { ConfirmAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';

@@ -1,4 +1,4 @@
-import { DarkModeType, useDarkModeAtom } from '@/core/session/state/preferences';
+import { DarkModeType, useDarkModeAtom } from '@/core/session/state/appPreferences';
 import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Box } from '@/design-system/second';

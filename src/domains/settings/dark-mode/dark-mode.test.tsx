@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { store } from '@/core/state/store';
-import { darkModeAtom, DarkModeType } from '@/core/session/state/preferences';
+import { darkModeAtom, DarkModeType } from '@/core/session/state/appPreferences';
 
 const app = testApp();
 afterEach(() => act(() => store.set(darkModeAtom, DarkModeType.SYSTEM)));

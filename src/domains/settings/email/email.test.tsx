@@ -4,7 +4,7 @@ import { emails } from '@sandbox/emails/data';
 import { contactData } from '@sandbox/identity/contact';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { getGqlError } from '../getGqlError';
 
 const app = testApp();

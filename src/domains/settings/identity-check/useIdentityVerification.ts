@@ -1,7 +1,7 @@
 import { RootNavigation } from '@/core/navigation';
 import { biometricsPrompt } from '@/auth/lock/devicePrompt';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
-import { useSecureAccessState } from '@/core/session/state/preferences';
+import { useSecureAccessState } from '@/core/session/state/appPreferences';
 import { useAskScreen, useIsOpen } from '@/components/hooks';
 
 /**

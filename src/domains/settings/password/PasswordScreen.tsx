@@ -7,7 +7,7 @@ import { SubmitButton, TextField, useSchemaForm } from '@/components/form';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
 import { passwordChange } from './passwordChange';
-import { checkPassword, passwordSchema } from './rules';
+import { checkPassword, passwordSchema } from './passwordRules';
 
 export const TEST = {
   SCREEN: 'password-update-screen',

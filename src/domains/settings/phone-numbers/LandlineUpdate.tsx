@@ -4,7 +4,7 @@ import { useNavigation } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { useAction } from '@/components/actions';
 import { SubmitButton, TextField, useSchemaForm } from '@/components/form';
-import { formatPhoneNumber } from '@/components/formatters/phone';
+import { formatPhoneNumber } from '@/components/formatters/formatPhoneNumber';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { landlineNumberValidation } from '@/components/validation';

@@ -1,4 +1,4 @@
-import { formatPhoneNumber } from '@/components/formatters/phone';
+import { formatPhoneNumber } from '@/components/formatters/formatPhoneNumber';
 
 /** Whether two texts are the same phone number, whatever their spaces. */
 export const isSameNumber = (one: unknown, other: unknown) =>

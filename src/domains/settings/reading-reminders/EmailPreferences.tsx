@@ -2,7 +2,7 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { BubbleKit } from '@/components/bubble-kit';
 import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
 import { SettingsRoutes } from '../routeNames';
-import { reminderLabels } from './preferences';
+import { reminderLabels } from './reminderPreferences';
 import { useReminderPreferences } from './useMeterReadingReminders';
 
 /** The customer's choices about e-mails from the supplier. */

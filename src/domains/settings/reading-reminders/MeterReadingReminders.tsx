@@ -2,7 +2,7 @@ import { BubbleKit } from '@/components/bubble-kit';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Box, Text } from '@/design-system/second';
-import { METER_READING_REMINDER_TYPE, reminderLabels, type ReminderPreferences } from './preferences';
+import { METER_READING_REMINDER_TYPE, reminderLabels, type ReminderPreferences } from './reminderPreferences';
 import { useMeterReadingReminders } from './useMeterReadingReminders';
 
 const periods = [METER_READING_REMINDER_TYPE.EVERY_MONTH, METER_READING_REMINDER_TYPE.EVERY_THREE_MONTHS];

@@ -2,7 +2,7 @@ import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { InfoAlert } from '@/components/dialogs';
 import { tellFailure } from '../tellFailure';
-import { isSamePreference, resolveMeterReadingPreferences, type ReminderPreferences } from './preferences';
+import { isSamePreference, resolveMeterReadingPreferences, type ReminderPreferences } from './reminderPreferences';
 import {
   MeterReadingPreferencesDocument,
   UpdateMeterReadingReminderPreferencesDocument,

@@ -1,7 +1,7 @@
 import { useNavigation } from '@/core/navigation';
 import { useAction, useJustSaved } from '@/components/actions';
 import { useRefreshOnFocus } from '@/components/hooks';
-import { isSamePreference, resolveMeterReadingPreferences } from './preferences';
+import { isSamePreference, resolveMeterReadingPreferences } from './reminderPreferences';
 import { reminderChange } from './reminderChange';
 import { useMeterReadingPreferencesQuery } from './reminders.generated';
 

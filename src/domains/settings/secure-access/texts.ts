@@ -1,4 +1,4 @@
-import { SecureAccessType } from '@/core/session/state/preferences';
+import { SecureAccessType } from '@/core/session/state/appPreferences';
 
 export const texts = {
   [SecureAccessType.FACE_ID]: {

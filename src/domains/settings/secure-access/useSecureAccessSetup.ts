@@ -7,7 +7,7 @@ import {
   useTrackSecureIdSetupDismissed,
 } from '@/auth/analytics';
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
-import { secureAccessAtom, SecureAccessType } from '@/core/session/state/preferences';
+import { secureAccessAtom, SecureAccessType } from '@/core/session/state/appPreferences';
 import { usePromiseState } from '@/components/hooks';
 
 export function useSecureAccessSetup() {

@@ -11,7 +11,7 @@ import {
 import { ContactUs } from '../contact/ContactUs';
 import { useContactScreens } from '../contact/useContactScreens';
 import { useMessenger } from '../contact/useMessenger';
-import { FeedbackForm, type FeedbackValues } from './FeedbackForm';
+import { FeedbackForm, type FeedbackValues } from './ArticleFeedbackForm';
 import type { Article } from './types';
 import { useCustomerFeedback } from './useCustomerFeedback';
 

@@ -7,7 +7,7 @@ import { getSession } from '@/core/session/onLogout';
 import { accessTokenAtom } from '@/core/session/state/auth';
 import { store } from '@/core/state/store';
 import { asks, InfoAlert } from '@/components/dialogs';
-import { SendEmailDocument } from './email.generated';
+import { SendEmailDocument } from './supportEmail.generated';
 import type { EmailSubject, EmailTopic } from './emailTopics';
 import { uploadAttachments } from './uploadAttachments';
 

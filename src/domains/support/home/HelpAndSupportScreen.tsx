@@ -12,7 +12,7 @@ import { useMessenger } from '../contact/useMessenger';
 import { SupportRoutes } from '../routeNames';
 import { FAQCategories, useFaqCategories } from './FAQCategories';
 import type { OpenArticle } from './openArticle';
-import { SearchInput } from './SearchInput';
+import { SearchInput } from './HelpSearchInput';
 import { SearchResults } from './SearchResults';
 import { SuggestedArticles, useSuggestedArticles } from './SuggestedArticles';
 

@@ -1,4 +1,4 @@
-import { Card } from '@/domains/cashback/cards/face/Card';
+import { Card } from '@/domains/cashback/cards/face/CardFace';
 import { Sample } from '../Sample';
 
 const card = {

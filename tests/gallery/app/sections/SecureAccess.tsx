@@ -1,5 +1,5 @@
 import { BiometricsIcon, Icon } from '@/auth/components/BiometricsIcon';
-import { SecureAccessType } from '@/core/session/state/preferences';
+import { SecureAccessType } from '@/core/session/state/appPreferences';
 import { Sample } from '../Sample';
 
 export function SecureAccess() {

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useAtom } from 'jotai';
 import { now } from '@/core/platform/clock';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
-import { cashbackStore } from '../../shared/store';
+import { cashbackStore } from '../../shared/cashbackStore';
 
 const dismissedAtAtom = atomWithPersistence<string | null>(
   'cashbackCardholderOnboardingDismissedAt',

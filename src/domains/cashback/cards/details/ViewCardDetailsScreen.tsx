@@ -8,7 +8,7 @@ import { CASHBACK_CARD_TYPE } from '../../shared/constants';
 import type { CbcCardQuery } from '../card.generated';
 import { useIconStyle } from '../overview/useIconStyle';
 import { CardsRoutes } from '../routeNames';
-import { Card } from './Card';
+import { Card } from './SecretCard';
 import { formatExpiry } from './formats';
 import { Secret } from './Secret';
 import type { Secrets } from './SecretVisit';

@@ -1,7 +1,7 @@
 import { lazy, Suspense, type ComponentType } from 'react';
 import { PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
-import type * as Decrypting from './withDecryption';
+import type * as Decrypting from './secretScreens';
 
 type Screens = typeof Decrypting;
 
@@ -10,7 +10,7 @@ type Screens = typeof Decrypting;
  * since code that two lazily loaded files share would be loaded with the app.
  */
 const onDemand = (choose: (screens: Screens) => ComponentType) => {
-  const Screen = lazy(async () => ({ default: choose(await import('./withDecryption')) }));
+  const Screen = lazy(async () => ({ default: choose(await import('./secretScreens')) }));
   return () => (
     <Suspense
       fallback={

@@ -4,7 +4,7 @@ import { ResponseHandler } from '@/components/response-handler';
 import { WebView } from '@/components/web-view';
 import { Missing } from '../../wallet';
 import { useOrderPhysicalCard, STATUS } from './useOrderPhysicalCard';
-import { ChangeAddress, Confirmation, NotEligible, NotOffered, Onboarding } from './views';
+import { ChangeAddress, Confirmation, NotEligible, NotOffered, Onboarding } from './orderSteps';
 
 export const TEST = { CONTACT: 'contact-screen' };
 

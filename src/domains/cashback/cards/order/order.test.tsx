@@ -5,8 +5,8 @@ import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { logout } from '@/core/session/logout';
 import { CardsRoutes } from '../routeNames';
-import { TEST as RESULT } from './results';
-import { TEST } from './views';
+import { TEST as RESULT } from './orderResults';
+import { TEST } from './orderSteps';
 
 const app = testApp();
 const { sandbox } = app;

@@ -9,7 +9,7 @@ import { AppleWallet, useAppleWallet } from './AppleWallet';
 import { BlockCard } from './BlockCard';
 import { CardDetails } from './CardDetails';
 import { GoogleWallet, useGoogleWallet } from './GoogleWallet';
-import { OrderPhysicalCard } from './OrderPhysicalCard';
+import { OrderPhysicalCard } from './OrderPhysicalCardOffer';
 import { SecurityControls } from './SecurityControls';
 import type { useCards } from './useCards';
 

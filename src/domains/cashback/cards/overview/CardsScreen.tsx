@@ -6,7 +6,7 @@ import { DynamicValue, makeDynamicStyles, Pressable } from '@/design-system/firs
 import { NoCardIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { Carousel, Pagination, type CarouselHandle } from '../../shared/components/carousel';
-import { Card } from '../face/Card';
+import { Card } from '../face/CardFace';
 import { CardRows } from './CardRows';
 import { Loading } from './Loading';
 import type { useCards } from './useCards';

@@ -5,7 +5,7 @@ import { MoneyRoutes } from '../routeNames';
 import { useCbcGetLowBalanceTopupByIdQuery, useCbcGetScheduledTopupByIdQuery } from './autoTopUp.generated';
 import { getDayNumberWithOrdinal, getDayOfWeek } from './days';
 import { LOW_BALANCE } from './kinds';
-import { TopUpDetails } from './TopUpDetails';
+import { TopUpDetails } from './AutoTopUpDetails';
 
 /** A later version of the API may have other kinds. */
 const readDay: Partial<Record<string, (dayNumber: number) => string>> = {

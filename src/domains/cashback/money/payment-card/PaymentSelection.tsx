@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { CardPicker } from '@/components/payments';
 import { Button } from '@/design-system/first';
-import { PaymentMethod } from './PaymentMethod';
+import { PaymentMethod } from './SavedCard';
 
 type Props = Pick<ComponentProps<typeof CardPicker>, 'cards' | 'card' | 'select' | 'add' | 'children'>;
 

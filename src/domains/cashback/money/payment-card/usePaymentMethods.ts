@@ -1,5 +1,5 @@
 import { useRefreshOnFocus } from '@/components/hooks';
-import { useGetCbcPaymentsMethodsQuery } from './paymentMethods.generated';
+import { useGetCbcPaymentsMethodsQuery } from './topUpPaymentMethods.generated';
 
 /** The customer's stored debit cards, sorted by their last digits and fetched at each visit. */
 export function usePaymentMethods() {

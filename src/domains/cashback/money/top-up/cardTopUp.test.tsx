@@ -17,7 +17,7 @@ import { SessionExpiredRoutes } from '@/core/session/routeNames';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
-import { darkModeAtom } from '@/core/session/state/preferences';
+import { darkModeAtom } from '@/core/session/state/appPreferences';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
 import { walletLedger } from '../walletBalance';

@@ -7,7 +7,7 @@ import { Button, IconButton } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { OnboardingRoutes } from '../routeNames';
 import { ContactChangeFrame } from './ContactChangeFrame';
-import { emailChange } from './emailChange';
+import { emailChange } from './cardholderEmailChange';
 import { FormPage } from './FormPage';
 import { useContactChange, type CardParams } from './useContactChange';
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
-import { formatPhoneNumber } from '@/components/formatters/phone';
+import { formatPhoneNumber } from '@/components/formatters/formatPhoneNumber';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { AddMediumIcon, EditMediumIcon, WarningMediumContainedIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { z } from 'zod';
 import { useAction } from '@/components/actions';
 import { useSchemaForm } from '@/components/form';
-import { isValidPhoneNumber } from '@/components/formatters/phone';
-import { mobileChange, mobileConfirmation } from './mobileChange';
+import { isValidPhoneNumber } from '@/components/formatters/formatPhoneNumber';
+import { mobileChange, mobileConfirmation } from './cardholderMobileChange';
 import { useContactChange, type CardParams } from './useContactChange';
 
 const schema = z.object({

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { LoadingOverlayBranded } from '@/components/loading';
 import type { Identity } from './identityRules';
 import { useDocumentUpload } from './useDocumentUpload';
-import { CameraPermissions, ErrorScreen, type StartProps } from './views';
+import { CameraPermissions, ErrorScreen, type StartProps } from './identityCheckSteps';
 
 type Props = {
   account: Identity;

@@ -28,7 +28,7 @@ import {
   OnboardingScreen,
   Processing,
   RecheckScreen,
-} from './views';
+} from './identityCheckSteps';
 
 /** The links of push messages about the result of a check. */
 const NEWS = ['larkspire://cashback/(id-verification|wallets)'];

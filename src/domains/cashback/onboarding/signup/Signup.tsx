@@ -1,7 +1,7 @@
 import { ResponseHandler } from '@/components/response-handler';
 import { NotOrderable } from './results/NotOrderable';
-import { ComingSoon, Incomplete, NoAnswer } from './results/results';
-import { Success } from './results/Success';
+import { ComingSoon, Incomplete, NoAnswer } from './results/signupResults';
+import { Success } from './results/SignupSuccess';
 import { Onboarding } from './slides/Onboarding';
 import { AdditionalCardHolder } from './steps/AdditionalCardHolder';
 import { Confirmation } from './steps/Confirmation';

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { ukDay } from '@/components/formatters';
-import { isValidPhoneNumber } from '@/components/formatters/phone';
+import { isValidPhoneNumber } from '@/components/formatters/formatPhoneNumber';
 import { emailValidation } from '@/components/validation';
 
 /** Letters and accents of any script, and the punctuation in names, with any kind of apostrophe. */

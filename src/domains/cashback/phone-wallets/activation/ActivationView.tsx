@@ -3,7 +3,7 @@ import { PageLoader } from '@/components/loading';
 import { ErrorIllustration, PayByPhoneIllustration } from '@/design-system/illustrations';
 import { CardNotAdded } from './CardNotAdded';
 import { ConfirmCard } from './ConfirmCard';
-import { Outcome } from './Outcome';
+import { Outcome } from './PhoneWalletOutcome';
 import { Status, type Activation } from './useWalletRequest';
 
 const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };

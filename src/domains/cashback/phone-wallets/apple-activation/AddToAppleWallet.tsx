@@ -6,7 +6,7 @@ import { appleWallet } from '@/core/platform/phone-wallets';
 import { PageLoader } from '@/components/loading';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { PhoneWalletsRoutes } from '../routeNames';
-import { Activation } from './Activation';
+import { Activation } from './AppleWalletActivation';
 
 /** Apple Wallet opens this screen to activate a card that the customer has added there. */
 export function AddToAppleWallet() {

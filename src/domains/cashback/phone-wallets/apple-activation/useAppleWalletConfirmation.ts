@@ -11,7 +11,7 @@ import {
 } from '../apple/passes';
 import { withCardData } from '../cardData';
 import { GetCbcWalletsForDigitalProviderDocument } from '../phoneWallets.generated';
-import { useSetCashbackAppleWalletVerification } from '../preferences';
+import { useSetCashbackAppleWalletVerification } from '../phoneWalletPreferences';
 import type { PhoneWalletCard } from '../types';
 
 /** Finds the pass and its card. A paired watch may have a pass with the same serial number. */

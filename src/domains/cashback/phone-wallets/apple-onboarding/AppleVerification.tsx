@@ -5,7 +5,7 @@ import { appleWallet } from '@/core/platform/phone-wallets';
 import { Badge, Button, Typography } from '@/design-system/first';
 import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { useSetCashbackAppleWalletVerification } from '../preferences';
+import { useSetCashbackAppleWalletVerification } from '../phoneWalletPreferences';
 import { PhoneWalletsRoutes } from '../routeNames';
 import type { PaymentPass } from '../types';
 import { WalletIntroduction } from '../WalletIntroduction';

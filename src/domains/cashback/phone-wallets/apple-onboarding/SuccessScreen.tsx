@@ -1,6 +1,6 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { Success } from '../apple-activation/Success';
+import { Success } from '../apple-activation/AppleWalletSuccess';
 import { PhoneWalletsRoutes } from '../routeNames';
 
 /** Shown after a card was added to Apple Wallet from the app. */

@@ -12,7 +12,7 @@ import {
   useTrackCashbackAppleWalletOnboardingScreenDismissed,
 } from '../analytics';
 import { useAddToAppleWallet } from '../apple/useAddToAppleWallet';
-import { useSetCashbackAppleWalletOnboarding } from '../preferences';
+import { useSetCashbackAppleWalletOnboarding } from '../phoneWalletPreferences';
 import { PhoneWalletsRoutes } from '../routeNames';
 import type { PhoneWalletCard } from '../types';
 

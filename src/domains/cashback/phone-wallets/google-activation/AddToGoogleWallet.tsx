@@ -1,6 +1,6 @@
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { ActivationView } from '../activation/ActivationView';
-import { Outcome } from '../activation/Outcome';
+import { Outcome } from '../activation/PhoneWalletOutcome';
 import {
   useTrackCashbackGoogleWalletVerificationAlreadyAdded,
   useTrackCashbackGoogleWalletVerificationCancelled,

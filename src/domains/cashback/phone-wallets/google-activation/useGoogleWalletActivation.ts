@@ -10,7 +10,7 @@ import {
 import { withCardData } from '../cardData';
 import { needsVerification } from '../google/tokenStatus';
 import type { PhoneWalletCard } from '../types';
-import { CbcCardByIssuerTokenIdForDigitalProviderDocument } from './activation.generated';
+import { CbcCardByIssuerTokenIdForDigitalProviderDocument } from './googleActivation.generated';
 import { decodeTokenData } from './decodeTokenData';
 
 const noSecret = { withoutSecret: 'Could not generate card secret for card' };

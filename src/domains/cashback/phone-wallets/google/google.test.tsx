@@ -12,7 +12,7 @@ import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { CardsRoutes } from '../../cards/routeNames';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { cashbackGoogleWalletOnboarding } from '../preferences';
+import { cashbackGoogleWalletOnboarding } from '../phoneWalletPreferences';
 import { PhoneWalletsRoutes } from '../routeNames';
 import { TEST } from './AddToGoogleOnboarding';
 import { checkGoogleWalletTokenStatus } from './tokenStatus';

@@ -10,7 +10,7 @@ import {
   useTrackCashbackGoogleWalletOnboardingAddButtonClicked,
   useTrackCashbackGoogleWalletOnboardingScreenDismissed,
 } from '../analytics';
-import { useSetCashbackGoogleWalletOnboarding } from '../preferences';
+import { useSetCashbackGoogleWalletOnboarding } from '../phoneWalletPreferences';
 import { PhoneWalletsRoutes } from '../routeNames';
 import { checkGoogleWalletTokenStatus } from './tokenStatus';
 import { useAddToGoogleWallet } from './useAddToGoogleWallet';

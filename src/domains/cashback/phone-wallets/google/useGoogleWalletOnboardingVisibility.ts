@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { getPrimaryCard } from '../../cards';
 import { useGetCbcWalletQuery } from '../../wallet';
-import { useCashbackGoogleWalletOnboarding } from '../preferences';
+import { useCashbackGoogleWalletOnboarding } from '../phoneWalletPreferences';
 import type { PhoneWalletCard } from '../types';
 import { GoogleWalletCheckResult, checkGoogleWalletTokenStatus } from './tokenStatus';
 

@@ -4,7 +4,7 @@ import { flattenCards } from '../apple/passes';
 import { withCardData } from '../cardData';
 import type { PhoneWalletCard } from '../types';
 import { fetchSecret, fetchWallets } from './client';
-import { reportStep } from './report';
+import { reportStep } from './extensionReport';
 
 const AppleExtensionCardImg: number = require('@/assets/images/card-art.png');
 

@@ -6,7 +6,7 @@ import {
   tokensToAuthState,
   VALIDATE_CREDENTIALS_URL,
 } from '@/core/session/tokens/identity';
-import { reportStep } from './report';
+import { reportStep } from './extensionReport';
 
 /**
  * Renews the session that the extension shares with the app. The new tokens are stored for both, since a refresh token

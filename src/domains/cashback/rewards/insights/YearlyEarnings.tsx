@@ -8,7 +8,7 @@ import { CloseSmallIcon } from '@/design-system/icons';
 import { SavingsIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { CardResponse } from '../CardResponse';
-import { useCashbackYearlyEarned } from '../preferences';
+import { useCashbackYearlyEarned } from '../rewardsPreferences';
 import { readAmount } from './InsightCard';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';
 

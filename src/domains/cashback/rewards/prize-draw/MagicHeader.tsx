@@ -9,7 +9,7 @@ import {
 } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { CardResponse } from '../CardResponse';
-import { TotalsDateRange } from './dates';
+import { TotalsDateRange } from './dateRanges';
 import { MagicArt, MagicStars } from './MagicArt';
 import { Ticker } from './Ticker';
 import type { useMagic } from './useMagic';

@@ -21,7 +21,7 @@ import {
   useTrackCashbackMagicCongratsScreenDismissed,
   useTrackCashbackMagicCongratsTransactionDetailsButtonClicked,
 } from '../analytics';
-import { useCashbackMagicViewedTransactions } from '../preferences';
+import { useCashbackMagicViewedTransactions } from '../rewardsPreferences';
 import { RetailerLogo } from '../retailers/RetailerLogo';
 import { MagicArt } from './MagicArt';
 

@@ -13,7 +13,7 @@ import {
 import { colors, colorsDark } from '@/design-system/tokens';
 import { useAmountRow } from '../../shared/components/useAmountRow';
 import { CardResponse } from '../CardResponse';
-import { TopWinnersDateRange } from './dates';
+import { TopWinnersDateRange } from './dateRanges';
 import { formatWinner } from './formatWinner';
 import { NoWinners } from './NoWinners';
 import type { InsightsTopMagicWinnersBetweenDatesQuery } from './prizeDraw.generated';

@@ -7,7 +7,7 @@ import {
   useTrackCashbackMagicTotalWinningsChanged,
 } from '../analytics';
 import { useAnswerFor, usePeriod } from '../usePeriod';
-import { getTopWinnersFromDate, getTotalsFromDate, TopWinnersDateRange, TotalsDateRange } from './dates';
+import { getTopWinnersFromDate, getTotalsFromDate, TopWinnersDateRange, TotalsDateRange } from './dateRanges';
 import {
   useInsightsMagicWinnersQuery,
   useInsightsTopMagicWinnersBetweenDatesQuery,

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { CbcCashbackType } from '@/core/graphql/schema.generated';
-import { useCashbackMagicViewedTransactions } from '../preferences';
+import { useCashbackMagicViewedTransactions } from '../rewardsPreferences';
 import { usePeriod } from '../usePeriod';
 import { useGetMagicLatestTransactionsQuery } from './prizeDraw.generated';
 

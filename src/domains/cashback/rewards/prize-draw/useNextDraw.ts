@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { now } from '@/core/platform/clock';
 import { useIsSeen } from '@/components/hooks';
-import { nextDraw, shouldPoll } from './dates';
+import { nextDraw, shouldPoll } from './dateRanges';
 
 const PERIOD = 10_000;
 

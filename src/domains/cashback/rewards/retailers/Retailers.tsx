@@ -6,7 +6,7 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { useIDVerificationRedirect } from '../../onboarding';
 import { SettingsButton } from '../../wallet';
-import { useCashbackReatilersOnePercent } from '../preferences';
+import { useCashbackReatilersOnePercent } from '../rewardsPreferences';
 import { RewardsRoutes } from '../routeNames';
 import { CategoriesScrollView } from './CategoriesScrollView';
 import { NoFavourites, NoNewPartners } from './EmptyState';

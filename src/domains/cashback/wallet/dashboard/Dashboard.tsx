@@ -2,7 +2,7 @@ import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { DashboardScreen } from './DashboardScreen';
-import { useDashboard } from './useDashboard';
+import { useDashboard } from './useWalletDashboard';
 
 /** The first page of the Cashback tab. Customers with a single wallet are redirected to it. */
 export function Dashboard() {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useJustSaved } from '@/components/actions';
-import type { GetCbcAccountForWalletDetailsQuery } from './details.generated';
+import type { GetCbcAccountForWalletDetailsQuery } from './walletDetails.generated';
 import { enrolment } from './enrolment';
 
 /** Enrols the customer for approving online payments in the app. A failed enrolment is retried at the next visit. */

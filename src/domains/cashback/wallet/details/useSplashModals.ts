@@ -19,7 +19,7 @@ import {
 } from '../../shared/prompts';
 import { usePushNotificationsRequestVisibility } from '../permission/usePushNotificationsRequestVisibility';
 import { WalletRoutes } from '../routeNames';
-import { useGetCbcWalletQuery } from './details.generated';
+import { useGetCbcWalletQuery } from './walletDetails.generated';
 
 /** Opens the prompts that are due for the customer, one at a time, while the wallet is in front. */
 export function useSplashModals(walletId: string) {

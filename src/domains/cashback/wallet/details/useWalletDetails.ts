@@ -8,7 +8,7 @@ import { useIDVerificationRedirect } from '../../onboarding';
 import { useTrackCashbackWalletPageViewed } from '../analytics';
 import { useNoteWayBack } from '../dashboard/wayBack';
 import { useTransactionHistory } from '../transactions/useTransactionHistory';
-import { useGetCbcAccountForWalletDetailsQuery, useGetCbcWalletQuery } from './details.generated';
+import { useGetCbcAccountForWalletDetailsQuery, useGetCbcWalletQuery } from './walletDetails.generated';
 import { useEnrolment } from './useEnrolment';
 import { useSplashModals } from './useSplashModals';
 

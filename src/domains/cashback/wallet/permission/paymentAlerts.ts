@@ -7,7 +7,7 @@ import {
   EnableAccountPushNotificationsDocument,
   RegisterPushNotificationsTokenDocument,
 } from '@/core/push/push.generated';
-import { GetCbcAccountForWalletDetailsDocument } from '../details/details.generated';
+import { GetCbcAccountForWalletDetailsDocument } from '../details/walletDetails.generated';
 
 const context = { withCastleToken: true };
 

@@ -16,7 +16,7 @@ import {
   RESULTS,
 } from '@/components/permissions';
 import { CashbackSplashModals, useRegisterSplashModal } from '../../shared/prompts';
-import { useSetCashbackPushNotificationsPermission } from '../preferences';
+import { useSetCashbackPushNotificationsPermission } from '../walletPreferences';
 import { WalletRoutes } from '../routeNames';
 import { paymentAlerts } from './paymentAlerts';
 

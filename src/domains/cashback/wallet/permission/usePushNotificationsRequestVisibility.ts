@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/core/crash';
 import type { PermissionStatus } from '@/core/platform/permissions';
 import { getPushNotificationsPermissions, RESULTS } from '@/components/permissions';
-import { useGetCbcAccountForWalletDetailsQuery } from '../details/details.generated';
-import { useCashbackPushNotificationsPermission } from '../preferences';
+import { useGetCbcAccountForWalletDetailsQuery } from '../details/walletDetails.generated';
+import { useCashbackPushNotificationsPermission } from '../walletPreferences';
 
 /**
  * Whether to offer push notifications about payments: once per phone, if the customer has never set them or the phone

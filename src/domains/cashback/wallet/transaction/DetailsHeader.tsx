@@ -12,7 +12,7 @@ import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { WalletRoutes } from '../routeNames';
 import type { KnownTransaction } from '../types';
-import { BackButton } from './BackButton';
+import { BackButton } from './TransactionBackButton';
 import { StatusPill } from './StatusPill';
 import { formatLocation } from './transactionRecord';
 import { WinArt } from './WinArt';

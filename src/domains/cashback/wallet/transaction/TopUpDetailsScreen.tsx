@@ -2,7 +2,7 @@ import { useRefreshOnFocus } from '@/components/hooks';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { useCbcGetTopupDetailsQuery } from './topUp.generated';
+import { useCbcGetTopupDetailsQuery } from './topUpTransaction.generated';
 import { TopUpDetails } from './TopUpDetails';
 import { useTransactionFailure } from './useTransactionFailure';
 

@@ -12,7 +12,7 @@ import { RewardsRoutes } from '../../rewards/routeNames';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { useTrackCashbackTransactionDetailsYouWonMagicButtonClicked } from '../analytics';
 import type { KnownTransaction } from '../types';
-import { Alert } from './Alert';
+import { Alert } from './TransactionAlert';
 import { DetailsHeader } from './DetailsHeader';
 import {
   calculateCashbackPercentage,

@@ -1,5 +1,5 @@
 import { CbcTopupType } from '@/core/graphql/schema.generated';
-import type { CbcGetTopupDetailsQuery } from './topUp.generated';
+import type { CbcGetTopupDetailsQuery } from './topUpTransaction.generated';
 
 export type TopUp = NonNullable<CbcGetTopupDetailsQuery['transaction']>;
 type PaymentDetails = TopUp['paymentDetails'];

@@ -4,7 +4,7 @@ import { now } from '@/core/platform/clock';
 import { makeStyles } from '@/design-system/first';
 import { CardsRoutes } from '../../cards/routeNames';
 import type { CashbackWalletType } from '../types';
-import { Notification } from './Notification';
+import { Notification } from './ApprovalBanner';
 import { TRANSACTIONS_TEST } from './testIds';
 
 const isOpen = ({ expiresAt }: { expiresAt: string }) => now() < Date.parse(expiresAt);

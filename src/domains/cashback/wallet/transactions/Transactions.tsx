@@ -8,7 +8,7 @@ import { Challenges } from './Challenges';
 import { DailyTitle } from './DailyTitle';
 import { ExpanderPanel } from './ExpanderPanel';
 import { TRANSACTIONS_TEST } from './testIds';
-import { Transaction } from './Transaction';
+import { Transaction } from './TransactionRow';
 import { prepareTransactionList, type ListItem, type TransactionDay } from './transactionRules';
 import type { ExpanderProps } from './useExpander';
 

@@ -9,7 +9,7 @@ import { Box } from '@/design-system/second';
 import { getArticleTagStyles } from './articleTagsStyles';
 import { OptimalSizedImage } from './OptimalSizedImage';
 import { type ArticleElement, type ArticleNode, isInline, parseArticle } from './parseArticle';
-import { isLink, isPicture, parseDataParams } from './rules';
+import { isLink, isPicture, parseDataParams } from './htmlRules';
 import { Vimeo, Youtube } from './Videos';
 
 type Actions = {

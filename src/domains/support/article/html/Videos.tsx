@@ -2,7 +2,7 @@ import { type ReactNode, useRef } from 'react';
 import { View } from 'react-native';
 import { buildSettings } from '@/core/buildSettings';
 import { WebView } from '@/components/web-view';
-import { vimeoPage, youtubePage, youtubePlayer } from './rules';
+import { vimeoPage, youtubePage, youtubePlayer } from './htmlRules';
 
 type Props = { id: string; onPlay: (url: string) => void };
 

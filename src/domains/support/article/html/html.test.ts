@@ -1,6 +1,6 @@
 import { getOptimalImageSize } from './imageSize';
 import { parseArticle } from './parseArticle';
-import { isLink, parseDataParams, vimeoPage, youtubePage } from './rules';
+import { isLink, parseDataParams, vimeoPage, youtubePage } from './htmlRules';
 
 const write = (html: string) =>
   JSON.stringify(parseArticle(html), (key, value) => (key === 'attributes' ? undefined : value));

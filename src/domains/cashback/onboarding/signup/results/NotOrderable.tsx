@@ -4,7 +4,7 @@ import { useIsSeen } from '@/components/hooks';
 import { PageLoader } from '@/components/loading/PageLoader';
 import { ResponseHandler } from '@/components/response-handler';
 import { useGetCbcWalletsQuery } from '../../../wallet';
-import { Ineligible } from './results';
+import { Ineligible } from './signupResults';
 
 /** For customers who can't order a card. Those who have one already are led to their wallet. */
 export function NotOrderable() {

@@ -7,7 +7,7 @@ import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { Carousel, Pagination, type CarouselHandle } from '../../../shared/components/carousel';
 import { useTrackCashbackNewServicePageViewed, useTrackCashbackNewServiceStarted } from '../../analytics';
 import { MonthlyBill } from './MonthlyBill';
-import { Retailers } from './Retailers';
+import { Retailers } from './RetailerOffers';
 import { Savings } from './Savings';
 
 export const TEST = { SCREEN: 'signup-onboarding', SUBMIT: 'signup-onboarding-submit' };

@@ -3,7 +3,7 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { makeStyles, Typography } from '@/design-system/first';
 import { CardSavingsIllustration } from '@/design-system/illustrations';
 import { colors } from '@/design-system/tokens';
-import { ANNUAL_SAVINGS_PENCE, MONTHLY_FEE_CURRENT, MONTHLY_FEE_PREVIOUS } from '../constants';
+import { ANNUAL_SAVINGS_PENCE, MONTHLY_FEE_CURRENT, MONTHLY_FEE_PREVIOUS } from '../fees';
 import { useCardFees } from '../useCardFees';
 import { Blurb, Emphasis, Note, pictureSize, Slide } from './Slide';
 

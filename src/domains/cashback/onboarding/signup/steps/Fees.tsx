@@ -1,6 +1,6 @@
 import { formatPenceToPounds } from '@/components/formatters';
 import { makeStyles, Typography } from '@/design-system/first';
-import { MONTHLY_FEE_CURRENT, MONTHLY_FEE_PREVIOUS, SIGNUP_FEE_PENCE } from '../constants';
+import { MONTHLY_FEE_CURRENT, MONTHLY_FEE_PREVIOUS, SIGNUP_FEE_PENCE } from '../fees';
 import { useCardFees } from '../useCardFees';
 import { Section } from './Section';
 

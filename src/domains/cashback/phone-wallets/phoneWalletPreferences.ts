@@ -1,6 +1,6 @@
 import { useAtom, useSetAtom } from 'jotai';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
-import { cashbackStore, momentAtom } from '../shared/store';
+import { cashbackStore, momentAtom } from '../shared/cashbackStore';
 
 export const cashbackAppleWalletOnboarding = momentAtom('cashbackAppleWalletOnboarding');
 export const cashbackAppleWalletVerification = atomWithPersistence<string[]>(

@@ -1,4 +1,4 @@
-import { MeterReadingReminderType } from '@/core/session/state/preferences';
+import { MeterReadingReminderType } from '@/core/session/state/appPreferences';
 import type { MeterReadingPreferencesQuery } from './reminders.generated';
 
 export const METER_READING_REMINDER_TYPE = MeterReadingReminderType;

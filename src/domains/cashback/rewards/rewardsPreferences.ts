@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
-import { cashbackStore, momentAtom } from '../shared/store';
+import { cashbackStore, momentAtom } from '../shared/cashbackStore';
 
 /** Wins of the prize draw that the customer has seen. */
 export const cashbackMagicViewedTransactions = atomWithPersistence<

@@ -2,7 +2,7 @@ import { useNavigation } from '@/core/navigation';
 import { EmptyIllustration } from '@/design-system/illustrations';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { ActivationView } from '../activation/ActivationView';
-import { Outcome } from '../activation/Outcome';
+import { Outcome } from '../activation/PhoneWalletOutcome';
 import type { Status } from '../activation/useWalletRequest';
 import {
   useTrackCashbackAppleWalletConfirmationAddCardButtonClicked,
@@ -17,7 +17,7 @@ import {
   useTrackCashbackAppleWalletConfirmationSuccessFinishButtonClicked,
   useTrackCashbackAppleWalletConfirmationSuccessScreenViewedOnce,
 } from '../analytics';
-import { Success } from './Success';
+import { Success } from './AppleWalletSuccess';
 import { useAppleWalletConfirmation } from './useAppleWalletConfirmation';
 
 export const Test = {

@@ -12,7 +12,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
 import { newSession } from './encryption';

@@ -3,7 +3,7 @@ import { testApp } from '@tests/support/app';
 import { contactData } from '@sandbox/identity/contact';
 import { preferences } from '@sandbox/settings/data';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { secureAccessAtom } from '@/core/session/state/preferences';
+import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { store } from '@/core/state/store';
 
 const app = testApp();

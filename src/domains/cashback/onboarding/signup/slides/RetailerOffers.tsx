@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { LoadingAnimation } from '@/components/loading';
 import { makeStyles, Typography } from '@/design-system/first';
 import { ShopWindowIllustration } from '@/design-system/illustrations';
-import { CASHBACK_SAVINGS_PERCENTAGE_MAX, CASHBACK_SAVINGS_PERCENTAGE_MIN } from '../constants';
+import { CASHBACK_SAVINGS_PERCENTAGE_MAX, CASHBACK_SAVINGS_PERCENTAGE_MIN } from '../fees';
 import { useGetCbcRetailersQuery } from '../signup.generated';
 import { Blurb, Emphasis, pictureSize, Slide } from './Slide';
-import { Ticker } from './Ticker';
+import { Ticker } from './RetailerTicker';
 
 /** Shows how much cashback the card earns at some retailers. */
 export function Retailers() {

@@ -1,4 +1,4 @@
-import { textRule, withoutBlanks } from './text';
+import { textRule, withoutBlanks } from './textRule';
 
 /** The customer's account number, as printed on bills. */
 export const accountNumberValidation = textRule(

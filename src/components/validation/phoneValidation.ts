@@ -1,4 +1,4 @@
-import { textRule } from './text';
+import { textRule } from './textRule';
 
 /** A UK number as it is dialled at home: 07700900123 for "+44 (0)7700 900 123". */
 const toNationalNumber = (number: string) =>

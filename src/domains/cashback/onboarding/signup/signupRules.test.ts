@@ -1,4 +1,4 @@
-import { configureDates } from '@/shell/start/dates';
+import { configureDates } from '@/shell/start/configureDates';
 import { isSamePerson, NOBODY, prepareData } from './cardHolder';
 import { ahead } from './useCardFees';
 import { cardHolderValidation } from './validation';

@@ -5,7 +5,7 @@ import { makeStyles, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
 import { colorsCommon } from '@/design-system/tokens';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
-import { CASHBACK_SAVINGS_PERCENTAGE_MIN } from '../constants';
+import { CASHBACK_SAVINGS_PERCENTAGE_MIN } from '../fees';
 import type { GetCbcRetailersQuery } from '../signup.generated';
 
 type Retailer = NonNullable<GetCbcRetailersQuery['retailers']>[number];

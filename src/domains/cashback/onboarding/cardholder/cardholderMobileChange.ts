@@ -5,7 +5,7 @@ import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { uptime } from '@/core/platform/clock';
-import { formatPhoneNumber } from '@/components/formatters/phone';
+import { formatPhoneNumber } from '@/components/formatters/formatPhoneNumber';
 import { onboardingEvents } from '../analytics';
 import { CbcSetCardHolderMobileDocument, CbcVerifyCardHolderMobileDocument } from './cardholder.generated';
 import { fetchHolder, showContact } from './holder';

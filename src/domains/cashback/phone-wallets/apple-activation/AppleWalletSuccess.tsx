@@ -3,7 +3,7 @@ import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/fir
 import { ContactlessMediumIcon } from '@/design-system/icons';
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { Outcome } from '../activation/Outcome';
+import { Outcome } from '../activation/PhoneWalletOutcome';
 
 export const SuccessTest = { screen: 'success-screen', finish: 'success-finish' };
 

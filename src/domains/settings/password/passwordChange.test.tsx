@@ -4,7 +4,7 @@ import { logIn } from '@tests/support/sandbox';
 import { settled } from '@tests/support/settled';
 import { contactData } from '@sandbox/identity/contact';
 import { logout } from '@/core/session/logout';
-import { checkPassword, passwordSchema } from './rules';
+import { checkPassword, passwordSchema } from './passwordRules';
 
 const app = testApp();
 const { sandbox } = app;

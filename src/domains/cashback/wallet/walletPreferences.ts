@@ -1,5 +1,5 @@
 import { useAtom, useSetAtom } from 'jotai';
-import { momentAtom } from '../shared/store';
+import { momentAtom } from '../shared/cashbackStore';
 
 export const cashbackPushNotificationsPermission = momentAtom('cashbackPushNotificationsPermission');
 

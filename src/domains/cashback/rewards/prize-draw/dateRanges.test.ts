@@ -1,6 +1,6 @@
-import { configureDates } from '@/shell/start/dates';
+import { configureDates } from '@/shell/start/configureDates';
 import { daysSince } from '@/components/formatters/ukTime';
-import { getTopWinnersFromDate, getTotalsFromDate, nextDraw, shouldPoll } from './dates';
+import { getTopWinnersFromDate, getTotalsFromDate, nextDraw, shouldPoll } from './dateRanges';
 
 configureDates();
 

@@ -7,7 +7,7 @@ import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { Missing } from '../../wallet';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
-import { PaymentMethod } from '../payment-card/PaymentMethod';
+import { PaymentMethod } from '../payment-card/SavedCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { kinds } from './kinds';
 import { useTopUpDetails, type TopUpDetailsOptions } from './useTopUpDetails';
