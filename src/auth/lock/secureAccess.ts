@@ -6,7 +6,11 @@ import { deviceInfo } from '@/core/platform/device';
 import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { isLoggedInAtom } from '@/core/session/state/auth';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/appPreferences';
+import {
+  secureAccessAtom,
+  SecureAccessType,
+  type SecureAccessState,
+} from '@/core/session/state/appPreferences';
 
 const types = {
   face: SecureAccessType.FACE_ID,

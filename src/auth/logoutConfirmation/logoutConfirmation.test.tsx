@@ -6,7 +6,11 @@ import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
 import { isShowLogoutConfirmationAtom } from '@/core/session/state/logoutConfirmation';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/appPreferences';
+import {
+  secureAccessAtom,
+  SecureAccessType,
+  type SecureAccessState,
+} from '@/core/session/state/appPreferences';
 import { LogoutConfirmation } from './LogoutConfirmation';
 
 const sandbox = testSandbox();

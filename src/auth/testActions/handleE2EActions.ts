@@ -4,7 +4,11 @@ import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom } from '@/core/session/state/auth';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/appPreferences';
+import {
+  secureAccessAtom,
+  SecureAccessType,
+  type SecureAccessState,
+} from '@/core/session/state/appPreferences';
 import { isE2EAction } from '@/core/navigation/isE2EAction';
 import { now } from '@/core/platform/clock';
 

@@ -3,7 +3,7 @@ import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first
 import { useProgressAnnouncement } from '@/design-system/LiveText';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { ScreenOverlay } from './ScreenOverlay';
-import { Spinner } from './LoadingRing';
+import { LoadingRing } from './LoadingRing';
 
 /** Darkens and blocks a screen, with a spinner, while a task runs. */
 export function LoadingOverlaySpinner({ style, ...others }: Omit<ViewProps, 'children'>) {
@@ -18,7 +18,7 @@ export function LoadingOverlaySpinner({ style, ...others }: Omit<ViewProps, 'chi
       style={[styles.overlay, style]}
     >
       <View style={styles.box}>
-        <Spinner />
+        <LoadingRing />
       </View>
     </ScreenOverlay>
   );

@@ -6,7 +6,7 @@ import { Moving } from './Moving';
 const turn: Motion = { duration: 900, property: 'rotate', at: (moment) => `${moment * 360}deg` };
 
 /** A ring that turns. */
-export function Spinner() {
+export function LoadingRing() {
   const styles = useStyles();
   return <Moving motion={turn} style={styles.ring} aria-hidden />;
 }

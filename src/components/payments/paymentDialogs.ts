@@ -15,7 +15,7 @@ export const askToPayAgain = () =>
     'Pay again',
   );
 
-export const sayUnconfirmed = () =>
+export const sayPaymentUnconfirmed = () =>
   InfoAlert(
     'Payment not confirmed',
     "We don't know yet whether your payment went through. Please check with your bank before you pay again.",

@@ -1,5 +1,5 @@
 import { Box, Heading, HStack } from '@/design-system/second';
-import { Icon, type RowIcon } from './ThemedIcon';
+import { ThemedIcon, type RowIcon } from './ThemedIcon';
 import { RowTemplate, type RowTemplateProps } from './RowTemplate';
 
 type CardRowProps = RowTemplateProps & {
@@ -15,7 +15,7 @@ export function CardRow({ title, icon, children, ...others }: CardRowProps) {
     <RowTemplate {...others}>
       {(icon || title) && (
         <HStack alignItems="center" gap="$4" mb="$4">
-          {icon && <Icon icon={icon} />}
+          {icon && <ThemedIcon icon={icon} />}
           {title ? (
             <Heading size="h5" flex={1}>
               {title}

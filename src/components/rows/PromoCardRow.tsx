@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { ColorfulHeading } from '@/components/display';
 import { Image, Text } from '@/design-system/second';
-import { Icon, type RowIcon } from './ThemedIcon';
+import { ThemedIcon, type RowIcon } from './ThemedIcon';
 import { RowTemplate, type RowTemplateProps } from './RowTemplate';
 
 type PromoCardRowProps = RowTemplateProps & {
@@ -33,6 +33,6 @@ export function PromoCardRow({ title, subtitle, cta, icon, iconStyle, ...others 
 }
 
 function Picture({ icon, style }: { icon: string | RowIcon; style?: StyleProp<TextStyle> }) {
-  if (typeof icon !== 'string') return <Icon icon={icon} style={style} />;
+  if (typeof icon !== 'string') return <ThemedIcon icon={icon} style={style} />;
   return <Image source={{ uri: icon }} alt="" w="$24" h="$24" resizeMode="contain" style={style as object} />;
 }

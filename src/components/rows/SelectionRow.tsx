@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { RingMark, TickMark } from '@/components/display';
 import { spaceKey } from '@/design-system/keys';
-import { Icon } from './ThemedIcon';
+import { ThemedIcon } from './ThemedIcon';
 import { TextRow, type TextRowProps } from './TextRow';
 
 type SelectionRowProps = TextRowProps & {
@@ -13,7 +13,7 @@ type SelectionRowProps = TextRowProps & {
 export const SelectionRow = ({ selected = false, selectionIconStyle, ...others }: SelectionRowProps) => (
   <TextRow
     {...(others.onPress && { role: 'radio', 'aria-checked': selected, ...spaceKey })}
-    right={<Icon icon={selected ? TickMark : RingMark} style={selectionIconStyle} />}
+    right={<ThemedIcon icon={selected ? TickMark : RingMark} style={selectionIconStyle} />}
     {...others}
   />
 );

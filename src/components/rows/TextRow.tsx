@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { useTheme } from '@/design-system/first';
 import { Box, HStack, Text } from '@/design-system/second';
 import { colors, colorsCommon } from '@/design-system/tokens';
-import { Icon, type RowIcon } from './ThemedIcon';
+import { ThemedIcon, type RowIcon } from './ThemedIcon';
 import { RowLoader } from './RowLoader';
 import { RowTemplate, type RowTemplateProps } from './RowTemplate';
 
@@ -53,7 +53,7 @@ export function TextRow({
       aria-busy={isLoading}
       // Screen readers read the row as a whole, unless it may hold controls.
       accessible={others.onPress || right || children ? undefined : true}
-      left={icon && <Icon icon={icon} style={[{ color }, iconStyle]} />}
+      left={icon && <ThemedIcon icon={icon} style={[{ color }, iconStyle]} />}
       {...others}
       right={isLoading ? <RowLoader /> : right}
     >

@@ -7,7 +7,7 @@ type Drawing = ComponentType<{ width?: number; height?: number; style?: StylePro
 /** A drawing, or a pair of drawings for light and dark mode. */
 export type RowIcon = Drawing | DynamicValue<Drawing>;
 
-export function Icon({ icon, style }: { icon: RowIcon; style?: StyleProp<TextStyle> }) {
+export function ThemedIcon({ icon, style }: { icon: RowIcon; style?: StyleProp<TextStyle> }) {
   const Drawing = useDynamicValue(icon) as Drawing;
   return <Drawing width={24} height={24} style={style} />;
 }

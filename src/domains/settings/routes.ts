@@ -2,7 +2,7 @@ import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { AccountSettingsScreen } from './account/AccountSettingsScreen';
 import { AppSettings } from './app-settings/AppSettings';
 import { BillingPreferencesScreen } from './billing-preferences/BillingPreferencesScreen';
-import { SuccessScreen } from './billing-preferences/BillingPreferencesSuccess';
+import { BillingPreferencesSuccess } from './billing-preferences/BillingPreferencesSuccess';
 import { DarkModeScreen } from './dark-mode/DarkModeScreen';
 import { EmailUpdateScreen } from './email/EmailUpdateScreen';
 import { EmailVerificationSent } from './email/EmailVerificationSent';
@@ -60,7 +60,7 @@ export const SetingsNavigation: RouteEntry[] = [
   },
   {
     name: SettingsRoutes.BillingPreferencesSuccess,
-    getComponent: () => SuccessScreen,
+    getComponent: () => BillingPreferencesSuccess,
     // A swipe would lead back into the form.
     options: { gestureEnabled: false },
     stack: TabRoutes.More,

@@ -6,7 +6,7 @@ import { Refusal, Unclear } from '@/core/graphql/isRefused';
 import { store } from '@/core/state/store';
 import { InfoAlert } from '@/components/dialogs';
 import { formatPenceToPounds, formatPoundStringToPenceWithNegative } from '@/components/formatters';
-import { isLeft, once, sayUnconfirmed, type Bank } from '@/components/payments';
+import { isLeft, once, sayPaymentUnconfirmed, type Bank } from '@/components/payments';
 import { GetDueBalanceDocument, type GetDueBalanceQuery } from '../billing.generated';
 import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
 import { REDIRECT_URI, type Outcome } from './outcome';
@@ -98,6 +98,6 @@ export const billPayment = definePayment({
     // The payment may have gone through, and then the balance has changed.
     refreshBilling();
     // The payment's screens tell customers about an error of the bank's page.
-    if (!isLeft(error) && !(error instanceof Unclear)) void sayUnconfirmed();
+    if (!isLeft(error) && !(error instanceof Unclear)) void sayPaymentUnconfirmed();
   },
 });

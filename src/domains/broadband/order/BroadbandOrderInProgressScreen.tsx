@@ -14,7 +14,7 @@ import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBroadbandOnboardingChangeEngineerAppointmentClicked } from '../analytics';
 import { BroadbandSupport } from '../services/BroadbandSupport';
 import { BroadbandOrderCancellation } from './BroadbandOrderCancellation';
-import { FeedbackSection } from './OrderFeedback';
+import { OrderFeedback } from './OrderFeedback';
 import {
   checkIfAppointmentHasChanged,
   getBroadbandService,
@@ -114,7 +114,7 @@ function OrderBody({ service, onFormOpened }: { service: OrderService; onFormOpe
         <TextLink onPress={read('1H2M7bZrT6lgPWm9srFvKK')}>watch our router set-up video here</TextLink>
       </Typography>
       <BroadbandSupport />
-      <FeedbackSection onFormOpened={onFormOpened} />
+      <OrderFeedback onFormOpened={onFormOpened} />
     </View>
   );
 }

@@ -15,7 +15,7 @@ const ABOUT = 'broadband-order-tracking';
 
 type Shown = 'thanks' | 'form' | 'submitted';
 
-export function FeedbackSection({ onFormOpened }: { onFormOpened: () => void }) {
+export function OrderFeedback({ onFormOpened }: { onFormOpened: () => void }) {
   const styles = useStyles();
   const [answer, setAnswer] = useState<Answer>();
   const [shown, setShown] = useState<Shown>();

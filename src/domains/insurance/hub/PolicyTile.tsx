@@ -12,7 +12,7 @@ import {
 } from '../policies/policyRules';
 
 /** The tile of a policy. */
-export function ServiceTile({ policy, onCTAPress }: { policy: InsurancePolicy; onCTAPress: () => void }) {
+export function PolicyTile({ policy, onCTAPress }: { policy: InsurancePolicy; onCTAPress: () => void }) {
   const styles = useStyles();
   const { title, productClass, detailsRoute } = productInfo(policy);
   const details = getDetails(policy);

@@ -14,7 +14,7 @@ import {
 import { type InsurancePolicy, productInfo } from '../policies/policyRules';
 import { useInsurancePolicies } from '../policies/useInsurancePolicies';
 import { PromoCard } from './PromoCard';
-import { ServiceTile } from './PolicyTile';
+import { PolicyTile } from './PolicyTile';
 import { getSuggestedActions } from './suggestedActions';
 
 /** The customer's policies, and offers for other cover. */
@@ -33,7 +33,7 @@ export function Services() {
     <ResponseHandler data={result} title="Loading your policies...">
       <View style={styles.column}>
         {policies.map((policy) => (
-          <ServiceTile key={policy.id} policy={policy} onCTAPress={() => open(policy)} />
+          <PolicyTile key={policy.id} policy={policy} onCTAPress={() => open(policy)} />
         ))}
         {getSuggestedActions({ ...has, ...flags }).map((action) => (
           <PromoCard key={action.title} suggestedAction={action} onPress={() => openURL(action.url)} />

@@ -7,7 +7,11 @@ import { pushSettings } from '@sandbox/settings/data';
 import { phone, type PhoneState } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
-import { secureAccessAtom, SecureAccessType, type SecureAccessState } from '@/core/session/state/appPreferences';
+import {
+  secureAccessAtom,
+  SecureAccessType,
+  type SecureAccessState,
+} from '@/core/session/state/appPreferences';
 import { cardAlertChange } from './cardAlertChange';
 
 const app = testApp();

@@ -9,7 +9,7 @@ import { BILLING_TYPE } from './billingPreferenceChange';
 
 export const TEST = { SCREEN: 'billing-preferences-success', DONE: 'updated-preferences-done' };
 
-export function SuccessScreen() {
+export function BillingPreferencesSuccess() {
   const styles = useStyles();
   const { openTabAtStart } = useNavigation();
   const { billingType } = useRouteParams(SettingsRoutes.BillingPreferencesSuccess);

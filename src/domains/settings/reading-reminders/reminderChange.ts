@@ -2,7 +2,11 @@ import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { InfoAlert } from '@/components/dialogs';
 import { tellFailure } from '../tellFailure';
-import { isSamePreference, resolveMeterReadingPreferences, type ReminderPreferences } from './reminderPreferences';
+import {
+  isSamePreference,
+  resolveMeterReadingPreferences,
+  type ReminderPreferences,
+} from './reminderPreferences';
 import {
   MeterReadingPreferencesDocument,
   UpdateMeterReadingReminderPreferencesDocument,

@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** The form for negative feedback about an article. The entries stay until they have been sent. */
-export function FeedbackForm(sending: Props) {
+export function ArticleFeedbackForm(sending: Props) {
   const styles = useStyles();
   const form = useSchemaForm(schema, { feedback: 'INACCURATE', freetext: '' }, sending);
   const { field, fieldState } = useController({ control: form.control, name: 'feedback' });

@@ -11,7 +11,7 @@ import {
 import { ContactUs } from '../contact/ContactUs';
 import { useContactScreens } from '../contact/useContactScreens';
 import { useMessenger } from '../contact/useMessenger';
-import { FeedbackForm, type FeedbackValues } from './ArticleFeedbackForm';
+import { ArticleFeedbackForm, type FeedbackValues } from './ArticleFeedbackForm';
 import type { Article } from './types';
 import { useCustomerFeedback } from './useCustomerFeedback';
 
@@ -65,7 +65,7 @@ export function Feedback({ article }: { article: Article }) {
           </Button>
         </View>
       )}
-      {answer === 'No' && !isSent && <FeedbackForm {...sending} />}
+      {answer === 'No' && !isSent && <ArticleFeedbackForm {...sending} />}
       {(answer === 'Yes' || isSent) && <Typography aria-live="polite">Thanks for your feedback!</Typography>}
       <View style={styles.contact}>
         <ContactUs title="Still need help?" article={article} {...useContactScreens()} {...messenger} />

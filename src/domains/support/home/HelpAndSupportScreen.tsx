@@ -12,7 +12,7 @@ import { useMessenger } from '../contact/useMessenger';
 import { SupportRoutes } from '../routeNames';
 import { FAQCategories, useFaqCategories } from './FAQCategories';
 import type { OpenArticle } from './openArticle';
-import { SearchInput } from './HelpSearchInput';
+import { HelpSearchInput } from './HelpSearchInput';
 import { SearchResults } from './SearchResults';
 import { SuggestedArticles, useSuggestedArticles } from './SuggestedArticles';
 
@@ -39,7 +39,7 @@ export function HelpAndSupportScreen() {
   return (
     <NavigationContainer title="Help & support" collapsed={false}>
       <View testID={TEST.SCREEN} style={styles.column}>
-        <SearchInput sendSearchText={setQuery} />
+        <HelpSearchInput sendSearchText={setQuery} />
         {query === '' ? (
           <FadeIn key="suggestions">
             <SuggestedArticles result={suggestions} onSupportArticlePress={openArticle} />

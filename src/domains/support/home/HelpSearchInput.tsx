@@ -7,7 +7,7 @@ import { SearchIcon } from '@/design-system/icons';
 const PAUSE = 600;
 
 /** Sends the search text when the customer stops typing. */
-export function SearchInput({ sendSearchText }: { sendSearchText: (text: string) => void }) {
+export function HelpSearchInput({ sendSearchText }: { sendSearchText: (text: string) => void }) {
   const styles = useStyles();
   const isMotionReduced = useReducedMotion();
   const [text, setText] = useState('');

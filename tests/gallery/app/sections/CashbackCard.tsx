@@ -1,4 +1,4 @@
-import { Card } from '@/domains/cashback/cards/face/CardFace';
+import { CardFace } from '@/domains/cashback/cards/face/CardFace';
 import { Sample } from '../Sample';
 
 const card = {
@@ -13,13 +13,13 @@ const card = {
 export const CashbackCard = () => (
   <>
     <Sample title="Active">
-      <Card card={card} />
+      <CardFace card={card} />
     </Sample>
     <Sample title="Virtual, blocked">
-      <Card card={{ ...card, type: 'VIRTUAL', blocked: true }} />
+      <CardFace card={{ ...card, type: 'VIRTUAL', blocked: true }} />
     </Sample>
     <Sample title="To be activated, in a small place">
-      <Card card={{ ...card, status: 'INACTIVE' }} style={{ width: 184 }} onActivate={() => {}} />
+      <CardFace card={{ ...card, status: 'INACTIVE' }} style={{ width: 184 }} onActivate={() => {}} />
     </Sample>
   </>
 );

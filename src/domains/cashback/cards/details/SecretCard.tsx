@@ -18,7 +18,7 @@ type Props = {
 const FADE = 500;
 
 /** The face of a card that can show its number or security code. */
-export function Card({ last4Digits, expiryDate, number, securityCode }: Props) {
+export function SecretCard({ last4Digits, expiryDate, number, securityCode }: Props) {
   const styles = useStyles();
   const isRevealed = Boolean(number ?? securityCode);
   return (

@@ -8,7 +8,7 @@ import { CASHBACK_CARD_TYPE } from '../../shared/constants';
 import type { CbcCardQuery } from '../card.generated';
 import { useIconStyle } from '../overview/useIconStyle';
 import { CardsRoutes } from '../routeNames';
-import { Card } from './SecretCard';
+import { SecretCard } from './SecretCard';
 import { formatExpiry } from './formats';
 import { Secret } from './Secret';
 import type { Secrets } from './SecretVisit';
@@ -45,7 +45,7 @@ export function ViewCardDetailsScreen({ card, walletId, secrets }: Props) {
   const show = (kind: 'PAN' | 'CVV') => secrets.revealed === kind && <Secret kind={kind} secrets={secrets} />;
   return (
     <View testID={TEST.SCREEN} style={styles.page}>
-      <Card
+      <SecretCard
         last4Digits={card.last4Digits}
         expiryDate={expiry}
         number={show('PAN')}

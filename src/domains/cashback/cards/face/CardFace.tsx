@@ -18,7 +18,7 @@ type Props = ViewProps & {
 };
 
 /** The face of a Cashback Card. It fills the width that it is given. */
-export function Card({ card, onActivate, style, ...others }: Props) {
+export function CardFace({ card, onActivate, style, ...others }: Props) {
   const styles = useStyles();
   const { firstName, lastName } = card.holderDetails;
   return (

@@ -9,7 +9,7 @@ import { AppleWallet, useAppleWallet } from './AppleWallet';
 import { BlockCard } from './BlockCard';
 import { CardDetails } from './CardDetails';
 import { GoogleWallet, useGoogleWallet } from './GoogleWallet';
-import { OrderPhysicalCard } from './OrderPhysicalCardOffer';
+import { OrderPhysicalCardOffer } from './OrderPhysicalCardOffer';
 import { SecurityControls } from './SecurityControls';
 import type { useCards } from './useCards';
 
@@ -34,7 +34,7 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
   return (
     <>
       {canOrder && canConvertToPhysicalCard(card) && order !== 'done' && (
-        <OrderPhysicalCard cardId={card.id} walletId={walletId} />
+        <OrderPhysicalCardOffer cardId={card.id} walletId={walletId} />
       )}
       <BlockCard isBlocked={card.blocked} onToggle={() => void toggles.toggleBlockCard(card)} />
       {isActive && <CardDetails cardId={card.id} walletId={walletId} />}

@@ -6,7 +6,7 @@ import { DynamicValue, makeDynamicStyles, Pressable } from '@/design-system/firs
 import { NoCardIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { Carousel, Pagination, type CarouselHandle } from '../../shared/components/carousel';
-import { Card } from '../face/CardFace';
+import { CardFace } from '../face/CardFace';
 import { CardRows } from './CardRows';
 import { Loading } from './Loading';
 import type { useCards } from './useCards';
@@ -47,13 +47,13 @@ export function CardsScreen(screen: ReturnType<typeof useCards>) {
           const face = { testID: `${TEST.CARD}_${item.id}`, card: item };
           // A press on a card at the side moves it to the centre.
           return index === activeSlideIndex ? (
-            <Card {...face} onActivate={() => screen.activate(item)} />
+            <CardFace {...face} onActivate={() => screen.activate(item)} />
           ) : (
             <Pressable
               aria-label={`Show the card ending ${item.last4Digits}`}
               onPress={() => carousel.current?.snapToItem(index)}
             >
-              <Card {...face} />
+              <CardFace {...face} />
             </Pressable>
           );
         }}

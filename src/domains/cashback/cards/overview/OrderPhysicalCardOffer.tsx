@@ -7,7 +7,7 @@ import { CardsRoutes } from '../routeNames';
 export const TEST = { BUTTON: 'cashback-cards-order-physical' };
 
 /** Offers a physical card to the holder of a virtual one. */
-export function OrderPhysicalCard(card: { cardId: string; walletId: string }) {
+export function OrderPhysicalCardOffer(card: { cardId: string; walletId: string }) {
   const styles = useStyles();
   const open = useNavigateOnPress(CardsRoutes.OrderPhysicalCard, card);
   return (

@@ -7,7 +7,7 @@ import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { Missing } from '../../wallet';
 import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
-import { PaymentMethod } from '../payment-card/SavedCard';
+import { SavedCard } from '../payment-card/SavedCard';
 import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { kinds } from './kinds';
 import { useTopUpDetails, type TopUpDetailsOptions } from './useTopUpDetails';
@@ -21,7 +21,7 @@ type Props = TopUpDetailsOptions & {
 };
 
 /** The details of an automatic top-up, with a switch to pause it and a button to cancel it. */
-export function TopUpDetails({ title, moment, ...options }: Props) {
+export function AutoTopUpDetails({ title, moment, ...options }: Props) {
   const { topUp, isEnabled, isChanging, isCancelling, toggle, cancel } = useTopUpDetails(options);
   const payment = usePaymentMethods();
   useOTPResponse({ data: payment.result });
@@ -54,7 +54,7 @@ export function TopUpDetails({ title, moment, ...options }: Props) {
               <Fact name="Amount">{formatPenceToPounds(topUp.amountInPence)}</Fact>
               {moment !== undefined && <Fact name={kinds[options.kind].trigger}>{moment}</Fact>}
               <BubbleKit.Row.Text title="Payment option" isLoading={areCardsDue}>
-                {!areCardsDue && (card ? <PaymentMethod {...card} /> : <Typography>Unavailable</Typography>)}
+                {!areCardsDue && (card ? <SavedCard {...card} /> : <Typography>Unavailable</Typography>)}
               </BubbleKit.Row.Text>
               {!areCardsDue && (
                 <BubbleKit.Row.Toggle

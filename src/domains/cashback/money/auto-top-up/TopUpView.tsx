@@ -5,7 +5,7 @@ import { MoneyRoutes } from '../routeNames';
 import { useCbcGetLowBalanceTopupByIdQuery, useCbcGetScheduledTopupByIdQuery } from './autoTopUp.generated';
 import { getDayNumberWithOrdinal, getDayOfWeek } from './days';
 import { LOW_BALANCE } from './kinds';
-import { TopUpDetails } from './AutoTopUpDetails';
+import { AutoTopUpDetails } from './AutoTopUpDetails';
 
 /** A later version of the API may have other kinds. */
 const readDay: Partial<Record<string, (dayNumber: number) => string>> = {
@@ -23,7 +23,7 @@ export function LowBalanceTopUpView() {
   const { walletId, lowBalanceTopUpId: id } = useRouteParams(MoneyRoutes.LowBalanceTopUpView);
   const result = useCbcGetLowBalanceTopupByIdQuery({ ...options, variables: { id } });
   return (
-    <TopUpDetails
+    <AutoTopUpDetails
       walletId={walletId}
       id={id}
       kind={LOW_BALANCE}
@@ -40,7 +40,7 @@ export function ScheduledTopUpView() {
   const result = useCbcGetScheduledTopupByIdQuery({ ...options, variables: { id } });
   const { type = CbcScheduledTopupType.Monthly, dayNumber = 0 } = result.data?.topUp ?? {};
   return (
-    <TopUpDetails
+    <AutoTopUpDetails
       walletId={walletId}
       id={id}
       kind={type}

@@ -1,6 +1,6 @@
 import { definePayment } from '@/core/actions';
 import { Unclear } from '@/core/graphql/isRefused';
-import { isLeft, sayUnconfirmed, type Bank } from '@/components/payments';
+import { isLeft, sayPaymentUnconfirmed, type Bank } from '@/components/payments';
 import { refreshWallet, walletLedger } from '../walletBalance';
 
 type BankTopUp = {
@@ -28,6 +28,6 @@ export const bankTopUp = definePayment({
   onDone: (_, { walletId }) => refreshWallet(walletId),
   onFailed(error, _, status) {
     // The payment's screen tells customers about a failure that the bank reports.
-    if (status === 'unknown' && !isLeft(error) && !(error instanceof Unclear)) void sayUnconfirmed();
+    if (status === 'unknown' && !isLeft(error) && !(error instanceof Unclear)) void sayPaymentUnconfirmed();
   },
 });

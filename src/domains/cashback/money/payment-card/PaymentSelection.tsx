@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { CardPicker } from '@/components/payments';
 import { Button } from '@/design-system/first';
-import { PaymentMethod } from './SavedCard';
+import { SavedCard } from './SavedCard';
 
 type Props = Pick<ComponentProps<typeof CardPicker>, 'cards' | 'card' | 'select' | 'add' | 'children'>;
 
@@ -11,7 +11,7 @@ export const PaymentSelection = (choice: Props) => (
     {...choice}
     label="Payment card"
     testID="payment-method-"
-    Card={PaymentMethod}
+    Card={SavedCard}
     AddButton={AddButton}
     addTitle="Add only a debit card. Credit cards are not permitted."
   />

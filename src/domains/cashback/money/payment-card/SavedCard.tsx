@@ -5,7 +5,7 @@ import { isExpired, type PaymentCard } from '@/components/payments';
 import { makeStyles, Typography } from '@/design-system/first';
 
 /** A debit card with its scheme, last digits and expiry date. */
-export function PaymentMethod({ last4Digits, scheme, expiryDate }: PaymentCard) {
+export function SavedCard({ last4Digits, scheme, expiryDate }: PaymentCard) {
   const styles = useStyles();
   return (
     <View style={styles.card}>

@@ -2,7 +2,7 @@ import { definePayment } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { formatPenceToPounds } from '@/components/formatters';
-import { describeCard, isLeft, once, sayUnconfirmed, type PaymentCard } from '@/components/payments';
+import { describeCard, isLeft, once, sayPaymentUnconfirmed, type PaymentCard } from '@/components/payments';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
 import { finishTransaction, transactionVariables, type CardBank } from '../three-d-secure/cardTransaction';
 import { logTopUp } from '../three-d-secure/topUpLog';
@@ -79,7 +79,7 @@ export const cardTopUp = definePayment({
     if (status === 'refused') reportFailedTopUp(error, topUp);
     else if (!isLeft(error)) {
       report(error, topUp);
-      void sayUnconfirmed();
+      void sayPaymentUnconfirmed();
     }
   },
 });

@@ -7,7 +7,7 @@ import { Button, IconButton } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { OnboardingRoutes } from '../routeNames';
 import { ContactChangeFrame } from './ContactChangeFrame';
-import { emailChange } from './cardholderEmailChange';
+import { cardholderEmailChange } from './cardholderEmailChange';
 import { FormPage } from './FormPage';
 import { useContactChange, type CardParams } from './useContactChange';
 
@@ -55,7 +55,7 @@ function EmailChange({ params }: { params: CardParams }) {
 function useEditEmail(params: CardParams) {
   const change = useContactChange(params);
   const fail = () => change.setStep('failure');
-  const action = useAction(emailChange, params.cardId, {
+  const action = useAction(cardholderEmailChange, params.cardId, {
     onDone: () => change.setStep('success'),
     onRefused: fail,
     onUnknown: fail,

@@ -12,7 +12,7 @@ import { contextsOf } from './useViewCardholderDetails';
 type Change = CardParams & { cardHolderId: string; email: string };
 
 /** Changes a cardholder's e-mail address. Its subject is the card's id. */
-export const emailChange = defineAction({
+export const cardholderEmailChange = defineAction({
   async send({ cardHolderId, email }: Change) {
     const { data } = await client.mutate({
       mutation: CbcSetCardHolderEmailDocument,

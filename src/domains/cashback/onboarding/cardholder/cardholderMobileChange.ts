@@ -40,7 +40,7 @@ function showMobile(change: Change) {
  * Changes a cardholder's mobile number. Its subject is the card's id. If the number has to be confirmed, the result has
  * the time at which a code was sent to it.
  */
-export const mobileChange = defineAction<Change, { codeSentAt?: number }>({
+export const cardholderMobileChange = defineAction<Change, { codeSentAt?: number }>({
   async send({ cardHolderId, mobile }) {
     try {
       const { data } = await client.mutate({

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { useAction } from '@/components/actions';
 import { useSchemaForm } from '@/components/form';
 import { isValidPhoneNumber } from '@/components/formatters/formatPhoneNumber';
-import { mobileChange, mobileConfirmation } from './cardholderMobileChange';
+import { cardholderMobileChange, mobileConfirmation } from './cardholderMobileChange';
 import { useContactChange, type CardParams } from './useContactChange';
 
 const schema = z.object({
@@ -25,7 +25,7 @@ export function useEditMobile(params: CardParams) {
   };
 
   const fail = () => setStep('failure');
-  const sending = useAction(mobileChange, params.cardId, {
+  const sending = useAction(cardholderMobileChange, params.cardId, {
     onDone({ codeSentAt }) {
       resetCode();
       setStep(codeSentAt === undefined ? 'success' : 'verify');

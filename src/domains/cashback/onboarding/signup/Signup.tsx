@@ -1,7 +1,7 @@
 import { ResponseHandler } from '@/components/response-handler';
 import { NotOrderable } from './results/NotOrderable';
 import { ComingSoon, Incomplete, NoAnswer } from './results/signupResults';
-import { Success } from './results/SignupSuccess';
+import { SignupSuccess } from './results/SignupSuccess';
 import { Onboarding } from './slides/Onboarding';
 import { AdditionalCardHolder } from './steps/AdditionalCardHolder';
 import { Confirmation } from './steps/Confirmation';
@@ -23,9 +23,9 @@ function Step({ signup }: { signup: ReturnType<typeof useSignup> }) {
   const { holders, people, monthsExemptFromCharges, deliveryAddress } = signup;
   switch (signup.status) {
     case 'SUCCESS':
-      return <Success />;
+      return <SignupSuccess />;
     case 'PROCESSING':
-      return <Success isProcessing />;
+      return <SignupSuccess isProcessing />;
     case 'INELIGIBLE':
       return <NotOrderable />;
     case 'INCOMPLETE':

@@ -3,7 +3,7 @@ import { PageLoader } from '@/components/loading';
 import { ErrorIllustration, PayByPhoneIllustration } from '@/design-system/illustrations';
 import { CardNotAdded } from './CardNotAdded';
 import { ConfirmCard } from './ConfirmCard';
-import { Outcome } from './PhoneWalletOutcome';
+import { PhoneWalletOutcome } from './PhoneWalletOutcome';
 import { Status, type Activation } from './useWalletRequest';
 
 const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
@@ -60,7 +60,7 @@ export function ActivationView({
   }
   if (status === Status.alreadyAdded) {
     return (
-      <Outcome
+      <PhoneWalletOutcome
         testIDs={testIDs.alreadyAdded}
         picture={PayByPhoneIllustration}
         sizes={SIZES}
@@ -83,7 +83,7 @@ export function ActivationView({
   }
   if (status === Status.failure) {
     return (
-      <Outcome
+      <PhoneWalletOutcome
         testIDs={testIDs.failure}
         picture={ErrorIllustration}
         title="Could not add card"

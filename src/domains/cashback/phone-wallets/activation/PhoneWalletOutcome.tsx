@@ -10,7 +10,7 @@ type Props = Omit<ComponentProps<typeof MessageScreen>, 'testID' | 'children'> &
 };
 
 /** The result of adding a card to the phone's wallet. */
-export const Outcome = ({ label, onFinish, testIDs, ...message }: Props) => (
+export const PhoneWalletOutcome = ({ label, onFinish, testIDs, ...message }: Props) => (
   <MessageScreen {...message} testID={testIDs.screen}>
     <Button testID={testIDs.finish} onPress={onFinish}>
       {label}

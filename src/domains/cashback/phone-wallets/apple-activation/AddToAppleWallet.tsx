@@ -6,7 +6,7 @@ import { appleWallet } from '@/core/platform/phone-wallets';
 import { PageLoader } from '@/components/loading';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { PhoneWalletsRoutes } from '../routeNames';
-import { Activation } from './AppleWalletActivation';
+import { AppleWalletActivation } from './AppleWalletActivation';
 
 /** Apple Wallet opens this screen to activate a card that the customer has added there. */
 export function AddToAppleWallet() {
@@ -23,7 +23,7 @@ export function AddToAppleWallet() {
     if (!canOpen) navigate(WalletRoutes.Dashboard);
   }, [canOpen, navigate]);
   return canOpen ? (
-    <Activation key={visit.count} serialNumber={serialNumber ?? ''} />
+    <AppleWalletActivation key={visit.count} serialNumber={serialNumber ?? ''} />
   ) : (
     <PageLoader title="Processing..." />
   );

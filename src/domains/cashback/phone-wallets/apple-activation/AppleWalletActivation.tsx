@@ -2,7 +2,7 @@ import { useNavigation } from '@/core/navigation';
 import { EmptyIllustration } from '@/design-system/illustrations';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { ActivationView } from '../activation/ActivationView';
-import { Outcome } from '../activation/PhoneWalletOutcome';
+import { PhoneWalletOutcome } from '../activation/PhoneWalletOutcome';
 import type { Status } from '../activation/useWalletRequest';
 import {
   useTrackCashbackAppleWalletConfirmationAddCardButtonClicked,
@@ -17,7 +17,7 @@ import {
   useTrackCashbackAppleWalletConfirmationSuccessFinishButtonClicked,
   useTrackCashbackAppleWalletConfirmationSuccessScreenViewedOnce,
 } from '../analytics';
-import { Success } from './AppleWalletSuccess';
+import { AppleWalletSuccess } from './AppleWalletSuccess';
 import { useAppleWalletConfirmation } from './useAppleWalletConfirmation';
 
 export const Test = {
@@ -48,7 +48,7 @@ const texts = {
 };
 
 /** Activates a card at the request of Apple Wallet, after the customer has confirmed it. */
-export function Activation({ serialNumber }: { serialNumber: string }) {
+export function AppleWalletActivation({ serialNumber }: { serialNumber: string }) {
   const activation = useAppleWalletConfirmation(serialNumber);
   const { navigate } = useNavigation();
   const trackActivated = useTrackCashbackAppleWalletConfirmationAddCardButtonClicked();
@@ -81,9 +81,9 @@ export function Activation({ serialNumber }: { serialNumber: string }) {
       }}
       onContact={useTrackCashbackAppleWalletConfirmationCancelledCallButtonClicked()}
       onFinish={finish}
-      success={<Success onFinish={finish} />}
+      success={<AppleWalletSuccess onFinish={finish} />}
       notRequired={
-        <Outcome
+        <PhoneWalletOutcome
           testIDs={Test.notRequired}
           picture={EmptyIllustration}
           title="There's nothing to activate"

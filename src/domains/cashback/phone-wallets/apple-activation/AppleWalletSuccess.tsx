@@ -3,17 +3,17 @@ import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/fir
 import { ContactlessMediumIcon } from '@/design-system/icons';
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { Outcome } from '../activation/PhoneWalletOutcome';
+import { PhoneWalletOutcome } from '../activation/PhoneWalletOutcome';
 
 export const SuccessTest = { screen: 'success-screen', finish: 'success-finish' };
 
 const SIZES = { 0: { width: 120, height: 120 }, 641: { width: 155, height: 155 } };
 
 /** Shown when the card is in Apple Wallet. It explains the symbols for Apple Pay. */
-export function Success({ onFinish }: { onFinish: () => void }) {
+export function AppleWalletSuccess({ onFinish }: { onFinish: () => void }) {
   const styles = useStyles();
   return (
-    <Outcome
+    <PhoneWalletOutcome
       testIDs={SuccessTest}
       picture={SuccessIllustration}
       sizes={SIZES}

@@ -1,11 +1,11 @@
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { WalletRoutes } from '../../wallet/routeNames';
-import { Success } from '../apple-activation/AppleWalletSuccess';
+import { AppleWalletSuccess } from '../apple-activation/AppleWalletSuccess';
 import { PhoneWalletsRoutes } from '../routeNames';
 
 /** Shown after a card was added to Apple Wallet from the app. */
 export function SuccessScreen() {
   const { walletId } = useRouteParams(PhoneWalletsRoutes.AddToAppleSuccess);
   const { navigate } = useNavigation();
-  return <Success onFinish={() => navigate(WalletRoutes.WalletDetails, { walletId })} />;
+  return <AppleWalletSuccess onFinish={() => navigate(WalletRoutes.WalletDetails, { walletId })} />;
 }

@@ -5,7 +5,10 @@ import { useGetCbcWalletQuery } from '../../wallet';
 import { AppleWalletStatus, findAppleWalletStatus } from '../apple/appleWalletStatus';
 import { isSecureElementPassRequiresActivation } from '../apple/passes';
 import { reportWalletFailure } from '../cardData';
-import { useCashbackAppleWalletOnboarding, useCashbackAppleWalletVerification } from '../phoneWalletPreferences';
+import {
+  useCashbackAppleWalletOnboarding,
+  useCashbackAppleWalletVerification,
+} from '../phoneWalletPreferences';
 import type { PaymentPass, PhoneWalletCard } from '../types';
 
 /** The wallet's cards. Undefined on phones without Apple Wallet, or if the flag is off. */

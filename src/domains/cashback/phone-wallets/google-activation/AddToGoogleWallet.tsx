@@ -1,6 +1,6 @@
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { ActivationView } from '../activation/ActivationView';
-import { Outcome } from '../activation/PhoneWalletOutcome';
+import { PhoneWalletOutcome } from '../activation/PhoneWalletOutcome';
 import {
   useTrackCashbackGoogleWalletVerificationAlreadyAdded,
   useTrackCashbackGoogleWalletVerificationCancelled,
@@ -60,7 +60,7 @@ export const AddToGoogleWallet = ({ token }: { token: string | undefined }) => (
     }}
     onFinish={sendUserToGoogleWallet}
     success={
-      <Outcome
+      <PhoneWalletOutcome
         testIDs={Test.success}
         picture={SuccessIllustration}
         sizes={SIZES}

@@ -15,7 +15,7 @@ const options = { context: { withCastleToken: true } };
  * Loads the wallets at every visit. Redirects customers with a single wallet to it, and customers without one to the
  * sign-up.
  */
-export function useDashboard() {
+export function useWalletDashboard() {
   const { navigate, navigateFromHome, openTabAtStart } = useNavigation();
   const account = useIdentity();
   const result = useGetCbcWalletsQuery(options);

@@ -12,7 +12,7 @@ import { ShopIcon } from '@/design-system/icons';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { WalletRoutes } from '../routeNames';
 import type { KnownTransaction } from '../types';
-import { BackButton } from './TransactionBackButton';
+import { TransactionBackButton } from './TransactionBackButton';
 import { StatusPill } from './StatusPill';
 import { formatLocation } from './transactionRecord';
 import { WinArt } from './WinArt';
@@ -54,7 +54,7 @@ export function DetailsHeader({ walletId, amountInPence, ...transaction }: Props
       {isWin && isUnderBar && <StatusBar barStyle="light-content" />}
       {isWin && <WinArt />}
       <View style={styles.content}>
-        <BackButton color={styles.text.color} onPress={leave} style={styles.back} />
+        <TransactionBackButton color={styles.text.color} onPress={leave} style={styles.back} />
         <View style={styles.row}>
           <View style={styles.logo}>
             {retailerLogo ? (

@@ -12,7 +12,7 @@ type Props = {
 };
 
 /** A box with a note about a transaction. With `onPress` it can be pressed. */
-export function Alert({ title, subtext, displayChevron = false, onPress, testID }: Props) {
+export function TransactionAlert({ title, subtext, displayChevron = false, onPress, testID }: Props) {
   const styles = useStyles();
   const content = (
     <>

@@ -5,7 +5,7 @@ import { ArrowLeftIcon } from '@/design-system/icons';
 type Props = { color?: string; onPress: () => void; style?: StyleProp<ViewStyle>; testID?: string };
 
 /** For pages without the standard header. */
-export const BackButton = ({ color, ...others }: Props) => (
+export const TransactionBackButton = ({ color, ...others }: Props) => (
   <Pressable {...others} aria-label="Go back" hitSlop={8}>
     <ArrowLeftIcon size={28} color={color} />
   </Pressable>

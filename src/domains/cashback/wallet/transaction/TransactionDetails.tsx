@@ -12,7 +12,7 @@ import { RewardsRoutes } from '../../rewards/routeNames';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { useTrackCashbackTransactionDetailsYouWonMagicButtonClicked } from '../analytics';
 import type { KnownTransaction } from '../types';
-import { Alert } from './TransactionAlert';
+import { TransactionAlert } from './TransactionAlert';
 import { DetailsHeader } from './DetailsHeader';
 import {
   calculateCashbackPercentage,
@@ -52,7 +52,7 @@ export function TransactionDetails({ transaction, walletId }: Props) {
         <DetailsHeader {...transaction} walletId={walletId} />
         <View style={styles.page}>
           {status === CbcTransactionStatus.Declined && !isLoading && (
-            <Alert
+            <TransactionAlert
               testID={TransactionDetailsTest.DECLINED}
               title={declined.title}
               subtext={declined.description}
@@ -86,7 +86,7 @@ export function TransactionDetails({ transaction, walletId }: Props) {
             {(method || isLoading) && <Row label="Method">{method}</Row>}
           </View>
           {win && (
-            <Alert
+            <TransactionAlert
               testID={TransactionDetailsTest.MAGIC_ALERT}
               title={win}
               subtext={`This transaction earned ${percentage}% cashback with ${buildSettings.prizeDrawName}!`}

@@ -10,7 +10,7 @@ type Props = {
 };
 
 /** A banner for an online payment that needs the customer's approval. */
-export function Notification({ challenge, onPress, testID }: Props) {
+export function ApprovalBanner({ challenge, onPress, testID }: Props) {
   const styles = useStyles();
   return (
     <Alert variant="warning" testID={testID} onPress={onPress}>

@@ -4,7 +4,7 @@ import { now } from '@/core/platform/clock';
 import { makeStyles } from '@/design-system/first';
 import { CardsRoutes } from '../../cards/routeNames';
 import type { CashbackWalletType } from '../types';
-import { Notification } from './ApprovalBanner';
+import { ApprovalBanner } from './ApprovalBanner';
 import { TRANSACTIONS_TEST } from './testIds';
 
 const isOpen = ({ expiresAt }: { expiresAt: string }) => now() < Date.parse(expiresAt);
@@ -18,7 +18,7 @@ export function Challenges({ wallet }: { wallet: CashbackWalletType }) {
   return (
     <View style={styles.banners}>
       {challenges.map((challenge) => (
-        <Notification
+        <ApprovalBanner
           key={challenge.token}
           challenge={challenge}
           testID={`${TRANSACTIONS_TEST.CHALLENGE}_${challenge.token}`}

@@ -21,7 +21,7 @@ import {
 type Props = { transaction: ListedTransaction; walletId: string };
 
 /** A row of the transactions list. */
-export const Transaction = memo(function Transaction({ transaction, walletId }: Props) {
+export const TransactionRow = memo(function TransactionRow({ transaction, walletId }: Props) {
   const { id, type, status, amount, description, cashbackAmount, cashbackType } = transaction;
   const isDeclined = status === CbcTransactionStatus.Declined;
   const isWin = cashbackType === CbcCashbackType.Magic;

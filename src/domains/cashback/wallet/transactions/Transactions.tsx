@@ -8,7 +8,7 @@ import { Challenges } from './Challenges';
 import { DailyTitle } from './DailyTitle';
 import { ExpanderPanel } from './ExpanderPanel';
 import { TRANSACTIONS_TEST } from './testIds';
-import { Transaction } from './TransactionRow';
+import { TransactionRow } from './TransactionRow';
 import { prepareTransactionList, type ListItem, type TransactionDay } from './transactionRules';
 import type { ExpanderProps } from './useExpander';
 
@@ -87,7 +87,7 @@ export function Transactions({
               'title' in item ? (
                 <DailyTitle {...item.title} />
               ) : (
-                <Transaction transaction={item.transaction} walletId={wallet.id} />
+                <TransactionRow transaction={item.transaction} walletId={wallet.id} />
               )
             }
           />

@@ -36,7 +36,7 @@ type Props = {
   isProcessing?: boolean;
 };
 
-export function Success({ isProcessing = false }: Props) {
+export function SignupSuccess({ isProcessing = false }: Props) {
   const styles = useStyles();
   const track = useTrackCashbackNewServiceSuccessPageViewed();
   const trackView = useEffectEvent(() => track());

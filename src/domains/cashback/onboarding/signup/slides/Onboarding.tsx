@@ -7,12 +7,12 @@ import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 import { Carousel, Pagination, type CarouselHandle } from '../../../shared/components/carousel';
 import { useTrackCashbackNewServicePageViewed, useTrackCashbackNewServiceStarted } from '../../analytics';
 import { MonthlyBill } from './MonthlyBill';
-import { Retailers } from './RetailerOffers';
+import { RetailerOffers } from './RetailerOffers';
 import { Savings } from './Savings';
 
 export const TEST = { SCREEN: 'signup-onboarding', SUBMIT: 'signup-onboarding-submit' };
 
-const slides = [Retailers, MonthlyBill, Savings];
+const slides = [RetailerOffers, MonthlyBill, Savings];
 
 type Props = { onFinish: () => void; monthsExemptFromCharges: number };
 

@@ -5,10 +5,10 @@ import { ShopWindowIllustration } from '@/design-system/illustrations';
 import { CASHBACK_SAVINGS_PERCENTAGE_MAX, CASHBACK_SAVINGS_PERCENTAGE_MIN } from '../fees';
 import { useGetCbcRetailersQuery } from '../signup.generated';
 import { Blurb, Emphasis, pictureSize, Slide } from './Slide';
-import { Ticker } from './RetailerTicker';
+import { RetailerTicker } from './RetailerTicker';
 
 /** Shows how much cashback the card earns at some retailers. */
-export function Retailers() {
+export function RetailerOffers() {
   const { width, height } = pictureSize();
   const styles = useStyles({ scale: width / 325 });
   const { data, loading } = useGetCbcRetailersQuery();
@@ -18,7 +18,7 @@ export function Retailers() {
       <ShopWindowIllustration width={width} height={height} />
       <View style={styles.window}>
         {retailers.length > 0 ? (
-          <Ticker retailers={retailers} />
+          <RetailerTicker retailers={retailers} />
         ) : loading ? (
           <LoadingAnimation />
         ) : (

@@ -15,7 +15,7 @@ const MOVE = 250;
 const WAY = 300;
 
 /** Shows one retailer after the other. A single one doesn't move. */
-export function Ticker({ retailers }: { retailers: readonly Retailer[] }) {
+export function RetailerTicker({ retailers }: { retailers: readonly Retailer[] }) {
   const [turn, setTurn] = useState(0);
   const isInFront = useIsScreenInFront();
   const isMoving = retailers.length > 1 && isInFront;
