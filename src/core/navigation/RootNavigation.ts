@@ -71,18 +71,14 @@ export const RootNavigation = {
   },
 
   /**
-   * Leads from a message back to the payment or form that the customer has open in front of the tabs, if there is one.
-   * Otherwise it leads to a screen of the tab. If that screen isn't open yet, it replaces the page beneath the message,
-   * which has failed or is finished. The way back would lead through that page.
+   * Leads from a message in front of the tabs to a screen of the tab. If that screen isn't open yet, it replaces the
+   * page beneath the message, which has failed or is finished. Otherwise the way back would lead through that page.
    */
   leaveMessage<Told>(route: RouteName<Told>, ...[params]: Given<Told>) {
-    if ((getRootState()?.routes.length ?? 0) > 2) {
-      RootNavigation.goBack();
-      return;
-    }
     const tab = focusedRoute(getTabs());
     const stack = tab?.state;
-    if (!stack?.key || stack.routes.length < 2 || tab!.name !== tabOf(route, tab!.name)) {
+    const isOverPage = getRootState()?.routes.length === 2 && (stack?.routes.length ?? 0) > 1;
+    if (!stack?.key || !isOverPage || tab!.name !== tabOf(route, tab!.name)) {
       open(route, params as Params | undefined);
       return;
     }

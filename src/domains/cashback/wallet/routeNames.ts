@@ -3,7 +3,7 @@ import { route } from '@/core/navigation/route';
 type InWallet = { walletId: string };
 
 export const WalletRoutes = {
-  Dashboard: route<{ redirectsTo?: string }>('CashbackDashboard'),
+  Dashboard: route('CashbackDashboard'),
   ActivationNFC: route<{ cardId: string; activationToken: string }>('CashbackActivationNFC'),
   WalletDetails: route<InWallet>('CashbackWalletDetails'),
   /** `type` is missing when a link opens the screen. */

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { RootNavigation, useRouteParams } from '@/core/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { vibrate } from '@/core/platform/haptics';
 import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
+import { useWayOut } from './useWayOut';
 
 export const AcceptedScreenTest = {
   screen: 'TRANSACTION_CHALLENGE_APPROVE_SUCCESS',
@@ -14,7 +14,7 @@ export const AcceptedScreenTest = {
 
 export function Accepted() {
   const { challenge, walletId } = useRouteParams(CardsRoutes.AuthorisePaymentAccepted);
-  const finish = () => RootNavigation.leaveMessage(WalletRoutes.WalletDetails, { walletId });
+  const finish = useWayOut(walletId);
   useEffect(vibrate, []);
   return (
     <MessageScreen

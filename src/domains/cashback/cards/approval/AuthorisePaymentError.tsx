@@ -1,10 +1,10 @@
-import { RootNavigation, useRouteParams } from '@/core/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
-import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
 import { getErrorDetails } from './errorDetails';
+import { useWayOut } from './useWayOut';
 
 export const AuthorisePaymentErrorScreenTest = {
   screen: 'authorise-payment-error-screen',
@@ -16,7 +16,6 @@ const SIZES = { 0: { width: 127, height: 100 }, 641: { width: 197, height: 155 }
 export function AuthorisePaymentError() {
   const { type, walletId } = useRouteParams(CardsRoutes.AuthorisePaymentError);
   const { title, description } = getErrorDetails(type);
-  const leave = () => RootNavigation.leaveMessage(WalletRoutes.WalletDetails, { walletId });
   return (
     <MessageScreen
       testID={AuthorisePaymentErrorScreenTest.screen}
@@ -25,7 +24,7 @@ export function AuthorisePaymentError() {
       title={title}
       text={description}
     >
-      <Button testID={AuthorisePaymentErrorScreenTest.button} onPress={leave}>
+      <Button testID={AuthorisePaymentErrorScreenTest.button} onPress={useWayOut(walletId)}>
         Back
       </Button>
     </MessageScreen>

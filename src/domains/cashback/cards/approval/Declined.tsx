@@ -1,10 +1,10 @@
-import { RootNavigation, useRouteParams } from '@/core/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { MessageScreen } from '@/components/message-screen';
 import { Button, Typography } from '@/design-system/first';
 import { DeclinedPaymentIllustration } from '@/design-system/illustrations';
-import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
 import { FraudNotice } from './FraudNotice';
+import { useWayOut } from './useWayOut';
 
 export const DeclinedScreenTest = {
   screen: 'TRANSACTION_CHALLENGE_DECLINE_SUCCESS',
@@ -16,7 +16,7 @@ const SIZES = { 0: { width: 112, height: 100 }, 641: { width: 173, height: 155 }
 
 export function Declined() {
   const { challenge, walletId } = useRouteParams(CardsRoutes.AuthorisePaymentDeclined);
-  const finish = () => RootNavigation.leaveMessage(WalletRoutes.WalletDetails, { walletId });
+  const finish = useWayOut(walletId);
   return (
     <MessageScreen
       testID={DeclinedScreenTest.screen}

@@ -1,8 +1,9 @@
-import { RootNavigation, useRouteParams } from '@/core/navigation';
+import { useRouteParams } from '@/core/navigation';
 import { useNavigateOnPress } from '@/components/hooks';
 import { MessageScreen } from '@/components/message-screen';
 import { Button } from '@/design-system/first';
 import { CardsInThePostIllustration, ErrorIllustration } from '@/design-system/illustrations';
+import { useWayOut } from '../approval/useWayOut';
 import { CardsRoutes } from '../routeNames';
 
 export const TEST = {
@@ -33,7 +34,7 @@ export function OrderPhysicalCardSuccess() {
 export function OrderPhysicalCardError() {
   const { walletId } = useRouteParams(CardsRoutes.OrderPhysicalCardError);
   // The customer may have opened a form or a payment while the order was running.
-  const leave = () => RootNavigation.leaveMessage(CardsRoutes.WalletCards, { walletId });
+  const leave = useWayOut(walletId, useNavigateOnPress(CardsRoutes.WalletCards, { walletId }));
   return (
     <MessageScreen
       testID={TEST.ERROR}

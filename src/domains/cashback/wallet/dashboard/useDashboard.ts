@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { isRunning, useIsSeen, useIsUpToDate } from '@/components/hooks';
 import { useIdentity } from '../../onboarding';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
@@ -32,11 +32,10 @@ export function useDashboard() {
   const onlyWalletId = isOnlyStop && (isInUse || isUpToDate) ? wallets[0]?.id : undefined;
 
   const redirectsTo = isOnlyStop ? WalletRoutes.WalletDetails : undefined;
-  // Opening the screen again resets its parameters.
-  const { redirectsTo: told } = useRouteParams(WalletRoutes.Dashboard);
+  // Also at each visit, since opening the screen again resets its parameters.
   useEffect(() => {
-    if (told !== redirectsTo) setParams({ redirectsTo });
-  }, [told, redirectsTo, setParams]);
+    if (isSeen || redirectsTo) setParams({ redirectsTo });
+  }, [isSeen, redirectsTo, setParams]);
   useEffect(() => {
     if (!isSeen) return;
     if (hasNoWallet) navigate(OnboardingRoutes.Signup);
