@@ -7,23 +7,33 @@ import {
 import { TabRoutes } from './names';
 import { RootNavigation } from './RootNavigation';
 
+type Screen = {
+  route: { key: string; name: string; params?: object };
+  navigation: { getState: () => NavigationState };
+};
 type Leaving = EventArg<'beforeRemove', true, { action: NavigationAction }>;
 
 const isFromHome = ({ params }: { params?: object }) => params !== undefined && 'isFromHome' in params;
 
 /** A screen, with the screens of its own navigator if it has one. */
-type Open = { params?: { isUnfinished?: boolean }; state?: { routes: readonly Open[] } };
+type Open = {
+  params?: { isUnfinished?: boolean; redirectsTo?: string };
+  state?: { routes: readonly Open[] };
+};
 const isUnfinished = ({ params, state }: Open): boolean =>
   params?.isUnfinished === true || (state?.routes.some(isUnfinished) ?? false);
 
 /**
  * Screen listeners of a tab. A screen that was opened from Home leads back to Home by the header's button, the
- * phone's back key and a swipe. By then it has been removed from its own tab.
+ * phone's back key, a swipe and the browser's Back. By then it has been removed from its own tab. The same holds for a
+ * screen if the one beneath names it in the parameter `redirectsTo`, and would only open it again.
  */
-export const returnHome = ({ route }: { route: { params?: object } }) => ({
+export const returnHome = ({ route, navigation }: Screen) => ({
   beforeRemove({ data: { action } }: Leaving) {
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
-    if (!isBack || !isFromHome(route)) return;
+    const { routes } = navigation.getState();
+    const beneath: Open | undefined = routes[routes.findIndex(({ key }) => key === route.key) - 1];
+    if (!isBack || !(isFromHome(route) || beneath?.params?.redirectsTo === route.name)) return;
     // Runs after the screen has been removed, and before the next render.
     queueMicrotask(() => RootNavigation.openTabAtStart(TabRoutes.Home));
   },

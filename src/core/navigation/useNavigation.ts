@@ -53,10 +53,12 @@ export function useNavigation() {
       },
       canGoBack: () => screen.canGoBack(),
       popToTop: () => screen.dispatch(StackActions.popToTop()),
-      pop: (count = 1) => screen.dispatch(({ key }) => ({ ...StackActions.pop(count), target: key })),
-      /** Returns to a screen beneath the calling one. If there is none, it replaces the calling one. */
+      /**
+       * Returns to a screen beneath the calling one, which keeps its other parameters. If there is none, it replaces the
+       * calling one.
+       */
       popTo: <Told>(route: RouteName<Told>, ...[params]: Given<Told>) =>
-        screen.dispatch(StackActions.popTo(route, params as Params | undefined)),
+        screen.dispatch(StackActions.popTo(route, params as Params | undefined, { merge: true })),
       setParams: (params: Params) => screen.setParams(params as never),
       addListener: screen.addListener,
       isFocused: () => screen.isFocused(),

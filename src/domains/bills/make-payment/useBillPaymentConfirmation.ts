@@ -21,7 +21,7 @@ export function useBillPaymentConfirmation() {
   // Compared with the balance after the payment.
   useGetDueBalanceQuery({ variables: { id: accountId }, fetchPolicy: 'cache-and-network', skip: !accountId });
   // The customer may have gone back from the page of a payment that is still under way.
-  const isPaying = useBillPaymentOutcome(1);
+  const isPaying = useBillPaymentOutcome();
   const trackCardSelected = useTrackBillPaymentCardSelected();
   const trackConfirmed = useTrackBillPaymentConfirmed();
   const trackMovedBack = useTrackMovedBackToPaymentAmountSelection();

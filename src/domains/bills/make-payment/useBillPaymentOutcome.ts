@@ -5,15 +5,13 @@ import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { isLeft } from '@/components/payments';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
+import { BillsRoutes } from '../routeNames';
 import { billPayment, RejectedPayment } from './billPayment';
 
-/**
- * Tells the outcome of a payment and closes its screens. The calling screen lies this many steps above the payment's
- * form. Returns whether a payment is under way.
- */
-export function useBillPaymentOutcome(stepsToForm: number) {
+/** Tells the outcome of a payment and closes the steps after its form. Returns whether a payment is under way. */
+export function useBillPaymentOutcome() {
   const { accountId } = useAccount();
-  const { openTab, openTabAtStart, pop, popToTop } = useNavigation();
+  const { openTab, openTabAtStart, popTo, popToTop } = useNavigation();
   const trackFailed = useTrackBillPaymentFailed();
   const trackSucceeded = useTrackBillPaymentSucceeded();
   const sayError = () => {
@@ -36,7 +34,7 @@ export function useBillPaymentOutcome(stepsToForm: number) {
     },
     onRefused(error, _, isEarlier) {
       if (isEarlier || isLeft(error)) return;
-      pop(stepsToForm);
+      popTo(BillsRoutes.PaymentForm);
       if (error instanceof RejectedPayment) {
         const { code, message } = error.outcome;
         trackFailed({ reason: `${code}: ${message}` });
@@ -45,7 +43,7 @@ export function useBillPaymentOutcome(stepsToForm: number) {
     },
     onUnknown(error, _, isEarlier) {
       if (isEarlier || isLeft(error)) return;
-      pop(stepsToForm);
+      popTo(BillsRoutes.PaymentForm);
       if (error instanceof Unclear) sayError();
     },
   });

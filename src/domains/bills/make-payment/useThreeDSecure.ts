@@ -13,7 +13,7 @@ export function useThreeDSecure() {
   const order = useRouteParams(BillsRoutes.PaymentThreeDSecure);
   const { accountId } = useAccount();
   const bank = useBankPage(billPayment, accountId);
-  useBillPaymentOutcome(2);
+  useBillPaymentOutcome();
 
   const pay = useEffectEvent(() => bank.run(order));
   useEffect(() => pay(), []);

@@ -29,15 +29,15 @@ export function LiveChat() {
 
 /** Without a queue there is no chat, so the screen closes. */
 function NobodyThere() {
-  const { pop } = useNavigation();
-  useEffect(() => pop(), [pop]);
+  const { goBack } = useNavigation();
+  useEffect(() => goBack(), [goBack]);
   return null;
 }
 
 type Props = { queueName: string; queueId: string; intent: string };
 
 function ChatPage({ queueName, queueId, intent }: Props) {
-  const { pop } = useNavigation();
+  const { goBack } = useNavigation();
   const accessToken = useAccessToken();
   const theme = useDarkMode() ? 'dark' : 'light';
   // Built once: another address would load the page again, and end the chat. A new token doesn't.
@@ -52,9 +52,9 @@ function ChatPage({ queueName, queueId, intent }: Props) {
       source={{ uri, headers: { Authorization: `BEARER ${accessToken}` } }}
       includeAuthToken={false}
       onMessage={({ nativeEvent: { data } }) => {
-        if (data === 'chat_closed') pop();
+        if (data === 'chat_closed') goBack();
       }}
-      onHttpError={() => pop()}
+      onHttpError={() => goBack()}
     />
   );
 }

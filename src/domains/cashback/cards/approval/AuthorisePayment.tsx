@@ -18,14 +18,14 @@ import { usePaymentDecision } from './usePaymentDecision';
 export function AuthorisePayment() {
   const { challengeToken, walletId } = useRouteParams(CardsRoutes.AuthorisePayment);
   const { response, challenge, isSettled } = useChallenge(challengeToken, walletId);
-  const { navigate, pop, popTo } = useNavigation();
+  const { navigate, goBack, popTo } = useNavigation();
   const isInFront = useRoute().name === CardsRoutes.AuthorisePaymentInFront;
-  const goBack = () => (isInFront ? pop() : popTo(WalletRoutes.WalletDetails, { walletId }));
+  const leave = () => (isInFront ? goBack() : popTo(WalletRoutes.WalletDetails, { walletId }));
   const decision = usePaymentDecision(challengeToken, walletId, isInFront);
   return (
     <NavigationContainer title="Authorise payment" scrollable={false}>
       {isSettled || decision.isSettled ? (
-        <NotRequired onGoBack={goBack} />
+        <NotRequired onGoBack={leave} />
       ) : (
         <ResponseHandler data={response} title="Loading your transaction...">
           {challenge && (
@@ -41,7 +41,7 @@ export function AuthorisePayment() {
                   walletId,
                 });
               }}
-              onGoBack={goBack}
+              onGoBack={leave}
             />
           )}
         </ResponseHandler>

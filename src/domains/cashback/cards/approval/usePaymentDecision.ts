@@ -15,7 +15,7 @@ const failures = { accept: ErrorType.UNABLE_TO_APPROVE, decline: ErrorType.UNABL
  * payment in this app, on the screen beneath.
  */
 export function usePaymentDecision(token: string, walletId: string, isInFront: boolean) {
-  const { navigate, pop } = useNavigation();
+  const { navigate, goBack } = useNavigation();
   const canReturnToShop = useBooleanFlagValue(FeatureId.CASHBACK_3DS_REDIRECT, false);
   const openError = (type: string) => navigate(CardsRoutes.AuthorisePaymentError, { type, walletId });
 
@@ -24,7 +24,7 @@ export function usePaymentDecision(token: string, walletId: string, isInFront: b
       if (isSettled) return;
       const result = { challenge: { merchantName, amount }, walletId };
       // Closes the challenge, so that going back doesn't lead to it.
-      pop();
+      goBack();
       if (!isInFront) navigate(WalletRoutes.WalletDetails, { walletId });
       if (choice === 'decline') navigate(CardsRoutes.AuthorisePaymentDeclined, result);
       else if (isInFront || !canReturnToShop || !shop || !(await openShop(shop))) {

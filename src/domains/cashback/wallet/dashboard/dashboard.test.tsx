@@ -101,6 +101,19 @@ test('the browser’s Back leads from the only wallet to Home, and from one of t
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.Dashboard));
 });
 
+test('the way back from a payment that a link has opened leads to the only wallet, and from there to Home', async () => {
+  const [wallet] = accountOf('Alex').wallets;
+  await app.open();
+  await app.follow(`qv://cashback/wallet/${wallet!.id}/transaction/${wallet!.transactions[0]!.id}`);
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.Transaction));
+  await settled();
+  await app.goBack();
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
+  await app.goBack();
+  await settled();
+  expect(app.route()).toBe('Dashboard');
+});
+
 test('the Cashback tab opens the wallet, also after a wallet that was opened from Home', async () => {
   await app.open();
   const walletId = accountOf('Alex').wallets[0]!.id;

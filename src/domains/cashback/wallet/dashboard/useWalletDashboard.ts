@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import { TabRoutes, useNavigation } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { isRunning, useIsSeen, useIsUpToDate } from '@/components/hooks';
 import { useIdentity } from '../../onboarding';
 import { OnboardingRoutes } from '../../onboarding/routeNames';
 import { WalletRoutes } from '../routeNames';
 import { getVerification } from './verification';
 import { isLiveCard } from './walletRules';
-import { isOnWayBack, useEndWayBack } from './wayBack';
 import { useGetCbcWalletsQuery } from './wallets.generated';
 
 const options = { context: { withCastleToken: true } };
@@ -16,11 +15,10 @@ const options = { context: { withCastleToken: true } };
  * sign-up.
  */
 export function useWalletDashboard() {
-  const { navigate, navigateFromHome, openTabAtStart } = useNavigation();
+  const { navigate, setParams } = useNavigation();
   const account = useIdentity();
   const result = useGetCbcWalletsQuery(options);
   const isSeen = useIsSeen();
-  useEndWayBack(isSeen);
   // A list from before the sign-up may still be empty.
   const isUpToDate = useIsUpToDate(account, result);
 
@@ -33,15 +31,16 @@ export function useWalletDashboard() {
   const isOnlyStop = account.data && !verification.showCashbackDashboard;
   const onlyWalletId = isOnlyStop && (isInUse || isUpToDate) ? wallets[0]?.id : undefined;
 
+  const redirectsTo = isOnlyStop ? WalletRoutes.WalletDetails : undefined;
+  // Also at each visit, since opening the screen again resets its parameters.
+  useEffect(() => {
+    if (isSeen || redirectsTo) setParams({ redirectsTo });
+  }, [isSeen, redirectsTo, setParams]);
   useEffect(() => {
     if (!isSeen) return;
-    // Leads to the Home tab on the way back. This screen would only open the sign-up again.
-    if (hasNoWallet) navigateFromHome(OnboardingRoutes.Signup);
-    else if (!onlyWalletId) return;
-    // Opening the wallet again would trap the customer in it.
-    else if (isOnWayBack()) openTabAtStart(TabRoutes.Home);
-    else navigate(WalletRoutes.WalletDetails, { walletId: onlyWalletId });
-  }, [isSeen, hasNoWallet, onlyWalletId, navigate, navigateFromHome, openTabAtStart]);
+    if (hasNoWallet) navigate(OnboardingRoutes.Signup);
+    else if (onlyWalletId) navigate(WalletRoutes.WalletDetails, { walletId: onlyWalletId });
+  }, [isSeen, hasNoWallet, onlyWalletId, navigate]);
 
   return {
     account,

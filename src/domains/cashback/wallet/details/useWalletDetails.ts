@@ -6,7 +6,6 @@ import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useIDVerificationRedirect } from '../../onboarding';
 import { useTrackCashbackWalletPageViewed } from '../analytics';
-import { useNoteWayBack } from '../dashboard/wayBack';
 import { useTransactionHistory } from '../transactions/useTransactionHistory';
 import { useGetCbcAccountForWalletDetailsQuery, useGetCbcWalletQuery } from './walletDetails.generated';
 import { useEnrolment } from './useEnrolment';
@@ -33,7 +32,6 @@ export function useWalletDetails(walletId: string) {
     if (isFocused) trackVisit();
   }, [isFocused]);
 
-  useNoteWayBack();
   useIDVerificationRedirect();
   useEnrolment(account.data?.account, walletId);
   useSplashModals(walletId);
