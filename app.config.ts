@@ -14,7 +14,7 @@ const { SENTRY_ORG: organization, SENTRY_PROJECT: project } = process.env;
 
 const appGroup = `group.${record.bundleId}`;
 
-/** What customers enter or the app sends by itself. All of it belongs to their account, and none is for advertising. */
+/** Data that customers enter and data that the app sends by itself. All of it belongs to their account, and none is for advertising. */
 const collected = {
   AppFunctionality: [
     'Name',

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import { cardAccount } from '../../sandbox/cashback/data';
 import { journey } from './support';
+import { walletOf } from './support/card';
 import type { Visit } from './support/visit';
 
 /** Where the open screen came from, by the browser's computed style. */
@@ -63,20 +63,11 @@ journey('A field that takes the focus while its screen slides in scrolls nothing
   assert.equal(await scrolls.evaluate(({ length }) => length), 0);
 });
 
-journey('Nothing that can be pressed moves while answers arrive late, the last one first', async (app) => {
-  const { page } = app;
-  await app.logIn();
-  const held: (() => Promise<void>)[] = [];
-  await page.route('**/graphql', async (route) => {
-    const response = await route.fetch();
-    held.push(() => route.fulfill({ response }));
-  });
-  const answers = setInterval(() => void held.pop()?.(), 200);
-  const [wallet] = cardAccount(app.sandbox.world, app.sandbox.world.customers[0]!).wallets;
+/** Opens screens, and returns the controls on the display that were drawn at one place first and at another later. */
+async function findMoves({ page, open, settled }: Visit, paths: string[]) {
   const moves: string[] = [];
-  for (const path of ['home', 'support', 'account/settings', `cashback/wallet/${wallet!.id}/settings`]) {
-    await app.open(`/${path}`);
-    // Each control's place when it was first drawn, and the controls that were drawn elsewhere later.
+  for (const path of paths) {
+    await open(`/${path}`);
     const moved = await page.evaluateHandle(() => {
       const places = new Map<Element, number>();
       const movedControls = new Set<string>();
@@ -84,7 +75,10 @@ journey('Nothing that can be pressed moves while answers arrive late, the last o
         for (const control of document.querySelectorAll('a, button, input, [role=button], [role=switch]')) {
           const { top, height } = control.getBoundingClientRect();
           if (height === 0 || !control.checkVisibility({ visibilityProperty: true })) continue;
-          if (Math.abs((places.get(control) ?? top) - top) > 1) movedControls.add(control.textContent);
+          const before = places.get(control) ?? top;
+          // Long lists measure the rows further down after their first drawing.
+          const isReachable = Math.min(before, top) < innerHeight;
+          if (isReachable && Math.abs(before - top) > 1) movedControls.add(control.textContent);
           else places.set(control, top);
         }
         requestAnimationFrame(look);
@@ -92,9 +86,50 @@ journey('Nothing that can be pressed moves while answers arrive late, the last o
       return movedControls;
     });
     await page.getByRole('button').first().waitFor();
-    await app.settled();
+    await settled();
     moves.push(...(await moved.evaluate((texts) => [...texts])).map((text) => `${path}: ${text}`));
   }
+  return moves;
+}
+
+const settingsOf = (app: Visit) => `cashback/wallet/${walletOf(app).id}/settings`;
+
+journey('Nothing that can be pressed moves while answers arrive late, the last one first', async (app) => {
+  await app.logIn();
+  const held: (() => Promise<void>)[] = [];
+  await app.page.route('**/graphql', async (route) => {
+    const response = await route.fetch();
+    held.push(() => route.fulfill({ response }));
+  });
+  const answers = setInterval(() => void held.pop()?.(), 200);
+  const moves = await findMoves(app, ['home', 'support', 'account/settings', settingsOf(app)]);
   clearInterval(answers);
   assert.deepEqual(moves, []);
 });
+
+journey(
+  'What stands below a very late answer is there without it, and doesn’t move when it arrives',
+  async (app) => {
+    await app.logIn();
+    walletOf(app).cards.length = 1;
+    // At a first start, no section has its height from the last one.
+    await app.settled();
+    await app.page.evaluate(() => {
+      for (const key of Object.keys(localStorage)) if (key.endsWith('Height')) localStorage.removeItem(key);
+    });
+    const screens: [path: string, operation: string, below: string, late: string][] = [
+      ['home', 'GetDashboardServices', 'Payments', 'Submit a reading'],
+      ['support', 'SupportArticles', 'Call', 'When will my bill be ready?'],
+      [settingsOf(app), 'CanAddCard', 'Legal', 'Add a second card'],
+      ['bills', 'GetBilledPaymentMethod', 'Billing FAQs', 'Pay your bill'],
+    ];
+    for (const [path, operation, below, late] of screens) {
+      const letGo = app.sandbox.faults.hold(operation);
+      const moves = findMoves(app, [path]);
+      await app.see(below);
+      letGo();
+      await app.see(late);
+      assert.deepEqual(await moves, []);
+    }
+  },
+);

@@ -6,5 +6,6 @@ export { FadeIn } from './FadeIn';
 export { FirstMoment } from './FirstMoment';
 export { RingMark, TickMark } from './marks';
 export { getResponsiveSize, ResponsiveImage } from './ResponsiveImage';
+export { Sections } from './Sections';
 export { TextLink } from './TextLink';
 export { useReducedMotion } from './useReducedMotion';

@@ -8,7 +8,7 @@ import { store } from '@/core/state/store';
 
 /** One request of an action. */
 export type Attempt = {
-  /** What the action acts on, such as a card's id. */
+  /** The id of the thing that the action changes, such as a card's. */
   subject: string;
   /** The idempotency key. A retry after a lost response has the same one. */
   key: string;

@@ -24,14 +24,30 @@ type Props = {
   dueBalancePence: number;
   accountId: string;
   accountNumber: string;
+  /** The header stands below the bills, which would move when it gets its answers. */
+  isHeaderLate: boolean;
 };
 
-export function Bills({ bills, dueBalancePence, accountId, accountNumber }: Props) {
+export function Bills({ bills, dueBalancePence, accountId, accountNumber, isHeaderLate }: Props) {
   const styles = useStyles();
   const services = useGetLiveServices(accountId);
   const variant = useGetBillFeedbackCardVarient({ ...services, bills, accountNumber });
   const currentMonthBill = getBillForCurrentMonth(bills);
   const isPreparing = getIsPreparingCurrentMonthBill(dueBalancePence, Boolean(currentMonthBill));
+
+  const header = (
+    <>
+      <BillsHeader
+        {...services}
+        currentMonthBill={currentMonthBill}
+        previousMonthBill={getBillForSpecifiedMonth(bills, monthCount() - 1)}
+        dueBalancePence={dueBalancePence}
+      />
+      {variant && currentMonthBill && (
+        <NewBillFeedbackCard currentMonthBill={currentMonthBill} variant={variant} />
+      )}
+    </>
+  );
 
   return (
     <View testID={TEST.SCREEN} style={styles.page}>
@@ -42,24 +58,23 @@ export function Bills({ bills, dueBalancePence, accountId, accountNumber }: Prop
       ) : (
         <BillsList
           bills={bills}
-          isPreparingBill={isPreparing && services.hasAnyLiveService}
-          footer={<BillingFAQs />}
+          isPreparingBill={isPreparing && services.hasAnyLiveService && !isHeaderLate}
+          footer={
+            <>
+              <BillingFAQs />
+              {isHeaderLate && <View style={styles.late}>{header}</View>}
+            </>
+          }
         >
-          <BillsHeader
-            {...services}
-            currentMonthBill={currentMonthBill}
-            previousMonthBill={getBillForSpecifiedMonth(bills, monthCount() - 1)}
-            dueBalancePence={dueBalancePence}
-          />
-          {variant && currentMonthBill && (
-            <NewBillFeedbackCard currentMonthBill={currentMonthBill} variant={variant} />
-          )}
+          {!isHeaderLate && header}
         </BillsList>
       )}
     </View>
   );
 }
 
-const useStyles = makeDynamicStyles(() => ({
+const useStyles = makeDynamicStyles(({ spacing }) => ({
+  // The card that waits comes last.
+  late: { flexDirection: 'column-reverse', gap: spacing(2), marginTop: spacing(4) },
   page: { flex: 1, backgroundColor: surfaces.page },
 }));

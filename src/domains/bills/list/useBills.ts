@@ -1,6 +1,6 @@
 import { usePushNotificationCallback } from '@/core/push';
 import { useWhoAmIQuery } from '@/core/session/account/whoAmI.generated';
-import { isFirstLoad, needing, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, needing, useIsLate, useRefreshOnFocus } from '@/components/hooks';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { poundsToPence } from './billRules';
 import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';
@@ -27,13 +27,13 @@ export function useBills() {
     poundsToPence(balance.data?.finance?.account?.dueBalance?.value) ??
     // New customers have no balance yet.
     (balance.data && bills?.length === 0 ? 0 : undefined);
+  const needed = [needing(billList, bills), needing(account, customer), needing(balance, dueBalancePence)];
+  // The bills wait for the answers in their header, which would move them. If these fail, the header says so.
+  const inHeader = [paymentMethods, services].find(isFirstLoad);
+  const isHeaderLate = useIsLate(inHeader !== undefined && !needed.some(isFirstLoad));
   return {
-    // The bills wait for the answers in their header, which would move them. If these fail, the header says so.
-    results: [paymentMethods, services].find(isFirstLoad) ?? [
-      needing(billList, bills),
-      needing(account, customer),
-      needing(balance, dueBalancePence),
-    ],
+    results: (!isHeaderLate && inHeader) || needed,
+    isHeaderLate,
     bills,
     accountId,
     accountNumber: customer?.accountNumber ?? '',

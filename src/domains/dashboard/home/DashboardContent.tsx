@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
+import { Sections } from '@/components/display';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
 import { BrazeSuggestedActionsList } from '../content-cards/BrazeSuggestedActionsList';
@@ -9,7 +10,6 @@ import { Notifications } from '../notifications/Notifications';
 import { ServicesCards } from '../prepay/ServicesCards';
 import { QuickLinks } from '../quick-links/QuickLinks';
 import { ServicesDashboard } from '../tiles/ServicesDashboard';
-import { KeptHeight } from './KeptHeight';
 import { useDashboard } from './useDashboard';
 
 export const TEST = { SCREEN: 'dashboard-screen' };
@@ -17,28 +17,49 @@ export const TEST = { SCREEN: 'dashboard-screen' };
 /** The home screen. Each section loads its own data. */
 export function DashboardContent() {
   const styles = useStyles();
-  const { popups, suggestedActions, hasTiles, isLoading } = useDashboard();
+  const { popups, suggestedActions, hasTiles, notifications, services } = useDashboard();
   return (
     <NavigationContainer title="Home" collapsed={false} headerRight={<NotificationBellButton />}>
       <View testID={TEST.SCREEN} style={styles.sections}>
         <PopUps cards={popups} />
-        <KeptHeight
-          isLoading={isLoading}
-          below={
-            <>
-              <QuickLinks />
-              <View style={styles.actions}>
-                <BrazeSuggestedActionsList suggestedActions={suggestedActions} />
-              </View>
-            </>
-          }
-        >
-          <ErrorBoundary>
-            <Notifications />
-          </ErrorBoundary>
-          <ErrorBoundary>{hasTiles && <ServicesDashboard />}</ErrorBoundary>
-          <ErrorBoundary>{!isLoading && <ServicesCards />}</ErrorBoundary>
-        </KeptHeight>
+        <Sections
+          sections={[
+            {
+              name: 'notifications',
+              isLoading: !notifications.hasHeight,
+              content: (
+                <View {...notifications.frame}>
+                  <ErrorBoundary>
+                    <Notifications />
+                  </ErrorBoundary>
+                </View>
+              ),
+            },
+            {
+              name: 'services',
+              isLoading: !services.hasHeight,
+              content: (
+                <View {...services.frame}>
+                  <ErrorBoundary>{hasTiles && <ServicesDashboard />}</ErrorBoundary>
+                  <ErrorBoundary>
+                    <ServicesCards />
+                  </ErrorBoundary>
+                </View>
+              ),
+            },
+            {
+              name: 'links',
+              content: (
+                <>
+                  <QuickLinks />
+                  <View style={styles.actions}>
+                    <BrazeSuggestedActionsList suggestedActions={suggestedActions} />
+                  </View>
+                </>
+              ),
+            },
+          ]}
+        />
       </View>
     </NavigationContainer>
   );

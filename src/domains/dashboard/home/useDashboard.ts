@@ -13,6 +13,7 @@ import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { isFirstLoad } from '@/components/hooks';
 import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
+import { useKeptHeight } from './useKeptHeight';
 
 export function useDashboard() {
   const { popupCards, suggestedActionCards, loading } = useBrazeContentCards();
@@ -35,6 +36,7 @@ export function useDashboard() {
     popups: isFocused && !isChoosingLock ? popupCards : [],
     suggestedActions: hasSuggestedActions ? suggestedActionCards : [],
     hasTiles,
-    isLoading: loading || isFirstLoad(services) || isFirstLoad(energy),
+    notifications: useKeptHeight('notifications', loading),
+    services: useKeptHeight('services', isFirstLoad(services) || isFirstLoad(energy)),
   };
 }

@@ -3,16 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { track } from '@/core/analytics/useTracking';
 import { useNavigation } from '@/core/navigation';
 import { useTrackAppDashboardDisplayed } from '../analytics';
-import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { dashboardInteractionsAmount, useIsDashboardFeedbackModalAvalible } from '../feedback/atoms';
 import { liveServicesExceed14Days } from './liveDates';
 import { useGetDashboardServices, type DashboardServiceItem } from './useGetDashboardServices';
 
 export function useServicesDashboard() {
-  const tiles = useGetDashboardServices();
-  const { services, snowplowContext } = tiles;
-  // The tiles stand below the cards, and would move when those arrive.
-  const loading = useBrazeContentCards().loading || tiles.loading;
+  const { loading, services, snowplowContext } = useGetDashboardServices();
   const { navigateFromHome } = useNavigation();
   const trackDisplayed = useTrackAppDashboardDisplayed();
   const isSurveyAvailable = useIsDashboardFeedbackModalAvalible();

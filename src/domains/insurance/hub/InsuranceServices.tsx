@@ -7,7 +7,7 @@ import {
 import { useNavigation } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
-import { isFirstLoad, needing, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, needing, useIsLate, useRefreshOnFocus } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { Badge, makeStyles } from '@/design-system/first';
 import { InsuranceIcon } from '../policies/InsuranceIcon';
@@ -23,7 +23,9 @@ export function InsuranceServices() {
   const result = useInsurancePolicyCountQuery(account);
   const offers = useInsuranceAccountEligibilityQuery(account);
   useRefreshOnFocus(result, offers);
-  const eligibility = offers.data?.insuranceAccount;
+  // The badges of offers make rows higher, so the rows wait for them. Without an answer in time they have no badges.
+  const isLate = useIsLate(isFirstLoad(offers));
+  const eligibility = isLate ? undefined : offers.data?.insuranceAccount;
   const counts = result.data?.insuranceAccount.policyCount;
   const canQuote = eligibility?.eligibility?.quoteProtector?.canQuote && 'Limited Offer';
   const rows = [
@@ -61,9 +63,8 @@ export function InsuranceServices() {
     },
   ] as const;
   return (
-    // The badges of offers make rows higher, so the rows wait for them. Without an answer the rows have no badges.
     <ResponseHandler
-      data={isFirstLoad(offers) ? offers : needing(result, counts)}
+      data={isFirstLoad(offers) && !isLate ? offers : needing(result, counts)}
       title="Loading your policies..."
     >
       <View style={styles.column}>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
-import { FadeIn } from '@/components/display';
+import { FadeIn, Sections } from '@/components/display';
 import { isFirstLoad } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
@@ -30,9 +30,6 @@ export function HelpAndSupportScreen() {
 
   const suggestions = useSuggestedArticles();
   const categories = useFaqCategories();
-  // Each section appears once the sections above it have their height, so that nothing moves under a finger.
-  const hasSuggestions = !isFirstLoad(suggestions);
-  const hasCategories = hasSuggestions && !isFirstLoad(categories);
 
   const openArticle: OpenArticle = ({ id, title }, source) =>
     navigate(SupportRoutes.SupportArticle, { articleId: id, articleTitle: title, source });
@@ -40,17 +37,34 @@ export function HelpAndSupportScreen() {
     <NavigationContainer title="Help & support" collapsed={false}>
       <View testID={TEST.SCREEN} style={styles.column}>
         <HelpSearchInput sendSearchText={setQuery} />
-        {query === '' ? (
-          <FadeIn key="suggestions">
-            <SuggestedArticles result={suggestions} onSupportArticlePress={openArticle} />
-          </FadeIn>
-        ) : (
-          <FadeIn key="results">
-            <SearchResults searchText={query} onSupportArticlePress={openArticle} />
-          </FadeIn>
-        )}
-        {hasSuggestions && <FAQCategories result={categories} />}
-        {hasCategories && <ContactUs title="Still need help?" {...contactActions} />}
+        <Sections
+          sections={[
+            query === ''
+              ? {
+                  name: 'suggestions',
+                  isLoading: isFirstLoad(suggestions),
+                  content: (
+                    <FadeIn>
+                      <SuggestedArticles result={suggestions} onSupportArticlePress={openArticle} />
+                    </FadeIn>
+                  ),
+                }
+              : {
+                  name: 'results',
+                  content: (
+                    <FadeIn>
+                      <SearchResults searchText={query} onSupportArticlePress={openArticle} />
+                    </FadeIn>
+                  ),
+                },
+            {
+              name: 'categories',
+              isLoading: isFirstLoad(categories),
+              content: <FAQCategories result={categories} />,
+            },
+            { name: 'contact', content: <ContactUs title="Still need help?" {...contactActions} /> },
+          ]}
+        />
       </View>
     </NavigationContainer>
   );

@@ -1,7 +1,7 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
-import { isFirstLoad } from '@/components/hooks';
+import { isFirstLoad, useIsLate } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { useDynamicValue } from '@/design-system/first';
 import {
@@ -48,8 +48,18 @@ export function Settings() {
   // If this query fails, only the row for a second card is missing.
   const canAdd = useCanAddCardQuery({ variables: { walletId }, context: { withCastleToken: true } });
   // The rows below the one for a second card would move when it appears.
-  const hasHeight = !isFirstLoad(canAdd);
+  const isLoading = isFirstLoad(canAdd);
+  const isLate = useIsLate(isLoading);
   const iconStyle = { color: useDynamicValue(colors.purple800, colorsDark.pink700) };
+  const secondCard = canAdd.data?.wallet?.canAddCard?.canAddCard && (
+    <Row.Navigate
+      testID={TEST.ADD_SECOND_CARD}
+      icon={CashbackCardMediumIcon}
+      iconStyle={iconStyle}
+      title="Add a second card"
+      onPress={() => navigate(WalletRoutes.ComingSoon)}
+    />
+  );
   return (
     <NavigationContainer title="Settings">
       <Box m="$4" testID={TEST.SCREEN}>
@@ -77,17 +87,9 @@ export function Settings() {
               onPress={() => navigate(CardsRoutes.OpenBankingConsents, { walletId })}
             />
           )}
-          {canAdd.data?.wallet?.canAddCard?.canAddCard && (
-            <Row.Navigate
-              testID={TEST.ADD_SECOND_CARD}
-              icon={CashbackCardMediumIcon}
-              iconStyle={iconStyle}
-              title="Add a second card"
-              onPress={() => navigate(WalletRoutes.ComingSoon)}
-            />
-          )}
+          {!isLate && secondCard}
         </Container.Grouped>
-        {hasHeight && (
+        {(!isLoading || isLate) && (
           <>
             <Container.Grouped>
               <Row.Navigate
@@ -118,6 +120,7 @@ export function Settings() {
                 title="Top-up & spend limits"
                 onPress={() => navigate(WalletRoutes.Balance)}
               />
+              {isLate && secondCard}
             </Container.Grouped>
           </>
         )}
