@@ -23,7 +23,7 @@ export type Trial = {
   isFirst?: true;
   /** The only query to break. Another file of trials breaks the screen's other queries. */
   only?: string;
-  /** What the screen says of money in place of a missing value, by the value's path. */
+  /** Texts about money that may stand in place of a missing value, by the value's path. */
   instead?: Record<string, RegExp>;
 };
 

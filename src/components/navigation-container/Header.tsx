@@ -36,7 +36,7 @@ export function Header({ title, left, right, onGoBack, isActive = false, style, 
   useOneWayBack(onGoBack);
 
   // Both sides are as wide as the wider one, which keeps the title in the middle.
-  // They begin with the back button's width, since most screens have nothing wider there.
+  // The width begins at the back button's, since most screens have nothing wider there.
   const [sideWidth, setSideWidth] = useState(28);
   const widen = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width > sideWidth) setSideWidth(layout.width);
