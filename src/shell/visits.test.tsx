@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { cardAccount, newCard } from '@sandbox/cashback/data';
 import { charge } from '@sandbox/cashback/payments';
 import type { Customer } from '@sandbox/customers';
@@ -7,6 +7,8 @@ import { policies } from '@sandbox/insurance/data';
 import { storedCards } from '@sandbox/payments/data';
 import { customerServices } from '@sandbox/services/data';
 import { testApp } from '@tests/support/app';
+import { settled } from '@tests/support/settled';
+import { phone } from '@/core/platform/phone-panel/phone';
 
 const app = testApp();
 const { sandbox } = app;
@@ -144,3 +146,33 @@ test.each<[route: string, firstName: string, (customer: Customer) => Visit]>([
   await app.go(route, params);
   await screen.findByText(after);
 });
+
+test.each([
+  [0, []],
+  // The data may have changed meanwhile.
+  [2, ['InsurancePolicyCount', 'FixedLineGetMyServices']],
+])(
+  '%d minutes after a login, the first visits to the tabs repeat the queries %j',
+  async (minutes, repeated) => {
+    const queries = () => sandbox.log.list().filter(({ path }) => path.startsWith('/graphql'));
+    // The tiles of Home wait for the flags, and open after their data has arrived.
+    const letGo = sandbox.faults.hold('/flags');
+    const opening = app.open({ flags: { service_dashboard_and_home_page: true } });
+    await waitFor(() =>
+      expect(queries()).toContainEqual(
+        expect.objectContaining({ name: 'GetDashboardServices', status: 200 }),
+      ),
+    );
+    letGo();
+    await opening;
+    await settled();
+    phone.set({ skippedMinutes: minutes });
+    for (const tab of ['Services', 'Cashback', 'Support', 'More']) {
+      await app.press(`navigation-tab-${tab}`);
+      await settled();
+    }
+    const sent = queries().map(({ name, body }) => JSON.stringify([name, body]));
+    const again = queries().filter((_, place) => sent.indexOf(sent[place]!) < place);
+    expect(again.map(({ name }) => name).toSorted()).toEqual(repeated.toSorted());
+  },
+);

@@ -74,8 +74,10 @@ tryActions(
     },
     {
       operations: ['CbcCreateLowBalanceTopup', 'CbcCreateScheduledTopup'],
+      isForm: true,
       async prepare() {
         await openForm();
+        await app.type('auto-top-up-low-balance-amount-input', '60.00');
         await app.press('payment-method-card-2');
       },
       button: 'auto-top-up-low-balance-submit',

@@ -15,9 +15,11 @@ import {
 } from '@sandbox/cashback/money/data';
 import { charge } from '@sandbox/cashback/payments';
 import { endPayment, payments, vendorCards } from '@sandbox/payments/data';
+import { openPaymentsAtom } from '@/core/actions';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { askForMissing } from '@/core/recovery';
 import { logout } from '@/core/session/logout';
+import { store } from '@/core/state/store';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { CardsRoutes } from '@/domains/cashback/cards/routeNames';
 import { MoneyRoutes } from '@/domains/cashback/money/routeNames';
@@ -216,10 +218,12 @@ function holdBalances() {
   return () => releases.forEach((release) => release());
 }
 
-/** Closes the app, and opens it again later. */
+/** Closes the app as a phone does, which leaves it no time to note anything, and opens it again later. */
 async function restart() {
+  const payments = store.get(openPaymentsAtom);
   await act(logout);
   cleanup();
+  store.set(openPaymentsAtom, payments);
   await app.open();
 }
 
@@ -398,6 +402,15 @@ test.each([
   await way.fill();
   await screen.findByText(reads);
   await expectQuestion(way, false);
+});
+
+test('the app is closed during the card check of a low balance top-up, which is then not set up', async () => {
+  await app.open();
+  await send(lowBalance);
+  await lowBalance.goToBank!();
+  await restart();
+  await expectQuestion(lowBalance, false);
+  expect(lowBalance.made()).toBe(0);
 });
 
 test('the bank’s link opens the app after a restart, and the money arrives', async () => {

@@ -168,10 +168,13 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
         await open(trial);
         const typed = entries();
         expect(typed).not.toHaveLength(0);
+        const form = app.route();
         fail(trial, { kind: 'error', times: 1 });
         await send(trial);
         await settled();
-        await waysOut['the back key']();
+        await app.goBack();
+        // A screen with the error may have covered the form.
+        if (app.route() === form) await app.goBack();
         await trial.comeBack();
         await settled();
         // The app keeps no passwords.

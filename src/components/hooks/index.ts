@@ -12,4 +12,4 @@ export { useIsLate } from './useLate';
 export { useNavigate, useNavigateOnPress } from './useNavigate';
 export { useNoInternetConnectionHandler } from './useNoInternetConnectionHandler';
 export { usePromiseState } from './usePromiseState';
-export { useIsUpToDate, useRefreshOnFocus } from './useRefreshOnFocus';
+export { useIsUpToDate, useLoadedAhead, useRefreshOnFocus } from './useRefreshOnFocus';

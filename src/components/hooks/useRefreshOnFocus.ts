@@ -1,12 +1,33 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { uptime } from '@/core/platform/clock';
 import { hasOTPError } from '../response-handler/hasOTPError';
 import { useIsSeen } from './useIsSeen';
 
 type Query = {
   refetch: () => Promise<unknown>;
   error?: unknown;
-  observable?: { options: { fetchPolicy?: unknown } };
+  observable?: { options: { fetchPolicy?: unknown; query?: unknown } };
 };
+
+/** Milliseconds for which the first visit doesn't repeat a query that was loaded ahead. */
+const FRESH = 60_000;
+/** The queries that were loaded ahead, each with the time of its request. */
+const loadedAhead = new Map<unknown, number>();
+
+/** Notes that a query is loaded ahead of the screen that shows it, so that the first visit doesn't repeat it. */
+export function useLoadedAhead({ loading, observable }: Query & { loading: boolean }) {
+  const query = observable?.options.query;
+  useEffect(() => {
+    if (loading) loadedAhead.set(query, uptime());
+  }, [loading, query]);
+}
+
+function isRepeat({ observable }: Query) {
+  const query = observable?.options.query;
+  const time = loadedAhead.get(query) ?? -Infinity;
+  loadedAhead.delete(query);
+  return uptime() - time < FRESH;
+}
 
 /** A skipped query has the fetch policy "standby". */
 const isSkipped = ({ observable }: Query) => observable?.options.fetchPolicy === 'standby';
@@ -25,7 +46,7 @@ const refetchAtVisit = (queries: Query[]) => refetchAll(queries.filter(({ error 
 export function useRefreshOnFocus(...queries: Query[]) {
   const running = useRef<Promise<unknown>>(undefined);
   const visit = useEffectEvent(() => {
-    running.current = refetchAtVisit(queries);
+    running.current = refetchAtVisit(queries.filter((query) => !isRepeat(query)));
   });
   const isSeen = useIsSeen();
   useEffect(() => {

@@ -40,15 +40,15 @@ export const describeCard = ({ last4Digits, scheme }: PaymentCard) => ({ last4Di
 type NewCards = [PaymentCard[], (change: (cards: PaymentCard[]) => PaymentCard[]) => void];
 
 /**
- * The choice between stored and new cards. `isSavedAtFirst` tells whether a new card will be stored as long as the
- * customer hasn't decided.
+ * The choice between stored and new cards, which begins with the card `firstId`. `isSavedAtFirst` tells whether a new
+ * card will be stored as long as the customer hasn't decided.
  */
 export function useCardChoice(
   stored: readonly PaymentCard[],
   [newCards, setNewCards]: NewCards,
-  isSavedAtFirst = false,
+  { firstId = '', isSavedAtFirst = false } = {},
 ) {
-  const [{ id, isSaved }, setChoice] = useState({ id: '', isSaved: isSavedAtFirst });
+  const [{ id, isSaved }, setChoice] = useState({ id: firstId, isSaved: isSavedAtFirst });
   const cards = [...stored, ...newCards];
   return {
     cards,

@@ -71,6 +71,24 @@ test('a balance says nothing about payments that cancel each other out', async (
   expect([withdrawal.isAsked(), topUp.isAsked()]).toEqual([true, false]);
 });
 
+test('a payment counts from the request that moves money, not from the check before it', async () => {
+  const { ledger } = newWallet();
+  let pass = () => {};
+  const payment = definePayment({
+    ledger,
+    sign: 1,
+    amountOf: () => 25,
+    prepare: (input: string) => new Promise<string>((resolve) => (pass = () => resolve(`checked ${input}`))),
+    send: lose,
+  });
+  const running = payment.run('gold', 'card');
+  // The app may be closed here.
+  expect(payment.isUnconfirmed('gold')).toBe(false);
+  pass();
+  await running;
+  expect(payment.isUnconfirmed('gold')).toBe(true);
+});
+
 test('a payment that only the bank reports is unconfirmed until the balance shows it', async () => {
   const { wallet, transfer } = newWallet();
   expect(await transfer.pay(25, confirm)).toBe('done');

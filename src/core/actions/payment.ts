@@ -4,6 +4,8 @@ import { defineAction, type Definition } from './action';
 import type { Ledger } from './ledger';
 
 type PaymentDefinition<Input, Result> = Pick<Definition<Input, Result | true>, 'onDone' | 'onFailed'> & {
+  /** Runs before the request that moves money, such as a check of the card. Resolves to the input of `send`. */
+  prepare?: (input: Input) => Promise<Input>;
   send: (input: Input, key: string) => Promise<Result>;
   /** The payments of the same accounts. The action's subject is the account. */
   ledger: Ledger;
@@ -19,16 +21,17 @@ type PaymentDefinition<Input, Result> = Pick<Definition<Input, Result | true>, '
  * confirmed it. After anything else it is unconfirmed, until the ledger finds it in the balance.
  */
 export function definePayment<Input, Result>(definition: PaymentDefinition<Input, Result>) {
-  const { send, ledger, sign, amountOf, isReported = false, ...others } = definition;
+  const { prepare, send, ledger, sign, amountOf, isReported = false, ...others } = definition;
   const findUnconfirmed = (account: string) => ledger.findUnconfirmed(account, sign);
   return {
     ...defineAction<Input, Result | true>({
       ...others,
       async send(input, { subject, key }) {
         const session = getSession();
+        const prepared = prepare ? await prepare(input) : input;
         ledger.begin(subject, key, sign * amountOf(input));
         try {
-          const result = await send(input, key);
+          const result = await send(prepared, key);
           if (!isReported) ledger.end(subject, key, true);
           if (session === getSession()) void ledger.settle(subject);
           return result;

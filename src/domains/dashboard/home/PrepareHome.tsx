@@ -7,6 +7,7 @@ import { startFlags } from '@/core/flags';
 import { useAppState } from '@/core/platform/app-state';
 import { setMessagingCustomer } from '@/core/platform/messaging';
 import { useAccount } from '@/core/session/state/account';
+import { useLoadedAhead } from '@/components/hooks';
 import { fetchContentCards } from '../content-cards/contentCards';
 
 /** Loads the data of Home while the app is still starting. Renders nothing. */
@@ -14,7 +15,9 @@ export function PrepareHome() {
   const { accountId } = useAccount();
   const isAway = useAppState() === 'background';
   const skip = !accountId;
-  useGetDashboardServicesQuery({ variables: { accountId }, skip, fetchPolicy: 'cache-and-network' });
+  useLoadedAhead(
+    useGetDashboardServicesQuery({ variables: { accountId }, skip, fetchPolicy: 'cache-and-network' }),
+  );
   useEnergyMrAccountServicesQuery({ skip });
   useEffect(() => startFlags('alertBanner'), []);
   useEffect(() => {

@@ -10,7 +10,7 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { exitApp, useAndroidBackButton } from '@/core/platform/back-button';
 import { useAccount } from '@/core/session/state/account';
 import { secureAccessAtom } from '@/core/session/state/appPreferences';
-import { isFirstLoad } from '@/components/hooks';
+import { isFirstLoad, useLoadedAhead } from '@/components/hooks';
 import { useBrazeContentCards } from '../content-cards/useBrazeContentCards';
 import { useSurveyInvitation } from '../feedback/useSurveyInvitation';
 import { useKeptHeight } from './useKeptHeight';
@@ -23,8 +23,8 @@ export function useDashboard() {
   const isFocused = useIsFocused();
   const { accountId } = useAccount();
   // Loaded for the Services tab, so that its rows don't move when the customer opens it.
-  useInsurancePolicyCountQuery({ variables: { accountId }, skip: !accountId });
-  useFixedLineGetMyServicesQuery();
+  useLoadedAhead(useInsurancePolicyCountQuery({ variables: { accountId }, skip: !accountId }));
+  useLoadedAhead(useFixedLineGetMyServicesQuery());
   const services = useGetDashboardServicesQuery({ variables: { accountId }, skip: !accountId });
   const energy = useEnergyMrAccountServicesQuery({ skip: !accountId });
   useSurveyInvitation();

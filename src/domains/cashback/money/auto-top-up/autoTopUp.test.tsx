@@ -172,6 +172,31 @@ test.each([
   expect(newOnes()).toHaveLength(count);
 });
 
+test.each([
+  ['error', 'Your auto topup failed', MoneyRoutes.AutoTopUpWeekly, 'Tuesday'],
+  ['error', 'Your auto topup failed', MoneyRoutes.AutoTopUpMonthly, 'Select day'],
+  // The top-up may exist.
+  ['drop', 'Auto top up not confirmed', MoneyRoutes.AutoTopUpWeekly, 'Select day'],
+])('after "%s" for a weekly top-up, "%s" and a new visit, %s has "%s"', async (kind, message, route, day) => {
+  sandbox.faults.add({ operation: 'CbcCreateScheduledTopup', kind, times: 1 });
+  await app.open();
+  await app.go(MoneyRoutes.AutoTopUpWeekly, { walletId: walletId() });
+  await app.type('auto-top-up-weekly-amount', '50');
+  await app.pressText('Select day');
+  await app.press('option-Tuesday');
+  await app.press('auto-top-up-weekly-day-number-submit');
+  await app.press('payment-method-card-2');
+  await app.press('auto-top-up-weekly-submit');
+  await screen.findByText(message);
+  await app.goBack();
+  if (app.route() === MoneyRoutes.AutoTopUpWeekly) await app.goBack();
+  expect(screen.queryByTestId('payment-method-card-2')).toBeNull();
+  await app.go(route, { walletId: walletId() });
+  const card = await screen.findByTestId('payment-method-card-2');
+  screen.getByText(day);
+  expect(card.getAttribute('aria-checked')).toBe(String(day === 'Tuesday'));
+});
+
 test('the customer can’t leave or change the form while the top-up is being saved', async () => {
   const letGo = sandbox.faults.hold('CbcCreateLowBalanceTopup');
   await openForm('card-2');

@@ -30,8 +30,11 @@ type Setup = {
 /** The bank's check of the card failed, so no top-up was created. The reason is in `cause`. */
 export class CardCheckError extends Refusal {}
 
-/** The bank checks that the card is the customer's. Resolves to the token with which it pays from now on. */
-async function checkCard({ walletId, order: { card }, browser = '' }: Setup, bank: CardBank) {
+/** The bank checks that the card is the customer's. Resolves to the setup with the token by which it pays from now on. */
+async function checkCard(setup: Setup): Promise<Setup> {
+  const { walletId, order, browser = '', bank } = setup;
+  if (!bank) return setup;
+  const { card } = order;
   const variables = { ...transactionVariables(browser), walletId, cardFingerprint: card.fingerprint };
   try {
     const { data } = card.token
@@ -47,15 +50,15 @@ async function checkCard({ walletId, order: { card }, browser = '' }: Setup, ban
         });
     const token = await finishTransaction(data?.transaction, bank);
     await bank.goOn();
-    return token ?? card.id;
+    return { ...setup, order: { ...order, card: { ...card, id: token ?? card.id } } };
   } catch (cause) {
     throw new CardCheckError('The card was not checked', { cause });
   }
 }
 
-async function create({ walletId, kind, order }: Setup, paymentMethodToken: string, key: string) {
+async function create({ walletId, kind, order }: Setup, key: string) {
   const { amountInPence, threshold = 0, dayNumber = 0 } = order;
-  const shared = { walletId, amountInPence, paymentMethodToken };
+  const shared = { walletId, amountInPence, paymentMethodToken: order.card.id };
   const options = once({ withCastleToken: true }, key);
   const { data } =
     kind === LOW_BALANCE
@@ -130,10 +133,8 @@ const ledger = defineLedger({
 export const autoTopUpSetup = definePayment({
   ledger,
   sign: 1,
-  async send(setup: Setup, key) {
-    const token = setup.bank ? await checkCard(setup, setup.bank) : setup.order.card.id;
-    return toTopUp(setup, await create(setup, token, key));
-  },
+  prepare: checkCard,
+  send: async (setup, key) => toTopUp(setup, await create(setup, key)),
   amountOf: () => 1,
   onFailed(error, { walletId, kind }, status) {
     const reason = error instanceof CardCheckError ? error.cause : error;

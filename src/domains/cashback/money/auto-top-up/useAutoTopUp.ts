@@ -30,7 +30,6 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
   const [step, setStep] = useState<keyof typeof AutoTopUpStep>(AutoTopUpStep.READY);
   /** The submitted form. The top-up uses the same card that the bank has checked. */
   const [order, setOrder] = useState<AutoTopUpOrder>();
-  const form = useTopUpForm(kind, storedCards);
   const events = useAutoTopUpEvents(walletId, kind);
   // Compared with the list after the setup.
   useGetCbcScheduledTopUpsQuery({
@@ -43,13 +42,6 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
   useEffect(() => {
     if (step === AutoTopUpStep.READY) enter();
   }, [step]);
-
-  // Tracks each press of the stepper, but not each typed digit.
-  const amount = useDebounce(form.amountInPence, form.isTyped ? 300 : 0);
-  const tellAmount = useEffectEvent((pence: number) => {
-    if (kind !== LOW_BALANCE) events.amountChanged(pence);
-  });
-  useEffect(() => tellAmount(amount), [amount]);
 
   const showError = (type: keyof typeof ErrorType) => {
     setStep(AutoTopUpStep.READY);
@@ -68,7 +60,7 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
   /** Closes the form, so that going back from the next screen leads to the list and not to this request. */
   const backToList = () => popTo(MoneyRoutes.AutoTopUp, { walletId });
 
-  const { isRunning, run } = useAction(autoTopUpSetup, walletId, {
+  const { state, isRunning, unsaved, run } = useAction(autoTopUpSetup, walletId, {
     // During the bank's check, its page asks before the customer leaves.
     leaving: step === AutoTopUpStep.THREE_D_SECURE ? 'free' : 'held',
     onDone(_, setup, isEarlier) {
@@ -85,6 +77,17 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
     },
     onUnknown: (_, __, isEarlier) => isEarlier || backToList(),
   });
+
+  // After a lost answer the form begins empty: the top-up may exist, and one press would set up another.
+  const isKept = unsaved?.kind === kind && state.status !== 'unknown';
+  const form = useTopUpForm(kind, storedCards, isKept ? unsaved.order : undefined);
+
+  // Tracks each press of the stepper, but not each typed digit.
+  const amount = useDebounce(form.amountInPence, form.isTyped ? 300 : 0);
+  const tellAmount = useEffectEvent((pence: number) => {
+    if (kind !== LOW_BALANCE) events.amountChanged(pence);
+  });
+  useEffect(() => tellAmount(amount), [amount]);
 
   const begin = async (given: AutoTopUpOrder) => {
     try {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { formatPoundStringToPence } from '@/components/formatters';
+import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { useCardChoice, type PaymentCard } from '@/components/payments';
 import { isInRange } from '../amount/amountProblem';
 import {
@@ -22,14 +22,17 @@ export type AutoTopUpOrder = {
   card: PaymentCard;
 };
 
-/** The state of the form. It is kept during the bank's check and after a failure. */
-export function useTopUpForm(kind: Kind, storedCards: readonly PaymentCard[]) {
+/** The state of the form. It is kept during the bank's check and after a failure, and begins with the `last` order. */
+export function useTopUpForm(kind: Kind, storedCards: readonly PaymentCard[], last?: AutoTopUpOrder) {
   const hasFreeText = useBooleanFlagValue(FeatureId.CASHBACK_FINANCE_INPUT_ENABLED, false);
   const isTyped = hasFreeText && kind !== LOW_BALANCE;
-  const [amount, setAmount] = useState(isTyped ? '' : '200.00');
-  const [threshold, setThreshold] = useState('50.00');
-  const [dayNumber, setDayNumber] = useState<number>();
-  const choice = useCardChoice(storedCards, useState<PaymentCard[]>([]));
+  const [amount, setAmount] = useState(
+    isTyped && !last ? '' : formatPenceToPounds(last?.amountInPence ?? 20_000, false),
+  );
+  const [threshold, setThreshold] = useState(formatPenceToPounds(last?.threshold ?? 5000, false));
+  const [dayNumber, setDayNumber] = useState(last?.dayNumber);
+  const newCards = useState(last?.card.token ? [last.card] : []);
+  const choice = useCardChoice(storedCards, newCards, { firstId: last?.card.id });
 
   const isAmountValid = isInRange(amount, AMOUNTS);
   const isThresholdValid = isInRange(threshold, THRESHOLDS);

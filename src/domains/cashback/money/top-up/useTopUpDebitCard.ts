@@ -20,7 +20,7 @@ export function useTopUpDebitCard() {
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
   const wallet = useTopUpAllowance(walletId);
   const { result, cards } = usePaymentMethods();
-  const choice = useCardChoice(cards, useState<PaymentCard[]>([]), true);
+  const choice = useCardChoice(cards, useState<PaymentCard[]>([]), { isSavedAtFirst: true });
   /** The payment whose page is open, if there is one. */
   const [order, setOrder] = useState<CardTopUpOrder>();
   useTopUpStatusLogging(order ? 'THREE_D_SECURE' : 'PAYMENT_SELECTION');
