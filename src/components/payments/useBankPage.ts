@@ -3,8 +3,8 @@ import type { Action } from '@/core/actions';
 import { Refusal } from '@/core/graphql/isRefused';
 import { store } from '@/core/state/store';
 import { useAction } from '@/components/actions';
+import { ConfirmAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
-import { askToStop } from './paymentDialogs';
 
 /** The customer has left the bank's page. They may have approved the payment before. */
 class BankPageLeft extends Error {}
@@ -42,6 +42,14 @@ function newAnswer<Answer>() {
   promise.catch(() => {});
   return { promise, give, fail };
 }
+
+const askToStop = () =>
+  ConfirmAlert(
+    'Stop this payment?',
+    'If you have already approved it, it may still go through.',
+    'Stop',
+    'Carry on',
+  );
 
 /**
  * One payment that the customer's bank may have to approve, on a page of the calling screen. The payment's action gets

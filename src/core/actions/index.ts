@@ -1,3 +1,3 @@
 export { defineAction, type Action } from './action';
-export { definePayment, type Payment } from './payment';
+export { definePayment, once, type Payment } from './payment';
 export { defineLedger, openPaymentsAtom } from './ledger';

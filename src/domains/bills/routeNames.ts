@@ -2,7 +2,7 @@ import type { BillChangeReason, DirectDebitInput } from '@/core/graphql/schema.g
 import { route } from '@/core/navigation/route';
 import type { BillFeedbackCardVariant } from './feedback/survey';
 import type { AccountBill } from './list/billRules';
-import type { PaymentOrder } from './make-payment/paymentTypes';
+import type { PaymentOrder } from './make-payment/billPayment';
 
 export const BillsRoutes = {
   Bills: route('List'),

@@ -1,31 +1,78 @@
-import { defineLedger, definePayment } from '@/core/actions';
+import { atom } from 'jotai/vanilla';
+import { defineLedger, definePayment, once } from '@/core/actions';
 import { buildSettings } from '@/core/buildSettings';
 import { captureException, captureMessage } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal, Unclear } from '@/core/graphql/isRefused';
+import { onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
 import { InfoAlert } from '@/components/dialogs';
 import { formatPenceToPounds, formatPoundStringToPenceWithNegative } from '@/components/formatters';
-import { isLeft, once, sayPaymentUnconfirmed, type Bank } from '@/components/payments';
+import { isLeft, sayPaymentUnconfirmed, type Bank, type PaymentCard } from '@/components/payments';
 import { GetDueBalanceDocument, type GetDueBalanceQuery } from '../billing.generated';
-import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
-import { REDIRECT_URI, type Outcome } from './outcome';
 import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
-import { PAYMENT_TYPES, type PaymentOrder } from './paymentTypes';
 import { refetchPaymentMethods, refreshBilling } from './refreshBilling';
 
-type BillPayment = PaymentOrder & {
-  /** The card's bank, which verifies the customer on the page at an address. */
-  bank: Bank<string, Outcome>;
+export const PAYMENT_TYPES = {
+  /** A new card that isn't stored. */
+  ONE_OFF: 'PAYMENT_TYPES/ONE_OFF',
+  /** A new card that is stored with the payment. */
+  STORE: 'PAYMENT_TYPES/STORE',
+  /** A stored card. */
+  SAVED: 'PAYMENT_TYPES/SAVED',
+} as const;
+
+/** The parameters that each step of a payment passes to the next one. */
+export type PaymentOrder = {
+  amountInPence: number;
+  card: PaymentCard;
+  paymentType: (typeof PAYMENT_TYPES)[keyof typeof PAYMENT_TYPES];
+  /** Without it, a successful payment leads back to the screen that opened the form. */
+  navigateToHomeOnSuccess?: boolean;
 };
 
-/** A payment that the bank has rejected. */
+type BillPayment = PaymentOrder & {
+  /** Shows the page on which the card's bank verifies the customer. Resolves to the address to which it redirects. */
+  bank: Bank<string, string>;
+};
+
+/** The cards added since the app was opened, oldest first. A payment that succeeds empties the list. */
+export const newPaymentMethodsAtom = atom<PaymentCard[]>([]);
+
+onLogout(() => store.set(newPaymentMethodsAtom, []));
+
+/** The bank's page redirects here at the end, with the outcome in the query. */
+export const REDIRECT_URI = 'larkspire://top-up';
+
+const DEFAULT_REJECTION_COPY = 'Your payment was rejected';
+
+const NOT_ACCEPTED =
+  "Sorry, your payment wasn't accepted. Please try a different method or contact your bank.";
+
+const PAYMENT_REJECTION_REASON_COPY = new Map([
+  ['INVALID_PAYMENT_METHOD', "Sorry, this payment method doesn't work. Please try a different card."],
+  ['PAYMENT_METHOD_NOT_ALLOWED', "Sorry, we don't accept this payment method. Please try a different card."],
+  ['ADDRESS_CHECK_FAILED', "Sorry, that address doesn't work. Please check again or contact your bank."],
+  ['REQUEST_REJECTED', NOT_ACCEPTED],
+  ['PAYMENT_REFUSED', NOT_ACCEPTED],
+]);
+
+/** A payment that the bank has rejected. Its message is for the customer. */
 export class RejectedPayment extends Refusal {
-  readonly outcome: Extract<Outcome, { type: 'rejected' }>;
-  constructor(outcome: RejectedPayment['outcome']) {
-    super('The bank has rejected the payment');
-    this.outcome = outcome;
+  readonly code: string;
+  constructor(code: string) {
+    super(PAYMENT_REJECTION_REASON_COPY.get(code) ?? DEFAULT_REJECTION_COPY);
+    this.code = code;
   }
+}
+
+/** Reads the outcome from the address to which the bank's page redirects. Throws unless the payment was made. */
+export function checkOutcome(address: string) {
+  const query = new URLSearchParams(address.split('?')[1]);
+  const error = query.get('error');
+  if (error) throw new Unclear(error);
+  const code = query.get('rejected');
+  if (code) throw new RejectedPayment(code);
 }
 
 const readPence = (data: GetDueBalanceQuery | null | undefined) => {
@@ -65,10 +112,9 @@ function report(error: unknown) {
   // The client has already reported errors of the API.
   if (error instanceof Unclear) captureException(error, { tags });
   if (!(error instanceof RejectedPayment)) return;
-  const { code, message } = error.outcome;
   captureMessage('ThreeDSScreen payment rejected', {
     tags,
-    extra: { rejectedReason: code, rejectedMessage: message },
+    extra: { rejectedReason: error.code, rejectedMessage: error.message },
   });
 }
 
@@ -81,9 +127,7 @@ export const billPayment = definePayment({
     const address = await getPageAddress(payment, key);
     if (!address) throw new Refusal('The API returned no address of a page');
     const page = address.startsWith('http') ? address : buildSettings.accountWebUrl + address;
-    const outcome = await payment.bank.ask(page);
-    if (outcome.type === 'rejected') throw new RejectedPayment(outcome);
-    if (outcome.type === 'failed') throw new Unclear(outcome.error);
+    checkOutcome(await payment.bank.ask(page));
     return true;
   },
   amountOf: ({ amountInPence }) => amountInPence,

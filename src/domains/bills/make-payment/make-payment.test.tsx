@@ -195,6 +195,15 @@ test.each([
   expect(requests()).toHaveLength(2);
 });
 
+test('a page of the bank that only mentions the app’s address doesn’t end the payment', async () => {
+  await openBankPage();
+  await webPage(await bankPage()).tell('request', { url: 'https://bank.example/?next=larkspire://top-up' });
+  await settled();
+  expect(app.route()).toBe(BillsRoutes.PaymentThreeDSecure);
+  await answer();
+  await screen.findByText(/^Thank you/);
+});
+
 test.each(['error', 'drop'])(
   'a rejection is told with its reason if the balance fails (%s)',
   async (kind) => {

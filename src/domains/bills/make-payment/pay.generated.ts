@@ -7,6 +7,11 @@ import type * as Types from '../../../core/graphql/schema.generated';
 import { queryHook } from '@/core/graphql/operations';
 import type { TypedDocumentNode as DocumentNode } from '@apollo/client';
 import { gql } from '@apollo/client';
+export type GetBillsPaymentMethodsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetBillsPaymentMethodsQuery = { bills: { paymentMethods: Array<{ id: string, scheme: Types.PaymentCardScheme, lastFourDigits: string, expiry: { month: number, year: number } }> | null } | null };
+
 export type MakePaymentQueryVariables = Exact<{
   paymentMethod: string;
   amount: Types.PenceInput;
@@ -40,6 +45,21 @@ export type GetCashbackPaymentMethodsQueryVariables = Exact<{ [key: string]: nev
 export type GetCashbackPaymentMethodsQuery = { cbcPaymentsMethods: { cards: Array<{ id: string, scheme: string, expiry: string, lastFourDigits: string }> | null } | null };
 
 
+export const GetBillsPaymentMethodsDocument = gql`
+    query GetBillsPaymentMethods {
+  bills {
+    paymentMethods {
+      id
+      scheme
+      lastFourDigits
+      expiry {
+        month
+        year
+      }
+    }
+  }
+}
+    ` as unknown as DocumentNode<GetBillsPaymentMethodsQuery, GetBillsPaymentMethodsQueryVariables>;
 export const MakePaymentDocument = gql`
     query MakePayment($paymentMethod: ID!, $amount: PenceInput!, $returnURL: String!) {
   bills {
@@ -85,6 +105,7 @@ export const GetCashbackPaymentMethodsDocument = gql`
   }
 }
     ` as unknown as DocumentNode<GetCashbackPaymentMethodsQuery, GetCashbackPaymentMethodsQueryVariables>;
+export const useGetBillsPaymentMethodsQuery = queryHook(GetBillsPaymentMethodsDocument);
 export const useMakePaymentQuery = queryHook(MakePaymentDocument);
 export const useMakePaymentAndStoreQuery = queryHook(MakePaymentAndStoreDocument);
 export const useTopUpOneOffQuery = queryHook(TopUpOneOffDocument);

@@ -1,6 +1,7 @@
 import { readAmount } from '@/components/payments';
-import { getAmountProblem } from './amount';
-import { outcomeOf } from './outcome';
+import { Unclear } from '@/core/graphql/isRefused';
+import { checkOutcome, RejectedPayment } from './billPayment';
+import { getAmountProblem } from './useBillPayment';
 
 const LOW = 'Please enter amount greater than £5';
 const HIGH = 'Please enter amount lower than £2000';
@@ -30,19 +31,19 @@ const NOT_ACCEPTED =
   "Sorry, your payment wasn't accepted. Please try a different method or contact your bank.";
 
 test.each([
-  ['larkspire://top-up', { type: 'paid' }],
-  ['larkspire://top-up?', { type: 'paid' }],
-  ['larkspire://top-up?error=&rejected=&reference=1', { type: 'paid' }],
-  ['larkspire://top-up?error=timed%20out&rejected=PAYMENT_REFUSED', { type: 'failed', error: 'timed out' }],
-  [
-    'larkspire://top-up?rejected=PAYMENT_REFUSED',
-    { type: 'rejected', code: 'PAYMENT_REFUSED', message: NOT_ACCEPTED },
-  ],
-  [
-    'larkspire://top-up?rejected=toString',
-    { type: 'rejected', code: 'toString', message: 'Your payment was rejected' },
-  ],
-  ['https://bank.example/?next=larkspire://top-up', undefined],
-])('the outcome of a payment whose page leads to %s', (address, outcome) => {
-  expect(outcomeOf(address)).toEqual(outcome);
+  ['', undefined],
+  ['?', undefined],
+  ['?error=&rejected=&reference=1', undefined],
+  ['?error=timed%20out&rejected=PAYMENT_REFUSED', { type: Unclear, message: 'timed out' }],
+  ['?rejected=PAYMENT_REFUSED', { type: RejectedPayment, code: 'PAYMENT_REFUSED', message: NOT_ACCEPTED }],
+  ['?rejected=toString', { type: RejectedPayment, code: 'toString', message: 'Your payment was rejected' }],
+])('the outcome of a payment whose page leads to larkspire://top-up%s', (query, expected) => {
+  let outcome;
+  try {
+    checkOutcome(`larkspire://top-up${query}`);
+  } catch (error) {
+    const { message, code } = error as RejectedPayment;
+    outcome = { type: (error as object).constructor, message, code };
+  }
+  expect(outcome).toEqual(expected);
 });

@@ -13,15 +13,24 @@ import { isFirstLoad, useRefreshOnFocus } from '@/components/hooks';
 import { toExpiryDate, useCardChoice, type PaymentCard } from '@/components/payments';
 import { useTrackBillPaymentAmountSelected, useTrackNewPaymentCardAdded } from '../analytics';
 import { useGetDueBalanceQuery } from '../billing.generated';
-import { newPaymentMethodsAtom } from '../debit-cards/newPaymentMethods';
-import {
-  useGetBillsPaymentMethodsQuery,
-  type GetBillsPaymentMethodsQuery,
-} from '../debit-cards/paymentMethods.generated';
 import { useGetBilledPaymentMethod } from '../list/useGetBilledPaymentMethod';
 import { BillsRoutes } from '../routeNames';
-import { getAmountProblem } from './amount';
-import { PAYMENT_TYPES } from './paymentTypes';
+import { newPaymentMethodsAtom, PAYMENT_TYPES } from './billPayment';
+import { useGetBillsPaymentMethodsQuery, type GetBillsPaymentMethodsQuery } from './pay.generated';
+
+/** Limits of a payment, in pence. */
+const LEAST = 500;
+const MOST = 200_000;
+
+/** The error message for an amount, if it has an error. The amount is undefined until there is one. */
+export function getAmountProblem(amount: string | undefined) {
+  if (amount === undefined) return 'Please enter the amount';
+  const pence = formatPoundStringToPence(amount);
+  if (amount === '' || Number.isNaN(pence)) return 'Please enter valid amount';
+  if (pence < LEAST) return 'Please enter amount greater than £5';
+  if (pence > MOST) return 'Please enter amount lower than £2000';
+  return undefined;
+}
 
 /** The cached balance may be outdated after a new bill or a payment. */
 const newest = { fetchPolicy: 'cache-and-network' } as const;

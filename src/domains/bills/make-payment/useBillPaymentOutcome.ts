@@ -36,9 +36,8 @@ export function useBillPaymentOutcome() {
       if (isEarlier || isLeft(error)) return;
       popTo(BillsRoutes.PaymentForm);
       if (error instanceof RejectedPayment) {
-        const { code, message } = error.outcome;
-        trackFailed({ reason: `${code}: ${message}` });
-        void InfoAlert('Bill payment rejected', message);
+        trackFailed({ reason: `${error.code}: ${error.message}` });
+        void InfoAlert('Bill payment rejected', error.message);
       } else sayError();
     },
     onUnknown(error, _, isEarlier) {

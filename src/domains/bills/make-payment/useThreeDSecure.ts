@@ -4,11 +4,10 @@ import { useRouteParams } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { useBankPage } from '@/components/payments';
 import { BillsRoutes } from '../routeNames';
-import { billPayment } from './billPayment';
-import { outcomeOf } from './outcome';
+import { billPayment, REDIRECT_URI } from './billPayment';
 import { useBillPaymentOutcome } from './useBillPaymentOutcome';
 
-/** Sends a payment, shows the bank's page, and passes on the outcome that this page reports. */
+/** Sends a payment, shows the bank's page, and passes on the address to which it redirects. */
 export function useThreeDSecure() {
   const order = useRouteParams(BillsRoutes.PaymentThreeDSecure);
   const { accountId } = useAccount();
@@ -22,9 +21,9 @@ export function useThreeDSecure() {
     address: bank.question,
     /** Ends the payment if the page leads to an address with its outcome. Returns whether it does. */
     endAt(url: string) {
-      const outcome = outcomeOf(url);
-      if (outcome) bank.answer(outcome);
-      return outcome !== undefined;
+      const isEnd = url.startsWith(REDIRECT_URI);
+      if (isEnd) bank.answer(url);
+      return isEnd;
     },
     reportLoadError(errorCode: number, description: string, domain?: string) {
       // The phone can't load the address that ends the payment.

@@ -1,9 +1,9 @@
-import { defineLedger, definePayment } from '@/core/actions';
+import { defineLedger, definePayment, once } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { asks, InfoAlert } from '@/components/dialogs';
-import { isClosed, isLeft, once } from '@/components/payments';
+import { isClosed, isLeft } from '@/components/payments';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import { finishTransaction, transactionVariables, type CardBank } from '../three-d-secure/cardTransaction';
 import {

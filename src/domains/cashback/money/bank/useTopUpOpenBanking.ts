@@ -2,17 +2,24 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { Refusal, Unclear } from '@/core/graphql/isRefused';
 import { useAction } from '@/components/actions';
+import { useIsOpen } from '@/components/hooks';
 import { useBankPage } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import {
   useTrackCashbackTopupOpenBankingAborted,
+  useTrackCashbackTopupOpenBankingInitiateFailed,
   useTrackCashbackTopupOpenBankingPaymentFailed,
 } from '../analytics';
 import { MoneyRoutes } from '../routeNames';
 import { walletLedger } from '../walletBalance';
-import { bankTopUp } from './bankTopUp';
-import { TopUpOpenBankingResult, useCheckout, type PayerAccount } from './useCheckout';
+import {
+  bankTopUp,
+  initiatePayment,
+  openCheckout,
+  TopUpOpenBankingResult,
+  type PayerAccount,
+} from './bankTopUp';
 
 /** The customer has closed the checkout without paying. */
 class CheckoutLeft extends Refusal {}
@@ -26,6 +33,7 @@ export function useTopUpOpenBanking() {
   const { walletId, amount } = told;
   const { goBack, popTo, replace } = useNavigation();
   const trackFailed = useTrackCashbackTopupOpenBankingPaymentFailed();
+  const trackInitiateFailed = useTrackCashbackTopupOpenBankingInitiateFailed();
   const trackAborted = useTrackCashbackTopupOpenBankingAborted();
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
 
@@ -34,7 +42,8 @@ export function useTopUpOpenBanking() {
   const [order] = useState(() => (typeof amount === 'number' ? { walletId, amount } : undefined));
 
   const bank = useBankPage(bankTopUp, walletId);
-  const checkout = useCheckout(walletId, (address) => order && bank.run({ ...order, address }));
+  const isOpen = useIsOpen();
+  const [hasFailed, setFailed] = useState(false);
   useAction(bankTopUp, walletId, {
     onDone(_, paid, isEarlier) {
       if (isEarlier) return bankTopUp.sayMade(walletId, paid);
@@ -75,8 +84,24 @@ export function useTopUpOpenBanking() {
     order,
     /** The address of the checkout page. */
     page: bank.question,
-    hasFailed: checkout.hasFailed,
-    pay: (account: PayerAccount) => order && void checkout.open(order.amount, account),
+    hasFailed,
+    /** Opens the checkout page. Without the page nobody can have paid, so this can be tried again. */
+    async pay(account: PayerAccount) {
+      if (!order) return;
+      setFailed(false);
+      try {
+        const paymentToken = await initiatePayment(order).catch((error: unknown) => {
+          trackInitiateFailed({}, about);
+          throw error;
+        });
+        if (!isOpen.current) return;
+        const address = await openCheckout(order, account, paymentToken);
+        if (isOpen.current) bank.run({ ...order, address });
+      } catch {
+        // The client has reported it.
+        setFailed(true);
+      }
+    },
     /** Called when the customer closes the checkout without paying. */
     abort: () => bank.fail(new CheckoutLeft()),
   };

@@ -1,11 +1,16 @@
 import type { DefaultContext } from '@apollo/client';
+import { once } from '@/core/actions';
 import { buildSettings } from '@/core/buildSettings';
 import { client } from '@/core/graphql/client';
-import { isRefused } from '@/core/graphql/isRefused';
+import { isRefused, Refusal } from '@/core/graphql/isRefused';
 import { deviceInfo } from '@/core/platform/device';
-import { once, type Bank } from '@/components/payments';
-import { PaymentError } from './PaymentError';
+import { type Bank } from '@/components/payments';
 import { CbcCompleteFingerprintDocument, CbcContinue3DsTransactionDocument } from './threeDSecure.generated';
+
+/** A payment that has certainly failed, so that no money moves. */
+export class PaymentError extends Refusal {
+  override name = 'PaymentError';
+}
 
 /** A card transaction that the card's bank has to approve. */
 export type Approval = {

@@ -5,9 +5,8 @@ import { buildSettings } from '@/core/buildSettings';
 import { isRefused, Refusal, Unclear } from '@/core/graphql/isRefused';
 import { useIsOpen } from '@/components/hooks';
 import type { BankPage } from '@/components/payments';
-import type { Approval, CardAnswer } from './cardTransaction';
+import { PaymentError, type Approval, type CardAnswer } from './cardTransaction';
 import { challengePage } from './challengePage';
-import { PaymentError } from './PaymentError';
 import { logTopUp } from './topUpLog';
 
 /** Milliseconds in which the bank's page is drawn before it is shown. */

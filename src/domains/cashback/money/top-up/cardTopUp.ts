@@ -1,8 +1,8 @@
-import { definePayment } from '@/core/actions';
+import { definePayment, once } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { formatPenceToPounds } from '@/components/formatters';
-import { describeCard, isLeft, once, sayPaymentUnconfirmed, type PaymentCard } from '@/components/payments';
+import { describeCard, isLeft, sayPaymentUnconfirmed, type PaymentCard } from '@/components/payments';
 import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
 import { finishTransaction, transactionVariables, type CardBank } from '../three-d-secure/cardTransaction';
 import { logTopUp } from '../three-d-secure/topUpLog';

@@ -10,7 +10,7 @@ import { usePaymentMethods } from '../payment-card/usePaymentMethods';
 import { MoneyRoutes } from '../routeNames';
 import { logTopUp, useTopUpStatusLogging } from '../three-d-secure/topUpLog';
 import { cardTopUp, reportFailedTopUp, type CardTopUpOrder } from './cardTopUp';
-import { useTopUpAllowance } from './useTopUpWallet';
+import { useTopUpWallet } from './useTopUpWallet';
 
 export function useTopUpDebitCard() {
   const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpDebitCard);
@@ -18,7 +18,7 @@ export function useTopUpDebitCard() {
   const trackSubmitted = useTrackCashbackTopupSubmitted();
   const trackSuccess = useTrackCashbackTopupSuccessPageViewed();
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
-  const wallet = useTopUpAllowance(walletId);
+  const wallet = useTopUpWallet(walletId);
   const { result, cards } = usePaymentMethods();
   const choice = useCardChoice(cards, useState<PaymentCard[]>([]), { isSavedAtFirst: true });
   /** The payment whose page is open, if there is one. */

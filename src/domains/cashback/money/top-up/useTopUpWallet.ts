@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { useNavigation, useRouteParams } from '@/core/navigation';
+import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
@@ -15,7 +15,7 @@ const USUAL_AMOUNT = 10_000;
 export type TopUpWalletRecord = NonNullable<CashbackTopUpWalletQuery['wallet']>;
 
 /** The wallet's balance and top-up limits, fetched at each visit. */
-export function useTopUpAllowance(walletId: string) {
+export function useTopUpWallet(walletId: string) {
   const result = useCashbackTopUpWalletQuery({
     variables: { walletId },
     context: { withCastleToken: true },
@@ -24,8 +24,6 @@ export function useTopUpAllowance(walletId: string) {
   useRefreshOnFocus(result);
   return result;
 }
-
-export const useTopUpWallet = () => useTopUpAllowance(useRouteParams(MoneyRoutes.TopUpWallet).walletId);
 
 /** The allowed amounts in pence. Without a minimum in the response, it is one penny. */
 export function rangeOf({ topUpAllowance }: TopUpWalletRecord) {

@@ -1,9 +1,8 @@
-import { definePayment } from '@/core/actions';
+import { definePayment, once } from '@/core/actions';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { formatPenceToPounds } from '@/components/formatters';
-import { once } from '@/components/payments';
 import type { RefundType } from '../types';
 import { refreshWallet, walletLedger } from '../walletBalance';
 import { CashbackWithdrawFundsExecuteRefundDocument } from './withdraw.generated';
