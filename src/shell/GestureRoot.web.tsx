@@ -6,8 +6,11 @@ function watchDrawings(signal: AbortSignal) {
   const times = new WeakMap<Node, number>();
   const observer = new MutationObserver((changes) => {
     const parts = changes.flatMap(({ type, target, addedNodes, removedNodes }) => {
-      // The browser's dialogs and the app's sheets stand beside the app. One that closes uncovers everything.
-      const isUncovered = !target.parentElement?.closest('#root') && removedNodes[0]?.hasChildNodes();
+      // The browser's dialogs and the app's sheets stand beside the app. One that closes uncovers everything. The reader
+      // of bills measures its fonts there, with a text that nobody sees.
+      const [removed] = removedNodes;
+      const isUncovered =
+        !target.parentElement?.closest('#root') && removed instanceof Element && removed.firstElementChild;
       return type === 'attributes' || isUncovered ? [target] : [...addedNodes];
     });
     for (const part of parts) times.set(part, Infinity);

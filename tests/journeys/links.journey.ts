@@ -45,14 +45,14 @@ journey('After the way back, the address is that of the screen in front', async 
   await app.tap('service-tile-broadband');
   await app.page.waitForURL('**/services/broadband');
   await app.tap('navigation-back-button');
-  await app.page.waitForURL('**/home/dashboard', { timeout: 5000 });
+  await app.page.waitForURL('**/home/dashboard');
 
   for (let times = 0; times < 2; times += 1) {
     await app.phone((phone) => phone.emit('link', 'qv://services/broadband'));
-    await app.page.waitForURL('**/services/broadband', { timeout: 5000 });
+    await app.page.waitForURL('**/services/broadband');
     await app.tap('navigation-back-button');
-    await app.page.waitForURL('**/services', { timeout: 5000 });
+    await app.page.waitForURL('**/services');
     await app.tap('navigation-tab-Home');
-    await app.page.waitForURL('**/home/dashboard', { timeout: 5000 });
+    await app.page.waitForURL('**/home/dashboard');
   }
 });

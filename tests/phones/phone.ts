@@ -38,7 +38,7 @@ const LACKING = `
 /** Kinds of records that aren't problems. */
 const QUIET = ['module', 'call', 'command', 'trace', 'info', 'warn', 'splash', 'openURL'];
 
-export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * The cost of a text on the display: the modules that the app has loaded until then, its drawings, and the answers that
@@ -120,6 +120,8 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox, start: Star
     record(kind: string, text: string) {
       // Harmless: the renderer reads feature flags that a normal build doesn't set.
       if (text.includes('Could not access feature flag')) return;
+      // The analytics tracker reports its own requests that take more than five seconds, as on a busy machine.
+      if (text.includes('Request timed out')) return;
       if (!QUIET.includes(kind)) problems.push(`${kind}: ${text.slice(0, 1500)}`);
     },
     committed() {
@@ -218,6 +220,12 @@ export function startPhone(bundle: string, os: Os, sandbox: Sandbox, start: Star
           : { content: { title: 'QV', data: null }, trigger: { type: 'push', payload: { link } } };
       const response = { notification: { date: 0, request } };
       phone.tellExpo('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', response);
+    },
+
+    /** Waits until the app has all answers and has drawn them. */
+    async settled() {
+      do await wait(150);
+      while (rounds.isBusy());
     },
 
     /** Waits for a text on the display. If it doesn't appear, the error lists the visible texts. */

@@ -26,6 +26,8 @@ export function createRounds() {
 
   return {
     count: () => count,
+    /** Whether the app waits for an answer or a short timer. */
+    isBusy: () => round !== undefined || timers.size > 0,
     async answer<T>(response: Promise<T>) {
       waiting.push(response);
       round ??= endRound();

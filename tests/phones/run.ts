@@ -4,7 +4,7 @@ import { createSandbox } from '../../sandbox/core/sandbox';
 import { sessions } from '../../sandbox/identity/sessions';
 import { findLinks } from './links';
 import { logIn } from './logIn';
-import { type Needs, type Os, type Phone, startPhone, type Storage, wait } from './phone';
+import { type Needs, type Os, type Phone, startPhone, type Storage } from './phone';
 
 /** A service on Home. It needs the server's answer, unlike the rows below it. */
 const TILE = 'Submit a reading';
@@ -51,7 +51,7 @@ async function restart(os: Os, bundle: string, storage: Storage) {
   await next.see(TILE);
   checkNeeds(next, 'Payments', MOST.home);
   checkNeeds(next, TILE, MOST.tiles);
-  await wait(150);
+  await next.settled();
 
   sessions(sandbox.world).expireAll();
   for (const { entries } of storage.disk.values())
@@ -87,7 +87,7 @@ async function visitSecondRoot(phone: Phone) {
   phone.openSecondRoot();
   await phone.see('Nothing to see here');
   phone.closeSecondRoot();
-  await wait(100);
+  await phone.settled();
   if (phone.texts().includes('Nothing to see here')) throw new Error('The second root is still open');
   await phone.press('navigation-tab-Support');
   await phone.press('navigation-tab-Home');
@@ -102,7 +102,7 @@ async function main() {
   const step = async (name: string, take: () => unknown) => {
     phone.problems.length = 0;
     await take();
-    await wait(150);
+    await phone.settled();
     const problems = [
       ...phone.problems,
       ...phone.looseTexts().map((text) => `text outside of a text element: ${text}`),

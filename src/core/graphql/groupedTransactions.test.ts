@@ -108,10 +108,11 @@ it('stays quick with 20,000 transactions', () => {
     date: new Date(Date.UTC(2026, 0, 1) - Math.floor(index / 10) * 86_400_000).toISOString(),
   }));
   receive(listed, 0, 19_900);
-  const startedAt = performance.now();
+  // The processor's time, since a busy machine lets the test wait.
+  const start = process.cpuUsage();
   receive(listed, 19_900, 100);
-  // About 50 ms on a quiet machine.
-  expect(performance.now() - startedAt).toBeLessThan(1000);
+  // About 50 ms, in microseconds.
+  expect(process.cpuUsage(start).user).toBeLessThan(1_000_000);
   expect(idsHeld()).toHaveLength(20_000);
 });
 

@@ -77,15 +77,21 @@ test('A log-out with an expired access token ends the session too', async () => 
 });
 
 test('If the app ends before the identity service was reached, its next start ends the session', async () => {
+  // The first run never gets to its next try, which would come after a second.
+  const { setTimeout } = globalThis;
+  const timers = jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation(((run: () => void, delay = 0) =>
+      delay === 1000 ? 0 : setTimeout(run, delay)) as typeof setTimeout);
   logIn(sandbox);
   sandbox.faults.add({ path: '/logout', kind: 'drop', times: 1 });
   await logout();
-  await waitFor(() => expect(requests()).toHaveLength(1));
+  await waitFor(() => expect(timers).toHaveBeenCalledWith(expect.anything(), 1000));
+  timers.mockRestore();
   const restart = () =>
     jest.isolateModules(() => jest.requireActual<typeof EndSession>('./endSession').endOldSessions());
   restart();
-  // The first run would repeat its request only after a second.
-  await waitFor(() => expect(sessions(sandbox.world).customers()).toEqual([]), { timeout: 900 });
+  await waitFor(() => expect(sessions(sandbox.world).customers()).toEqual([]));
   await waitFor(() => expect(localStorage.getItem('auth-store/endingSessions')).toBe('"[]"'));
   restart();
   expect(requests()).toHaveLength(2);

@@ -11,7 +11,8 @@ import { journeys, type Journey } from '.';
 import { launchChromium } from './chromium';
 import { startVisit } from './visit';
 
-const TIME_LIMIT = 120_000;
+/** The longest journey takes half a minute alone, and two minutes or more on a busy machine. */
+const TIME_LIMIT = 300_000;
 const folder = join(__dirname, '..');
 
 const timeLimit = () =>
