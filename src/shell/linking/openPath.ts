@@ -7,13 +7,13 @@ import {
   type TabName,
 } from '@/core/navigation';
 import { CashbackRoutes } from '@/domains/cashback/routeNames';
-import { stateOf } from './table';
+import { stateOfPath } from './table';
 
 const MESSAGES: string[] = [GlobalModalRoutes.NotFound, GlobalModalRoutes.NoInternetConnectionScreen];
 
 /** Opens a link's path through `RootNavigation`, like all other moves. */
 export function openPath(path: string) {
-  const { routes } = stateOf(path);
+  const { routes } = stateOfPath(path);
   const [first, ...others] = RootNavigation.getRootState()?.routes ?? [];
   if (first?.name === GlobalModalRoutes.Loading) {
     // The path replaces the loading screen, so that nobody returns to it. Screens in front of it stay.

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
-import { trackPage } from '@/core/analytics/useTracking';
+import { trackPage } from '@/core/analytics/tracker';
 import { useConnection } from '@/core/platform/network';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ConnectionError } from '@/components/response-handler';
