@@ -11,8 +11,8 @@ import {
   type RouteEntry,
   type TabName,
 } from '@/core/navigation';
-import { firstScreens, routes } from '../routes';
-import { addressOf, tabPaths } from './address';
+import { firstScreens, routes, tabPaths } from '../routes';
+import { addressOf } from './address';
 
 type Screens = PathConfigMap<Record<string, object | undefined>>;
 
