@@ -1,7 +1,7 @@
 import { NavigationContainer, type NavigationAction, type Theme } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, type ReactNode } from 'react';
 import { pageTypeMap } from '@/shell/pageTypes';
-import { trackPage } from '@/core/analytics/useTracking';
+import { trackPage } from '@/core/analytics/tracker';
 import { captureException, getRoutingInstrumentation, setRouteName } from '@/core/crash';
 import { NavigationHandle, navigationRef } from '@/core/navigation';
 import { useDefaultBack } from '@/core/platform/back-button';

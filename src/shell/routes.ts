@@ -54,3 +54,12 @@ export const firstScreens: Record<TabName, string> = {
   Support: SupportRoutes.Root,
   More: SettingsRoutes.Root,
 };
+
+/** The first part of a link's path, by tab. Links of "More" have none. */
+export const tabPaths: Record<TabName, string | undefined> = {
+  Home: 'home',
+  Services: 'services',
+  Cashback: 'cashback',
+  Support: 'support',
+  More: undefined,
+};

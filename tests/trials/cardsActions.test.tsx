@@ -8,7 +8,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { TEST as ACTIVATION } from '@/domains/cashback/cards/activation/ActivationSteps';
 import { TEST as BLOCK } from '@/domains/cashback/cards/overview/BlockCard';
 import { CardsRoutes } from '@/domains/cashback/cards/routeNames';
-import { TEST as ORDER } from '@/domains/cashback/cards/order/orderSteps';
+import { TEST as ORDER } from '@/domains/cashback/cards/order/orderPages';
 import { OnboardingRoutes } from '@/domains/cashback/onboarding/routeNames';
 import { TEST as SIGNUP } from '@/domains/cashback/onboarding/signup/steps/Confirmation';
 import { app, press, sandbox, tryActions } from './tryActions';

@@ -2,6 +2,7 @@ import { type PromptOutcome, promptForDeviceLock } from '@/core/platform/biometr
 import { store } from '@/core/state/store';
 import { getSession } from '@/core/session/onLogout';
 import {
+  authStateAtom,
   isBiometricsPromptActiveAtom,
   isBiometricsRequiredAtom,
   isLoggedInAtom,
@@ -42,3 +43,7 @@ export function lockAfterAbsence() {
   if (store.get(isBiometricsPromptActiveAtom)) isLockDue = true;
   else store.set(isBiometricsRequiredAtom, true);
 }
+
+/** Locks the app without opening the unlock prompt at once: the customer still has the phone in hand. */
+export const lockApp = () =>
+  store.set(authStateAtom, { isBiometricsRequired: true, isBiometricsManualTrigger: true });

@@ -8,8 +8,7 @@ import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
 import { secureAccessAtom } from '@/core/session/state/appPreferences';
-import { biometricsPrompt } from './devicePrompt';
-import { lockApp } from './useAppLock';
+import { biometricsPrompt, lockApp } from './devicePrompt';
 
 const sandbox = testSandbox();
 loadWholeApp();

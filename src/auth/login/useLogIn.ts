@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { captureException } from '@/core/crash';
 import { useNavigation } from '@/core/navigation';
 import { deviceInfo } from '@/core/platform/device';
-import { fetchAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
+import { fetchAccountDetails } from '@/core/session/account/accountDetails';
 import { useTrackLoginPageViewedOnce, useTrackLoginSucceeded } from '@/auth/analytics';
 import { endSession } from '@/core/session/endSession';
 import { fetchTokens } from '@/core/session/tokens/fetchTokens';

@@ -1,4 +1,4 @@
-import { lockApp } from '@/auth/lock/useAppLock';
+import { lockApp } from '@/auth/lock/devicePrompt';
 import { switchSecureAccess } from '@/auth/lock/switchSecureAccess';
 import { logout } from '@/core/session/logout';
 import {

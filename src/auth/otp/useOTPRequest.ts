@@ -2,17 +2,16 @@ import { useState } from 'react';
 import { captureException } from '@/core/crash';
 import { TabRoutes, useCallbackExecute, useNavigation, useRouteParams } from '@/core/navigation';
 import { useAndroidBackButton } from '@/core/platform/back-button';
-import { fetchAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
+import { fetchAccountDetails } from '@/core/session/account/accountDetails';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
 import { useAccount } from '@/core/session/state/account';
 import { InfoAlert } from '@/components/dialogs';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { useTrackCustomerScaAttemptFailed, useTrackCustomerScaAttemptStarted } from './analytics';
 import { useGetObfuscatedCustomerMobileQuery } from './getObfuscatedCustomerMobile.generated';
-import { isWrongCode, issueOTP } from './otpRequests';
+import { isWrongCode, issueOTP, submitOneTimePassword } from './otpRequests';
 import { retryRefusedQueries } from '@/components/response-handler/refusedQueries';
 import { scaEvent } from './scaEvent';
-import { submitOneTimePassword } from './useSubmitOneTimePassword';
 import { useUpdateMobileFlow } from './useUpdateMobileFlow';
 
 /** The shortest time for which "Resending code..." is shown, in milliseconds. */

@@ -1,10 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
 import { z } from 'zod';
+import { captureException } from '@/core/crash';
+import { useCallbackExecute, useNavigation } from '@/core/navigation';
+import { FatalError, FetchErrorReason } from '@/core/session/tokens/errors';
+import { InfoAlert } from '@/components/dialogs';
 import { SubmitButton, TextField, useSchemaForm } from '@/components/form';
+import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles, Typography } from '@/design-system/first';
-import { usePasswordVerification } from './usePasswordVerification';
+import { verifyPassword } from './verifyPassword';
 
 export const TEST = {
   SCREEN: 'password-verification-screen',
@@ -41,6 +46,45 @@ export function PasswordVerificationScreen() {
       </View>
     </NavigationContainer>
   );
+}
+
+/** The ids under which the opening screen has stored its callbacks. */
+type PasswordVerificationParams = { onVerified?: string; onError?: string };
+
+const isRefused = (error: unknown) =>
+  error instanceof FatalError && error.message === FetchErrorReason.BadRequest;
+
+function usePasswordVerification({ params }: { params?: PasswordVerificationParams }) {
+  const onVerified = useCallbackExecute(params?.onVerified);
+  const onError = useCallbackExecute(params?.onError);
+  const { goBack } = useNavigation();
+  const isOpen = useIsOpen();
+
+  return usePromiseState(async ({ password }: { password: string }) => {
+    try {
+      await verifyPassword(password);
+    } catch (error) {
+      if (!isOpen.current) return;
+      if (!isRefused(error)) {
+        captureException(error, {
+          tags: { namespace: 'auth' },
+          contexts: { extra: { stage: 'usePasswordVerification -> verify' } },
+        });
+      }
+      onError();
+      void InfoAlert(
+        'Oops',
+        isRefused(error)
+          ? 'The password you entered is incorrect. Please try again.'
+          : 'Some unexpected error occurred. Please try again later.',
+      );
+      return;
+    }
+    // After going back, the customer no longer wants the change.
+    if (!isOpen.current) return;
+    onVerified();
+    goBack();
+  });
 }
 
 const useStyles = makeStyles((theme) => ({ body: { gap: theme.spacing(3), padding: theme.spacing(2) } }));

@@ -9,7 +9,7 @@ import {
   SecureAccessType,
   type SecureAccessState,
 } from '@/core/session/state/appPreferences';
-import { isE2EAction } from '@/core/navigation/isE2EAction';
+import { isE2EAction } from '@/core/navigation/links';
 import { now } from '@/core/platform/clock';
 
 function logIn(word: string) {

@@ -8,7 +8,7 @@ import { accountAtom } from '@/core/session/state/account';
 import { authStateAtom, isLoggedInAtom } from '@/core/session/state/auth';
 import { secureAccessAtom } from '@/core/session/state/appPreferences';
 import { handleE2EActions } from './handleE2EActions';
-import { isE2EAction } from '@/core/navigation/isE2EAction';
+import { isE2EAction } from '@/core/navigation/links';
 
 afterEach(async () => {
   await logout();

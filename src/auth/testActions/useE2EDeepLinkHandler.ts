@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { getInitialUrl, subscribeToUrls } from '@/core/platform/links';
 import { buildSettings } from '@/core/buildSettings';
-import { isE2EAction } from '@/core/navigation/isE2EAction';
+import { isE2EAction } from '@/core/navigation/links';
 
 async function handle(link: string | null) {
   if (!link || !isE2EAction(link)) return;

@@ -1,3 +1,1 @@
-export { sayUnconfirmed } from './dialogs';
-export { useAction } from './useAction';
-export { useJustSaved } from './useJustSaved';
+export { sayUnconfirmed, useAction, useJustSaved } from './useAction';

@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Action } from '@/core/actions';
+import { InfoAlert } from '@/components/dialogs';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 
 type Options<Input, Result> = {
@@ -75,3 +76,20 @@ export function useAction<Input, Result>(
     run: (input: Input) => void action.run(subject, input),
   };
 }
+
+/** The value that the customer has just saved, until the server's answer contains it. Servers can be seconds behind. */
+export function useJustSaved<Input, Result>(
+  action: Action<Input, Result>,
+  subject: string,
+  isListed: (result: Result) => boolean,
+) {
+  useAtomValue(action.stateOf(subject));
+  return action.unlisted(subject, isListed).at(-1);
+}
+
+/** For an action whose outcome is unknown. `what` completes "whether …". */
+export const sayUnconfirmed = (what: string) =>
+  InfoAlert(
+    'Not confirmed yet',
+    `We don't know yet whether ${what}. Please check again in a few minutes before you try again.`,
+  );

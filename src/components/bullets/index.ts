@@ -1,2 +1,3 @@
 export { BulletPoint } from './BulletPoint';
 export { BulletsList, BulletsListRaw } from './BulletsList';
+export { DotBulletPoint } from './DotBulletPoint';

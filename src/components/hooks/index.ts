@@ -1,6 +1,5 @@
 export { isFirstLoad, isRunning, needing, type QueryState } from './queryState';
 export { useAndroidBackButton } from '@/core/platform/back-button';
-export { useAskScreen } from './useAskScreen';
 export { useCloseWhen } from './useCloseWhen';
 export { useConnectionResponse } from './useConnectionResponse';
 export { useDebounce } from './useDebounce';

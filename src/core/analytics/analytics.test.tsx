@@ -6,11 +6,10 @@ import { logout } from '@/core/session/logout';
 import { accountAtom } from '@/core/session/state/account';
 import { setupSnowplowAdapter } from './snowplowAdapter';
 import { trackWebViewMessage } from './trackWebViewMessage';
-import { tracker } from './tracker';
 import { trackingClient } from './trackingClient';
 import { TrackingProvider } from './TrackingProvider';
 import { EVENT, type EventType, type TrackingOptions } from './types';
-import { track, useTrackOnce, trackPage } from './useTracking';
+import { track, tracker, trackPage, useTrackOnce } from './tracker';
 
 const sandbox = testSandbox();
 

@@ -6,5 +6,5 @@ export {
   useFlagDetails,
   useObjectFlagValue,
   useStringFlagValue,
-} from './useFlag';
+} from './flagValues';
 export { withFeatureFlagProvider } from './withFeatureFlagProvider';

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { onLogout } from '@/core/session/onLogout';
+import { useNavigation } from './useNavigation';
 
 type Callback = () => void;
 
@@ -33,3 +34,20 @@ export const Callbacks = {
 };
 
 export const useCallbackExecute = (id = '') => useMemo(() => Callbacks.execute(id), [id]);
+
+/**
+ * Asks the customer something on another screen. `open` gets the id of a callback, which the other screen calls once
+ * the customer has answered. Resolves to false if they come back without an answer.
+ */
+export function useAskScreen(name: string) {
+  const { addListener } = useNavigation();
+  return (open: (onAnswered: string) => void) =>
+    new Promise<boolean>((resolve) => {
+      const end = (isAnswered: boolean) => {
+        stopListening();
+        resolve(isAnswered);
+      };
+      const stopListening = addListener('focus', () => end(false));
+      open(Callbacks.store(name, () => end(true)));
+    });
+}

@@ -1,4 +1,4 @@
-export { Callbacks, useCallbackExecute } from './callbacks';
+export { Callbacks, useAskScreen, useCallbackExecute } from './callbacks';
 export {
   canOpenLinksAtom,
   deepLinkAtom,

@@ -3,7 +3,6 @@ import { buildSettings } from '@/core/buildSettings';
 import { store } from '@/core/state/store';
 import { onLogout } from '@/core/session/onLogout';
 import { isBiometricsRequiredAtom, isLoggedInAtom } from '@/core/session/state/auth';
-import { isE2EAction } from '@/core/navigation/isE2EAction';
 
 export const LINKING_PREFIXES = [
   'larkspire://',
@@ -33,6 +32,13 @@ export function pathOf(link: string) {
   const prefix = LINKING_PREFIXES.find((candidate) => link.toLowerCase().startsWith(candidate)) ?? '';
   return `/${link.slice(prefix.length).replace(/^\/+/, '')}`;
 }
+
+/** Whether a link sets the state of a test build. No build opens such a link as a page. */
+export const isE2EAction = (link?: string | null) =>
+  (link ?? '')
+    .trim()
+    .replace(/^.*:\/\//s, '')
+    .startsWith('e2eActions');
 
 /** Opens a link into the app, as soon as links can open. */
 export function tryOpenDeepLink(link: string) {

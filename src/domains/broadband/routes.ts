@@ -1,6 +1,6 @@
 import { TabRoutes, type RouteEntry } from '@/core/navigation';
 import { BroadbandRoutes, FixedLineRoutes } from './routeNames';
-import { ServiceListOrDetailsSwitch } from './services/BroadbandServicesScreen';
+import { ServiceListOrDetailsSwitch } from './services/ServiceListOrDetailsSwitch';
 import { HomePhoneServicesScreen } from './services/HomePhoneServicesScreen';
 import { AddNewServiceScreen, DashboardScreen } from './services/webPages';
 import { ContactScreen } from './troubleshooting/ContactScreen';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useNavigateOnPress } from '@/components/hooks';
+import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { ErrorIllustration } from '@/design-system/illustrations';
 import { useAnnouncement } from '@/design-system/LiveText';
@@ -34,6 +35,13 @@ export function EnergyError({ onTryAgain }: { onTryAgain?: () => void }) {
     </View>
   );
 }
+
+/** Shown if a link opens a step of a reading while no meter is selected. */
+export const NoMeterChosen = () => (
+  <NavigationContainer title="Meter reading">
+    <EnergyError />
+  </NavigationContainer>
+);
 
 const useStyles = makeStyles(({ spacing }) => ({
   column: { flexGrow: 1, gap: spacing(2), padding: spacing(2) },

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { hideBootSplash } from '@/core/platform/boot-splash';
-import { fetchAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
+import { fetchAccountDetails } from '@/core/session/account/accountDetails';
 import { ErrorDisplay } from '@/auth/components/ErrorDisplay';
 import { RootContainer } from '@/auth/components/RootContainer';
 import { logout } from '@/core/session/logout';

@@ -1,18 +1,9 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { TabRoutes, type TabName } from '@/core/navigation';
-import { routes } from '../routes';
+import { routes, tabPaths } from '../routes';
 
 type State = NavigationState | Omit<PartialState<NavigationState>, 'stale'>;
 type Route = State['routes'][number];
-
-/** The first part of a link's path, by tab. Links of "More" have none. */
-export const tabPaths: Record<TabName, string | undefined> = {
-  Home: 'home',
-  Services: 'services',
-  Cashback: 'cashback',
-  Support: 'support',
-  More: undefined,
-};
 
 /** Paths with a token aren't shown in the address: anybody who gets the address could open the page. */
 const SECRET = /:\w*token\b/i;

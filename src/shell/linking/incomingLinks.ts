@@ -3,7 +3,7 @@ import { captureException } from '@/core/crash';
 import { tryOpenDeepLink } from '@/core/navigation';
 import { getInitialUrl, subscribeToUrls } from '@/core/platform/links';
 import { takeRestart } from '@/core/platform/restart';
-import { getInitialMessage } from '@/core/push';
+import { getInitialMessage } from '@/core/platform/push';
 
 /** Milliseconds that the first screen waits for the phone to name the link. */
 const PATIENCE = 150;

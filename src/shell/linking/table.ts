@@ -11,8 +11,8 @@ import {
   type RouteEntry,
   type TabName,
 } from '@/core/navigation';
-import { firstScreens, routes } from '../routes';
-import { addressOf, tabPaths } from './address';
+import { firstScreens, routes, tabPaths } from '../routes';
+import { addressOf } from './address';
 
 type Screens = PathConfigMap<Record<string, object | undefined>>;
 
@@ -42,7 +42,7 @@ const config = {
 };
 
 /** The navigation state of a path. Unknown and malformed paths lead to "not found". */
-export function stateOf(path: string): State {
+export function stateOfPath(path: string): State {
   try {
     // The navigation library would take the fragment for a part of the page's name.
     const page = path.replace(/#.*/s, '');
@@ -63,6 +63,6 @@ export function stateOf(path: string): State {
 export const linking: LinkingOptions<Record<string, object | undefined>> = {
   prefixes: [],
   config: config as never,
-  getStateFromPath: stateOf,
+  getStateFromPath: stateOfPath,
   getPathFromState: addressOf,
 };

@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { captureException } from '@/core/crash';
 import { tryOpenDeepLink } from '@/core/navigation';
-import { dropPushToken, subscribeToOpenedMessages } from '@/core/push';
+import { dropPushToken, subscribeToOpenedMessages } from '@/core/platform/push';
 import { onLogout } from '@/core/session/onLogout';
 
 // The last customer's payments are nobody's business here any more.

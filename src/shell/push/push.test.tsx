@@ -9,12 +9,8 @@ import { initSentry } from '@/core/crash';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { deepLinkAtom } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
-import {
-  inAppNotificationAtom,
-  keepMessages,
-  usePushNotificationCallback,
-  type PushMessage,
-} from '@/core/push';
+import type { PushMessage } from '@/core/platform/push';
+import { inAppNotificationAtom, keepMessages, usePushNotificationCallback } from '@/core/push';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { authStateAtom } from '@/core/session/state/auth';

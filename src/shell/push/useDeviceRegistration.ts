@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
-import { getToken, subscribeToPushToken } from '@/core/push';
+import { subscribeToPushToken } from '@/core/platform/push';
+import { getToken } from '@/core/push';
 import { RegisterPushNotificationsTokenDocument as mutation } from '@/core/push/push.generated';
 import { getSession } from '@/core/session/onLogout';
 

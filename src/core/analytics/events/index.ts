@@ -1,5 +1,5 @@
 import type { TrackingEntity, TrackingEvent, TrackingOptions } from '../types';
-import { track, useTrackOnce } from '../useTracking';
+import { track, useTrackOnce } from '../tracker';
 import { pascal, uncapitalize, type Pascal } from './eventNames';
 
 type Version = `${number}-${number}-${number}`;

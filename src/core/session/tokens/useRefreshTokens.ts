@@ -6,7 +6,7 @@ import { now } from '@/core/platform/clock';
 import { useConnection } from '@/core/platform/network';
 import { customerStore } from '@/core/platform/storage/customerStore';
 import { getSession } from '@/core/session/onLogout';
-import { setAccountDetails } from '@/core/session/account/useSetAccountDetailsLazy';
+import { setAccountDetails } from '@/core/session/account/accountDetails';
 import { WhoAmIDocument } from '@/core/session/account/whoAmI.generated';
 import { useAccessToken } from '@/core/session/state/auth';
 import { FatalError } from './errors';

@@ -7,7 +7,7 @@ import { Button, makeStyles, TextInput } from '@/design-system/first';
 import { TickMediumIcon } from '@/design-system/icons';
 import { useTrackBillBreakdownFeedbackSubmitted } from '../analytics';
 import { BillsRoutes } from '../routeNames';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 
 const answers = [
   { isPositive: true, text: '👍 Yes, it was helpful' },
@@ -34,13 +34,13 @@ export function BillBreakdownFeedback() {
   return (
     <View style={styles.column}>
       <View>
-        <Typography variant="h4" role="heading" gutterBottom>
+        <BillText variant="h4" role="heading" gutterBottom>
           Did you find this content helpful?
-        </Typography>
-        <Typography>
+        </BillText>
+        <BillText>
           {'This feature is being tested, so it doesn’t have full functionality just yet.\n\n' +
             'Let us know what you think so we can make it more useful to you.'}
-        </Typography>
+        </BillText>
       </View>
       {answers.map(({ isPositive, text }) => (
         <Button

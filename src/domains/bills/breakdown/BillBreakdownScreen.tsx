@@ -7,7 +7,7 @@ import { ElectricityMediumIcon } from '@/design-system/icons';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { BillsHeaderCard } from '../list/BillsHeaderCard';
 import { BillsRoutes } from '../routeNames';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { BillBreakdownFeedback } from './BillBreakdownFeedback';
 
 export const TEST = { LIST: 'bills-breakdown-list' };
@@ -19,9 +19,9 @@ export function BillBreakdownScreen() {
   return (
     <NavigationContainer title="Bills" contentStyle={styles.page}>
       <BillsHeaderCard>
-        <Typography variant="h4" role="heading">
+        <BillText variant="h4" role="heading">
           Your bill breakdown
-        </Typography>
+        </BillText>
         <View testID={TEST.LIST} style={styles.reasons}>
           {changeReasons.map((reason, place) => (
             <BillBreakdownListItem key={place} reason={reason} />
@@ -42,10 +42,10 @@ function BillBreakdownListItem({ reason }: { reason: BillChangeReason }) {
       <View style={styles.tile}>
         <ElectricityMediumIcon width={16} height={16} color={styles.icon.color} />
       </View>
-      <Typography style={styles.text}>
-        Your <Typography variant="bodyHighlight">Energy</Typography> charge is higher this month because you
+      <BillText style={styles.text}>
+        Your <BillText variant="bodyHighlight">Energy</BillText> charge is higher this month because you
         submitted meter readings after months of estimates
-      </Typography>
+      </BillText>
     </View>
   );
 }

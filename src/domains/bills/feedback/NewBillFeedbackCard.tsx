@@ -6,7 +6,7 @@ import { colors, colorsDark } from '@/design-system/tokens';
 import type { AccountBill } from '../list/billRules';
 import { getMonthString } from '@/components/formatters';
 import { BillsRoutes } from '../routeNames';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { BillFeedbackCardVariant } from './survey';
 
 type Props = { currentMonthBill: AccountBill; variant: BillFeedbackCardVariant };
@@ -21,14 +21,14 @@ export function NewBillFeedbackCard({ currentMonthBill, variant }: Props) {
       onPress={() => navigate(BillsRoutes.BillFeedback, { variant })}
     >
       <View style={styles.texts}>
-        <Typography>
+        <BillText>
           {variant === BillFeedbackCardVariant.New
             ? `We've changed the look of your bill for ${getMonthString(currentMonthBill.invoiceDate!.seconds!)}!`
             : 'We want your feedback so we can improve your bill'}
-        </Typography>
-        <Typography variant="bodyHighlight" style={styles.highlight}>
+        </BillText>
+        <BillText variant="bodyHighlight" style={styles.highlight}>
           Tell us what you think
-        </Typography>
+        </BillText>
       </View>
       <BillFeedbackIllustration />
     </Card>

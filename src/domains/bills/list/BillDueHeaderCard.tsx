@@ -3,7 +3,7 @@ import { needing } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
 import { getMonthString } from '@/components/formatters';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { BillDue } from './BillDue';
 import { BillDueMessage } from './BillDueMessage';
 import { BillDueNotification } from './BillDueNotification';
@@ -29,9 +29,9 @@ export function BillDueHeaderCard({ dueBalancePence, currentMonthBill, previousM
         billedPaymentMethod={billedPaymentMethod}
         invoiceDate={invoiceDate}
       />
-      <Typography variant="h4" role="heading" testID={`${BillDueHeaderCardTestId}-${month}`}>
+      <BillText variant="h4" role="heading" testID={`${BillDueHeaderCardTestId}-${month}`}>
         Your {month} bill is {dueBalancePence > 0 ? 'due' : 'ready'}
-      </Typography>
+      </BillText>
       <BillDue
         dueBalancePence={dueBalancePence}
         currentMonthBill={currentMonthBill}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Button, makeStyles } from '@/design-system/first';
 import { PhoneMediumIcon } from '@/design-system/icons';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { TextButton } from './TextButton';
 import { useGetBillDueMessageData, type DueMessageProps } from './useGetBillDueMessageData';
 
@@ -12,7 +12,7 @@ export function BillDueMessage(props: DueMessageProps) {
   const { title, info, call, pay, footer } = useGetBillDueMessageData(props);
   return (
     <View testID={billDueMessageTestId} style={styles.message}>
-      <Typography>{title}</Typography>
+      <BillText>{title}</BillText>
       {info && <TextButton onPress={info.onPress}>{info.text}</TextButton>}
       {call && (
         <Button mode="outlined" size="small" icon={PhoneMediumIcon} onPress={call.onPress}>
@@ -21,9 +21,9 @@ export function BillDueMessage(props: DueMessageProps) {
       )}
       {pay && <Button onPress={pay.onPress}>{pay.text}</Button>}
       {footer && (
-        <Typography variant="small" textAlign="center">
+        <BillText variant="small" textAlign="center">
           {footer}
-        </Typography>
+        </BillText>
       )}
     </View>
   );

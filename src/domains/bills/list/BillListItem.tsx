@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
 import { DynamicValue, makeDynamicStyles, surfaces } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { getBillListItemProps, type AccountBill } from './billRules';
 
 export const TEST = { PREPARING: 'preparing-bill-list-item' };
@@ -25,9 +25,9 @@ export function BillListItem({ bill, testID, isFirstItem, isLastItem, onPressBil
         testID={note ? TEST.PREPARING : testID}
         onPress={note ? undefined : () => onPressBill(bill)}
       >
-        <Typography>{title}</Typography>
-        {note && <Typography variant="h5">{note}</Typography>}
-        {amount && <Typography variant="h3">{amount}</Typography>}
+        <BillText>{title}</BillText>
+        {note && <BillText variant="h5">{note}</BillText>}
+        {amount && <BillText variant="h3">{amount}</BillText>}
       </BubbleKit.Row.Navigate>
       {!isLastItem && <View style={styles.divider} />}
     </View>

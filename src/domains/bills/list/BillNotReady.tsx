@@ -1,5 +1,5 @@
 import { getMonthString } from '@/components/formatters';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { useBillingHelp, WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID } from '../useBillingHelp';
 import { TextButton } from './TextButton';
 
@@ -12,12 +12,12 @@ export function BillNotReady({ previousInvoiceDate }: Props) {
   const { openArticle } = useBillingHelp(previousInvoiceDate);
   return (
     <>
-      <Typography variant="h4" role="heading" gutterBottom>
+      <BillText variant="h4" role="heading" gutterBottom>
         Looking for your next bill?
-      </Typography>
-      <Typography gutterBottom>
+      </BillText>
+      <BillText gutterBottom>
         {getMonthString()}'s bill is being prepared, we'll let you know once it's ready.
-      </Typography>
+      </BillText>
       <TextButton onPress={openArticle('WhenWillMyBillBeReady', WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID)}>
         When will my bill be ready?
       </TextButton>

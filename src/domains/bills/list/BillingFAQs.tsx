@@ -4,7 +4,7 @@ import { GroupedListContainer } from '@/components/list-kit';
 import { NavigateRow } from '@/components/rows';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { SupportRoutes } from '@/domains/support/routeNames';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { WHEN_WILL_MY_BILL_BE_READY_ARTICLE_ID } from '../useBillingHelp';
 
 export const TEST = { CARD: 'billing-faqs' };
@@ -23,13 +23,13 @@ export function BillingFAQs() {
   const { navigate } = useNavigation();
   return (
     <View testID={TEST.CARD} style={styles.card}>
-      <Typography variant="h5" role="heading" style={styles.title}>
+      <BillText variant="h5" role="heading" style={styles.title}>
         Billing FAQs
-      </Typography>
+      </BillText>
       <GroupedListContainer mb="$0">
         {articles.map(({ articleId, title }) => (
           <NavigateRow key={articleId} onPress={() => navigate(SupportRoutes.SupportArticle, { articleId })}>
-            <Typography>{title}</Typography>
+            <BillText>{title}</BillText>
           </NavigateRow>
         ))}
       </GroupedListContainer>

@@ -5,7 +5,7 @@ import { LongList } from '@/components/long-list';
 import { column } from '@/design-system/column';
 import { makeStyles } from '@/design-system/first';
 import { BillsRoutes } from '../routeNames';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { BillListItem } from './BillListItem';
 import {
   appendPreparingNewBillListItem,
@@ -43,9 +43,9 @@ export function BillsList({ bills, isPreparingBill, children, footer }: Props) {
       ListFooterComponent={footer}
       renderItem={({ item }) =>
         'year' in item ? (
-          <Typography variant="h5" role="heading" style={styles.year}>
+          <BillText variant="h5" role="heading" style={styles.year}>
             {item.year}
-          </Typography>
+          </BillText>
         ) : (
           <BillListItem {...item} onPressBill={(bill) => navigate(BillsRoutes.Details, { bill })} />
         )

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { column } from '@/design-system/column';
 import { makeStyles } from '@/design-system/first';
 import { BillIllustration } from '@/design-system/illustrations';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { useBillingHelp, WHEN_WILL_MY_FIRST_BILL_BE_READY_ARTICLE_ID } from '../useBillingHelp';
 import { BillsHeaderCard } from './BillsHeaderCard';
 import { TextButton } from './TextButton';
@@ -14,13 +14,13 @@ export function NoBills() {
   return (
     <View style={styles.column}>
       <BillsHeaderCard>
-        <Typography variant="h4" role="heading" gutterBottom>
+        <BillText variant="h4" role="heading" gutterBottom>
           Your first bill isn't ready yet
-        </Typography>
-        <Typography gutterBottom>
+        </BillText>
+        <BillText gutterBottom>
           {'While we get your services live it can sometimes take a little longer to get your first bill ready.' +
             "\n\nWe'll notify you when it's available."}
-        </Typography>
+        </BillText>
         <TextButton
           onPress={openArticle('WhenWillMyFirstBillBeReady', WHEN_WILL_MY_FIRST_BILL_BE_READY_ARTICLE_ID)}
         >

@@ -7,7 +7,7 @@ import { SupportRoutes } from '@/domains/support/routeNames';
 import { useTrackBillPaymentStarted } from '../analytics';
 import { CustomerBillingV1 } from '../CustomerBillingV1';
 import { BillsRoutes } from '../routeNames';
-import { Typography } from '../Typography';
+import { BillText } from '../BillText';
 import { useBillingHelp } from '../useBillingHelp';
 
 type Action = { text: string; onPress: () => void };
@@ -75,8 +75,8 @@ export function useGetBillDueMessageData({
     title: (
       <>
         You've already paid{' '}
-        <Typography variant="bodyHighlight">{formatPenceToPounds(partialPaymentAmount)}</Typography>. Please
-        pay the remaining balance by the due date to avoid any late payment fees being charged.
+        <BillText variant="bodyHighlight">{formatPenceToPounds(partialPaymentAmount)}</BillText>. Please pay
+        the remaining balance by the due date to avoid any late payment fees being charged.
       </>
     ),
     info: { text: 'Get payment help and advice', onPress: openFAQs(LinkType.NeedHelpPaying) },

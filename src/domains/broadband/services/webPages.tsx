@@ -2,7 +2,7 @@ import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { buildSettings } from '@/core/buildSettings';
 import { WebScreen } from '@/components/web-screen';
 import { FixedLineRoutes } from '../routeNames';
-import { ServiceListOrDetailsSwitch } from './BroadbandServicesScreen';
+import { ServiceListOrDetailsSwitch } from './ServiceListOrDetailsSwitch';
 
 export function AddNewServiceScreen() {
   const { openTabAtStart } = useNavigation();

@@ -2,7 +2,7 @@ import { CommonActions } from '@react-navigation/native';
 import { View } from 'react-native';
 import { RootNavigation } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
-import { BulletPoint } from '@/components/bullets/dot';
+import { DotBulletPoint } from '@/components/bullets';
 import { ColorfulHeading } from '@/components/display';
 import { useColumnWidth } from '@/design-system/column';
 import { Alert, Button, DynamicValue, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
@@ -38,7 +38,7 @@ function OneBlock({ block }: { block: Block }) {
       <View role="list" style={styles.list}>
         {block.bullets.map((text) => (
           <View key={text} role="listitem">
-            <BulletPoint text={text} />
+            <DotBulletPoint text={text} />
           </View>
         ))}
       </View>

@@ -18,7 +18,7 @@ import { ViewCardDetails, ViewPin } from './details/screens';
 import { EnableMagstripe } from './magstripe/EnableMagstripe';
 import { MagstripeEnableSuccess } from './magstripe/MagstripeEnableSuccess';
 import { OrderPhysicalCard } from './order/OrderPhysicalCard';
-import { OrderPhysicalCardError, OrderPhysicalCardSuccess } from './order/orderResults';
+import { OrderPhysicalCardError, OrderPhysicalCardSuccess } from './order/orderPages';
 import { Cards } from './overview/Cards';
 
 export const cardsRoutes: RouteEntry[] = [

@@ -1,6 +1,6 @@
 import { useAtom } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
-import { track } from '@/core/analytics/useTracking';
+import { track } from '@/core/analytics/tracker';
 import { useNavigation } from '@/core/navigation';
 import { useTrackAppDashboardDisplayed } from '../analytics';
 import { dashboardInteractionsAmount, useIsDashboardFeedbackModalAvalible } from '../feedback/atoms';

@@ -9,7 +9,7 @@ import {
   getMeterTypeText,
   getValidHistoryMeters,
 } from '../meters/meterRules';
-import { NoMeterChosen } from '../NoMeterChosen';
+import { NoMeterChosen } from '../EnergyError';
 import { useSelectedEnergyMeterGroup } from '../state';
 import { MeterHistory } from './MeterHistory';
 

@@ -9,12 +9,11 @@ import {
   GasMediumIcon,
 } from '@/design-system/icons';
 import { colors } from '@/design-system/tokens';
-import { useTrackBeginMeterReadJourneyClicked } from '../analytics';
+import { useMeterReadServiceEntity, useTrackBeginMeterReadJourneyClicked } from '../analytics';
 import { EnergyMeterSmartBadge } from '../EnergyMeterSmartBadge';
-import { useMeterWithNewReading } from '../reading/useMeterWithNewReading';
+import { useMeterWithNewReading } from '../reading/meterReading';
 import { EnergyRoutes } from '../routeNames';
 import { useStartReading } from '../state';
-import { useMeterReadServiceEntity } from '../useMeterReadEntities';
 import {
   type EnergyMRMeter,
   getLatestRead,

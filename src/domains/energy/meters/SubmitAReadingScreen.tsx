@@ -4,7 +4,7 @@ import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
 import { View } from 'react-native';
 import { EnergyError } from '../EnergyError';
-import { useReadingOutcome } from '../reading/useReadingOutcome';
+import { useReadingOutcome } from '../reading/meterReading';
 import { useSelectedEnergyMeter } from '../state';
 import { GroupedMetersCard } from './GroupedMetersCard';
 import { useMeters } from './useMeters';

@@ -1,18 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
-import { trackPage } from '@/core/analytics/useTracking';
+import { trackPage } from '@/core/analytics/tracker';
 import { useConnection } from '@/core/platform/network';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ConnectionError } from '@/components/response-handler';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
-import { EnergyError } from '../EnergyError';
+import { EnergyError, NoMeterChosen } from '../EnergyError';
 import { formatMeterAddress, getMeterTypeText, type EnergyMRMeter } from '../meters/meterRules';
-import { NoMeterChosen } from '../NoMeterChosen';
 import { EnergyRoutes } from '../routeNames';
 import { useSelectedEnergyMeter, useStartReading } from '../state';
-import { useMeterReadContexts } from '../useMeterReadEntities';
+import { useMeterReadContexts } from '../analytics';
 
 /** The outcome of sending a reading. The way back leads to the list of meters, or after a failure to the digits. */
 export function CompleteReadingScreen() {

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@/components/navigation-container';
-import { NoMeterChosen } from '../NoMeterChosen';
+import { NoMeterChosen } from '../EnergyError';
 import { useSelectedEnergyMeter } from '../state';
 import { EnterMeterReading } from './EnterMeterReading';
 

@@ -3,16 +3,15 @@ import { useNavigation } from '@/core/navigation';
 import { FirstMoment } from '@/components/display';
 import { Button, Card, makeStyles, Typography } from '@/design-system/first';
 import { EnergyMeterSmartBadge } from '../EnergyMeterSmartBadge';
-import { useTrackMeterReadInfoPopulated } from '../analytics';
+import { useMeterReadContexts, useTrackMeterReadInfoPopulated } from '../analytics';
 import { type EnergyMRMeter, formatMeterAddress, isFit } from '../meters/meterRules';
 import { EnergyRoutes } from '../routeNames';
 import { useSubmitReadingForm } from '../state';
-import { useMeterReadContexts } from '../useMeterReadEntities';
 import { EnterMeterReadingField } from './EnterMeterReadingField';
 import { EnterMeterReadingHelp } from './EnterMeterReadingHelp';
 import { EnterMeterReadingRegisterLabel } from './EnterMeterReadingRegisterLabel';
 import { canSend, type MappedRegister, mapRegisterReadings } from './readingRules';
-import { useSubmitReading } from './useSubmitReading';
+import { useSubmitReading } from './meterReading';
 import { WarningAlert } from './WarningAlert';
 
 type Props = {

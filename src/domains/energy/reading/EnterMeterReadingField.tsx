@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDebounce } from '@/components/hooks';
 import { Loader, TextInput, Typography } from '@/design-system/first';
-import { useTrackMeterReadValidationDisplayed } from '../analytics';
+import { useMeterReadServiceEntity, useTrackMeterReadValidationDisplayed } from '../analytics';
 import type { EnergyMRMeter } from '../meters/meterRules';
 import { useSubmitReadingForm } from '../state';
-import { useMeterReadServiceEntity } from '../useMeterReadEntities';
 import {
   checkReading,
   getMeterLabelText,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
-import { NoMeterChosen } from '../NoMeterChosen';
+import { NoMeterChosen } from '../EnergyError';
 import { getMeterTypeText, takesReadings } from '../meters/meterRules';
 import { useSelectedEnergyMeter, useSubmitReadingForm } from '../state';
 import { EnterMeterReading } from './EnterMeterReading';

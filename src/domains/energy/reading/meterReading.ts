@@ -2,16 +2,24 @@ import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { EnergyMrMeterReadSource } from '@/core/graphql/schema.generated';
+import { useNavigation } from '@/core/navigation';
+import { now } from '@/core/platform/clock';
+import { useAction, useJustSaved } from '@/components/actions';
 import { dayCount, secondsOfDate } from '@/components/formatters';
+import { useMeterReadContexts, useTrackMeterReadSubmitted } from '../analytics';
 import { type EnergyMRMeter, FIT_METER, getLatestRead } from '../meters/meterRules';
 import { EnergyMrAccountMetersDocument } from '../meters/meters.generated';
+import { EnergyRoutes } from '../routeNames';
+import { useSubmitReadingForm } from '../state';
 import {
   EnergyMrSubmitFitMeterReadingDocument,
   EnergyMrSubmitMeterReadingDocument,
 } from './reading.generated';
-import { mapRegisterReadings } from './readingRules';
+import { type MappedRegister, mapRegisterReadings } from './readingRules';
 
-export type MeterReading = {
+const DAY = 86_400_000;
+
+type MeterReading = {
   meterSerialNumber: string;
   serviceId: string;
   readDate: string;
@@ -20,7 +28,7 @@ export type MeterReading = {
 };
 
 /** Whether the server's latest reading of a meter is this one. */
-export function isLatestReading(meter: EnergyMRMeter, { readDate, registerReading }: MeterReading) {
+function isLatestReading(meter: EnergyMRMeter, { readDate, registerReading }: MeterReading) {
   const latest = getLatestRead(meter);
   const registers = mapRegisterReadings(meter);
   return (
@@ -50,7 +58,7 @@ async function submit({ registerReading, ...about }: MeterReading) {
 }
 
 /** Sends a reading. Its subject is the meter's serial number. */
-export const meterReading = defineAction({
+const meterReading = defineAction({
   async send(reading: MeterReading) {
     if (!(await submit(reading))) throw new Refusal('The reading was not taken');
     return reading;
@@ -66,3 +74,52 @@ export const meterReading = defineAction({
     return meter && isLatestReading(meter, reading) ? reading : undefined;
   },
 });
+
+/** Sends a reading, and opens the screen with its outcome. */
+export function useSubmitReading(meter: EnergyMRMeter, registers: readonly MappedRegister[]) {
+  const [{ readingDate, values }] = useSubmitReadingForm();
+  const { run, isRunning } = useReadingOutcome(meter);
+  const trackSubmitted = useTrackMeterReadSubmitted();
+  const getContexts = useMeterReadContexts();
+  const { meterSerialNumber, serviceId } = meter;
+
+  const submit = () => {
+    trackSubmitted({ read_value: registers.map(({ actualValue }) => actualValue ?? '') }, getContexts());
+    // A reading that was left for a day or longer is dated when it is sent.
+    const readDate = now() - readingDate < DAY ? readingDate : now();
+    const registerReading = registers.map(({ id }) => ({ registerId: id, value: values[id]! }));
+    run({ meterSerialNumber, serviceId, readDate: new Date(readDate).toISOString(), registerReading });
+  };
+  return { submit, isSending: isRunning };
+}
+
+/** Opens the screen with the outcome of a meter's reading. The customer stays until it is known. */
+export function useReadingOutcome(meter?: EnergyMRMeter) {
+  const { navigate, replaceSteps } = useNavigation();
+  const fail = () => navigate(EnergyRoutes.CompleteReading, { success: false });
+  return useAction(meterReading, meter?.meterSerialNumber ?? '', {
+    leaving: 'held',
+    // No way back leads to the digits. After a failure they stay for a retry.
+    onDone: () => replaceSteps(EnergyRoutes.EnterReading, EnergyRoutes.CompleteReading, { success: true }),
+    onRefused: fail,
+    onUnknown: fail,
+  });
+}
+
+/** A meter with the reading that the customer has just sent, until the server lists it. */
+export function useMeterWithNewReading(meter: EnergyMRMeter): EnergyMRMeter {
+  const reading = useJustSaved(meterReading, meter.meterSerialNumber, (sent) => isLatestReading(meter, sent));
+  if (!reading) return meter;
+  const { readDate, registerReading } = reading;
+  if (meter.__typename === 'EnergyMRFitMeter') {
+    const registerValue = registerReading[0]!.value;
+    return { ...meter, latestFitRead: { __typename: 'EnergyMRFitMeterReading', readDate, registerValue } };
+  }
+  const latestRead = {
+    __typename: 'EnergyMRMeterReading' as const,
+    readDate,
+    registerReading,
+    isEstimated: false,
+  };
+  return { ...meter, latestRead, latestActualRead: latestRead };
+}

@@ -1,6 +1,6 @@
 import { BubbleKit } from '@/components/bubble-kit';
 import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
-import { useEmails } from '../email/useEmails';
+import { useEmails } from '../email/emailChange';
 import { SettingsRoutes } from '../routeNames';
 import { DetailRow } from './DetailRow';
 import { Status, StatusTypes } from './Status';

@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/actions';
-import { track } from '@/core/analytics/useTracking';
+import { track } from '@/core/analytics/tracker';
 import { client } from '@/core/graphql/client';
 import { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
 import { sayUnconfirmed } from '@/components/actions';

@@ -8,8 +8,7 @@ import { emailValidation } from '@/components/validation';
 import { makeStyles } from '@/design-system/first';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
 import { SettingsRoutes } from '../routeNames';
-import { useEmails } from './useEmails';
-import { useRequestEmailChange } from './useRequestEmailChange';
+import { useEmails, useRequestEmailChange } from './emailChange';
 
 export const TEST = {
   SCREEN: 'email-update-screen',

@@ -1,10 +1,13 @@
 import { openInbox } from '@/core/platform/links';
+import { BubbleCard } from '@/components/bubble-kit';
 import { InfoAlert } from '@/components/dialogs';
+import { TextLink } from '@/components/display';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
-import { EmailVerificationSentForm } from './EmailVerificationSentForm';
-import { useEmails } from './useEmails';
-import { useRequestEmailChange } from './useRequestEmailChange';
+import { Button, Center, Text, VStack } from '@/design-system/second';
+import { useEmails, useRequestEmailChange } from './emailChange';
+
+export const TEST = { SCREEN: 'EmailVerificationSentScreen', RESEND: 'EmailVerificationSentResendButton' };
 
 export const ALERT_MESSAGE_SUCCESS = 'Verification email resent.';
 export const ALERT_MESSAGE_FAILURE = 'Verification email resent failed.';
@@ -34,3 +37,22 @@ export function EmailVerificationSent() {
     </NavigationContainer>
   );
 }
+
+type Props = { onOpenInboxPress: () => void; onResendPress: () => void; resending: boolean };
+
+const EmailVerificationSentForm = ({ onOpenInboxPress, onResendPress, resending }: Props) => (
+  <VStack p="$4" gap="$4" testID="email-verification-sent-screen" data-test={TEST.SCREEN}>
+    <Text bold textAlign="center">
+      Verification request sent
+    </Text>
+    <BubbleCard mb="$0">
+      <Text role="alert">Check your email to complete your request.</Text>
+    </BubbleCard>
+    <Button onPress={onOpenInboxPress}>Open inbox</Button>
+    <Center>
+      <TextLink data-test={TEST.RESEND} role="button" py={12} onPress={onResendPress}>
+        {resending ? 'Resending...' : "Didn't receive it? Click here to resend"}
+      </TextLink>
+    </Center>
+  </VStack>
+);

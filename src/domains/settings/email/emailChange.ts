@@ -1,6 +1,10 @@
 import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
-import { WhoAmICustomerDocument } from '../account/account.generated';
+import { sayUnconfirmed, useAction, useJustSaved } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
+import { useRefreshOnFocus } from '@/components/hooks';
+import { useWhoAmICustomerQuery, WhoAmICustomerDocument } from '../account/account.generated';
+import { getGqlError } from '../getGqlError';
 import { RequestEmailChangeDocument } from './email.generated';
 
 type Change = {
@@ -10,8 +14,7 @@ type Change = {
 };
 
 /** Whether two addresses are the same. Servers may store them in small letters. */
-export const isSameAddress = (one: string, other?: string | null) =>
-  one.toLowerCase() === other?.toLowerCase();
+const isSameAddress = (one: string, other?: string | null) => one.toLowerCase() === other?.toLowerCase();
 
 async function fetchPendingEmail() {
   const { data } = await client.query({ query: WhoAmICustomerDocument, fetchPolicy: 'network-only' });
@@ -22,7 +25,7 @@ async function fetchPendingEmail() {
  * Sends a verification link to a new address. A customer has one address, so the subject is always "customer". If the
  * link goes to the same address again, the server can't say whether it was sent.
  */
-export const emailChange = defineAction({
+const emailChange = defineAction({
   async send({ email }: Change) {
     await client.mutate({ mutation: RequestEmailChangeDocument, variables: { email } });
     return email;
@@ -32,3 +35,35 @@ export const emailChange = defineAction({
       ? email
       : undefined,
 });
+
+/** Sends a verification link to a new address. `failure` is the title of the message if the server refuses. */
+export const useRequestEmailChange = (
+  failure: string,
+  onDone: (address: string, change: object, isEarlier: boolean) => void,
+) =>
+  useAction(emailChange, 'customer', {
+    onDone,
+    onRefused: (error) => void InfoAlert(failure, getGqlError(error)),
+    onUnknown: (_, { email }) => void sayUnconfirmed(`an email was sent to ${email}`),
+  });
+
+/** The customer's e-mail address, and the new one that waits for its verification. */
+export function useEmails() {
+  const result = useWhoAmICustomerQuery({ fetchPolicy: 'cache-and-network' });
+  const customer = result.data?.whoAmI.principal.customer;
+  const email = customer?.accountEmail;
+  const { pendingEmail, emailLinkExpired } = customer?.accountEmailPendingVerificationInfo ?? {};
+  const requested = useJustSaved(
+    emailChange,
+    'customer',
+    (address) => isSameAddress(address, email) || (isSameAddress(address, pendingEmail) && !emailLinkExpired),
+  );
+  // The customer may have confirmed the new address in their inbox, or changed it on the website.
+  useRefreshOnFocus(result);
+  return {
+    result,
+    email,
+    pendingEmail: requested ?? pendingEmail,
+    emailLinkExpired: !requested && emailLinkExpired === true,
+  };
+}

@@ -1,8 +1,8 @@
-import { RootNavigation } from '@/core/navigation';
+import { RootNavigation, useAskScreen } from '@/core/navigation';
 import { biometricsPrompt } from '@/auth/lock/devicePrompt';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
 import { useSecureAccessState } from '@/core/session/state/appPreferences';
-import { useAskScreen, useIsOpen } from '@/components/hooks';
+import { useIsOpen } from '@/components/hooks';
 
 /**
  * Verifies the customer before a change of their contact details: by the phone's unlock prompt if the app lock is on,

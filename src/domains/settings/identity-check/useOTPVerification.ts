@@ -1,7 +1,6 @@
-import { Callbacks, RootNavigation } from '@/core/navigation';
+import { Callbacks, RootNavigation, useAskScreen } from '@/core/navigation';
 import type { OTPRequestParams } from '@/core/session/otpRequestParams';
 import { SecureAccessRoutes } from '@/core/session/routeNames';
-import { useAskScreen } from '@/components/hooks';
 
 type Look = Pick<OTPRequestParams, 'title' | 'subheading' | 'text' | 'journey'>;
 

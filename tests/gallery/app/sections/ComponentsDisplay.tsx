@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { Accordion } from '@/components/accordion';
-import { BulletPoint, BulletsList, BulletsListRaw } from '@/components/bullets';
-import { BulletPoint as DotBulletPoint } from '@/components/bullets/dot';
+import { BulletPoint, BulletsList, BulletsListRaw, DotBulletPoint } from '@/components/bullets';
 import { ColorfulHeading, ResponsiveImage, TextLink } from '@/components/display';
 import { NotificationsIllustration } from '@/design-system/illustrations';
 import { Box, Text } from '@/design-system/second';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { copySecret, SecretScreen } from '@/components/secret-screen';
-import { SecretTime } from './ExpiresIn';
+import { SecretTime } from './SecretTime';
 import { useGetCbcSecureCardDataPublicKeyQuery } from './secrets.generated';
 import type { Kind } from './useDecryptValue';
 import { useSession } from './useSession';

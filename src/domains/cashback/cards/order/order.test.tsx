@@ -5,8 +5,7 @@ import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { logout } from '@/core/session/logout';
 import { CardsRoutes } from '../routeNames';
-import { TEST as RESULT } from './orderResults';
-import { TEST } from './orderSteps';
+import { TEST } from './orderPages';
 
 const app = testApp();
 const { sandbox } = app;
@@ -37,7 +36,7 @@ test.each(['lost', undefined])(
       button.click();
       button.click();
     });
-    await app.press(RESULT.DONE);
+    await app.press(TEST.DONE);
     expect(orders()).toHaveLength(1);
     expect(gracesCard().type).toBe('PHYSICAL');
     await waitFor(() => expect(app.route()).toBe(CardsRoutes.WalletCards));
@@ -64,7 +63,7 @@ test('A failed order shows an error, and can be repeated', async () => {
   sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'error', times: 1 });
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   await app.press(TEST.CONFIRMATION_SUBMIT);
-  await screen.findByTestId(RESULT.ERROR);
+  await screen.findByTestId(TEST.ERROR);
   expect(announce.mock.calls).toEqual([[expect.stringMatching(/^There was a problem. We could not order/)]]);
   await app.goBack();
   await screen.findByTestId(TEST.ONBOARDING);
@@ -81,7 +80,7 @@ test('An ordered card isn’t offered again while the API still returns it as vi
       : response;
   });
   await app.press(TEST.CONFIRMATION_SUBMIT);
-  await screen.findByTestId(RESULT.SUCCESS);
+  await screen.findByTestId(TEST.SUCCESS);
   request.mockRestore();
   gracesCard().type = 'VIRTUAL';
   await app.goBack();
@@ -106,7 +105,7 @@ test('A customer who notices a wrong address during the order reads how to chang
   await app.press(TEST.CONFIRMATION_CHANGE);
   await screen.findByTestId(TEST.CHANGE_ADDRESS);
   letGo();
-  await screen.findByTestId(RESULT.SUCCESS);
+  await screen.findByTestId(TEST.SUCCESS);
 });
 
 test('A customer who leaves the screen during the order sees its error', async () => {
@@ -118,7 +117,7 @@ test('A customer who leaves the screen during the order sees its error', async (
   await app.goBack();
   await waitFor(() => expect(screen.queryByTestId(TEST.CONFIRMATION)).toBeNull());
   letGo();
-  await screen.findByTestId(RESULT.ERROR);
+  await screen.findByTestId(TEST.ERROR);
 });
 
 test('The error of an order leads back to the form that the customer has opened meanwhile', async () => {
@@ -129,7 +128,7 @@ test('The error of an order leads back to the form that the customer has opened 
   await app.press(TEST.CONFIRMATION_SUBMIT);
   await app.follow('qv://account/update-email');
   letGo();
-  await screen.findByTestId(RESULT.ERROR);
+  await screen.findByTestId(TEST.ERROR);
   await app.pressText('Back');
   expect(app.route()).toBe('SettingsEmailUpdate');
 });

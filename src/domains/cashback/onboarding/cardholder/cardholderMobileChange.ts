@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { defineAction } from '@/core/actions';
-import { track } from '@/core/analytics/useTracking';
+import { track } from '@/core/analytics/tracker';
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';

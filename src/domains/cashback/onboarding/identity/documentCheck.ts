@@ -3,7 +3,7 @@ import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { CbcCreateDocumentCheckDocument } from './identity.generated';
-import { stateOf } from './identityRules';
+import { checkStateOf } from './identityRules';
 import { fetchAccount, refreshAccount } from './refreshAccount';
 
 type Photos = {
@@ -24,7 +24,7 @@ export const documentCheck = defineAction<Photos, object>({
   },
   async check({ state }) {
     const account = await fetchAccount();
-    return account && stateOf(account) !== state ? {} : undefined;
+    return account && checkStateOf(account) !== state ? {} : undefined;
   },
   onDone: () => void refreshAccount(),
   onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),

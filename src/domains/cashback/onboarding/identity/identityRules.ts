@@ -8,7 +8,7 @@ export type Identity = {
 type Account = Identity | null | undefined;
 
 /** The state of the account's check as a text, to notice changes. */
-export const stateOf = (account: Identity) => JSON.stringify(account.needsKycChecks);
+export const checkStateOf = (account: Identity) => JSON.stringify(account.needsKycChecks);
 
 /**
  * The check that is still needed. An account that needs none still has the result of its last one, which no longer

@@ -9,7 +9,7 @@ import { usePromiseState } from '@/components/hooks';
 import { getCameraPermissions, isBlocked, isGranted } from '@/components/permissions';
 import { documentCheck } from './documentCheck';
 import { GetCbcGetOnfidoSdkTokenDocument } from './identity.generated';
-import { stateOf, type Identity } from './identityRules';
+import { checkStateOf, type Identity } from './identityRules';
 
 const tags = { namespace: 'cashback' };
 
@@ -63,7 +63,7 @@ export function useDocumentUpload(account: Identity, hasPhotos: boolean) {
       return;
     }
     if (session !== getSession()) return;
-    void documentCheck.run('customer', { state: stateOf(account), sentAt: uptime() });
+    void documentCheck.run('customer', { state: checkStateOf(account), sentAt: uptime() });
   });
 
   return {

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { RootNavigation, useNavigation } from '@/core/navigation';
 import { onLogout } from '@/core/session/onLogout';
 import { OnboardingRoutes } from '../routeNames';
-import { needsAttention, stateOf, type Identity } from './identityRules';
+import { needsAttention, checkStateOf, type Identity } from './identityRules';
 import { refreshAccount } from './refreshAccount';
 import { useIdentity } from './useIdentity';
 
@@ -15,10 +15,10 @@ onLogout(() => {
 
 /** Notes that the customer has seen the status of their check. */
 export function noteToldState(account: Identity) {
-  toldState = stateOf(account);
+  toldState = checkStateOf(account);
 }
 
-const isUntold = (account: Identity) => needsAttention(account) && stateOf(account) !== toldState;
+const isUntold = (account: Identity) => needsAttention(account) && checkStateOf(account) !== toldState;
 
 /**
  * Fetches the account again, and opens the identity check if the account still needs one. The cached account may be

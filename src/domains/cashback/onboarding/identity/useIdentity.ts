@@ -3,7 +3,7 @@ import { useEffect, useMemo } from 'react';
 import { uptime } from '@/core/platform/clock';
 import { documentCheck } from './documentCheck';
 import { useGetCbcAccountForIdVerificationQuery } from './identity.generated';
-import { stateOf } from './identityRules';
+import { checkStateOf } from './identityRules';
 
 /** Milliseconds until the API has to know about a check that was requested. */
 const PATIENCE = 5 * 60_000;
@@ -19,7 +19,7 @@ export function useIdentity() {
   const check = useAtomValue(documentCheck.stateOf('customer'));
   const hasPhotos =
     check.status !== 'idle' &&
-    check.input.state === (known && stateOf(known)) &&
+    check.input.state === (known && checkStateOf(known)) &&
     isRecent(check.input.sentAt);
   useEffect(() => {
     // Another state means that the API knows the photos. It may return to the same state later.

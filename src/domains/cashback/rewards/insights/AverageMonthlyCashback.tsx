@@ -5,7 +5,7 @@ import { useTrackCashbackInsightsAverageMonthlyCashbackSelectionChanged } from '
 import { CardResponse } from '../CardResponse';
 import { monthsBefore } from '../monthsBefore';
 import { useAnswerFor, usePeriod } from '../usePeriod';
-import { Figure, InsightCard, readAmount } from './InsightCard';
+import { Figure, InsightCard, formatEarnings } from './InsightCard';
 import { useCbcInsightsAverageMonthlyCashbackInPenceQuery } from './insights.generated';
 import { MonthRange, type Months } from './MonthRange';
 import { useWalletEntity } from './useWalletEntity';
@@ -34,7 +34,7 @@ export function AverageMonthlyCashback() {
       <Figure icon={CalendarIcon}>
         <CardResponse inline data={result}>
           <Typography variant="h2">
-            {readAmount(result.data?.cbcInsightsAverageMonthlyCashbackInPence)}
+            {formatEarnings(result.data?.cbcInsightsAverageMonthlyCashbackInPence)}
           </Typography>
         </CardResponse>
       </Figure>

@@ -31,7 +31,7 @@ export function InsightCard({ title, subtitle, children, style, testID }: Props)
 }
 
 /** An amount in pence as a text. The API may leave it empty, which doesn't mean that nothing was earned. */
-export const readAmount = (pence: number | null | undefined) =>
+export const formatEarnings = (pence: number | null | undefined) =>
   typeof pence === 'number' ? formatPenceToPounds(pence) : 'Unavailable';
 
 type FigureProps = { icon: ComponentType<IconProps>; children: ReactNode };

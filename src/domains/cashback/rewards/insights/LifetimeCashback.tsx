@@ -10,7 +10,7 @@ import { useReferralCodeQuery } from '@/domains/dashboard';
 import { IncentivesRoutes } from '@/domains/dashboard/routeNames';
 import { useTrackCashbackInsightsRafButtonClicked } from '../analytics';
 import { CardResponse } from '../CardResponse';
-import { Figure, InsightCard, readAmount } from './InsightCard';
+import { Figure, InsightCard, formatEarnings } from './InsightCard';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';
 import { useWalletEntity } from './useWalletEntity';
 
@@ -39,7 +39,7 @@ export function LifetimeCashback() {
     >
       <Figure icon={PoundIcon}>
         <CardResponse inline data={result}>
-          <Typography variant="h2">{readAmount(total?.amountInPence)}</Typography>
+          <Typography variant="h2">{formatEarnings(total?.amountInPence)}</Typography>
         </CardResponse>
       </Figure>
       <ReferAFriend />

@@ -9,7 +9,7 @@ import { SavingsIllustration } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 import { CardResponse } from '../CardResponse';
 import { useCashbackYearlyEarned } from '../rewardsPreferences';
-import { readAmount } from './InsightCard';
+import { formatEarnings } from './InsightCard';
 import { useCbcInsightsTotalEarnedCashbackInPenceQuery } from './insights.generated';
 
 export const TEST = {
@@ -50,7 +50,7 @@ function LastYear({ onDismiss }: { onDismiss: () => void }) {
       <View style={styles.amount}>
         <CardResponse inline data={result}>
           <Typography variant="h2" style={styles.text}>
-            {readAmount(total?.amountInPence)}
+            {formatEarnings(total?.amountInPence)}
           </Typography>
         </CardResponse>
       </View>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { TabRoutes, useNavigation } from '@/core/navigation';
 import { formatPenceToPounds } from '@/components/formatters';
+import { useGoBack } from '@/components/hooks';
 import {
   Button,
   Card,
@@ -91,7 +92,9 @@ export function MagicWinnersModal({ transaction, walletId }: Props) {
 }
 
 function useWin(transactionId: string, walletId: string) {
-  const { canGoBack, goBack, openTab } = useNavigation();
+  const { openTab } = useNavigation();
+  const openWallets = () => openTab(TabRoutes.Cashback);
+  const { handleGoBack } = useGoBack(openWallets);
   const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
   const trackDismissed = useTrackCashbackMagicCongratsScreenDismissed();
   const trackDetails = useTrackCashbackMagicCongratsTransactionDetailsButtonClicked();
@@ -107,12 +110,11 @@ function useWin(transactionId: string, walletId: string) {
   return {
     dismiss: () => {
       trackDismissed({}, about);
-      if (canGoBack()) goBack();
-      else openTab(TabRoutes.Cashback);
+      handleGoBack();
     },
     openCashback: () => {
       trackDetails({}, about);
-      openTab(TabRoutes.Cashback);
+      openWallets();
     },
   };
 }

@@ -9,7 +9,7 @@ import { openAppSettings } from '@/core/platform/links';
 import type { PermissionStatus } from '@/core/platform/permissions';
 import { DisableAccountPushNotificationsDocument as mutation } from '@/core/push/push.generated';
 import { sayUnconfirmed, useAction } from '@/components/actions';
-import { useCloseWhen, useIsOpen, usePromiseState } from '@/components/hooks';
+import { useCloseWhen, useGoBack, useIsOpen, useNavigateOnPress, usePromiseState } from '@/components/hooks';
 import {
   getPushNotificationsPermissions,
   requestPushNotificationsPermission,
@@ -45,7 +45,8 @@ function usePermission() {
 }
 
 export function usePermissionRequest() {
-  const { canGoBack, goBack, navigate } = useNavigation();
+  const { navigate } = useNavigation();
+  const { handleGoBack } = useGoBack(useNavigateOnPress(WalletRoutes.Dashboard));
   const isOpen = useIsOpen();
   const [status, setStatus] = usePermission();
   useRegisterSplashModal(CashbackSplashModals.PushNotificationsPermissionRequest);
@@ -55,9 +56,7 @@ export function usePermissionRequest() {
   useEffect(() => remember(new Date(now())), [remember]);
 
   const leave = () => {
-    if (!isOpen.current) return;
-    if (canGoBack()) goBack();
-    else navigate(WalletRoutes.Dashboard);
+    if (isOpen.current) handleGoBack();
   };
 
   /** The account has notifications now, but the phone still blocks them. */

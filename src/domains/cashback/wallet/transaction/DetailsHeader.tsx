@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CbcCashbackType, CbcTransactionStatus } from '@/core/graphql/schema.generated';
-import { useNavigation } from '@/core/navigation';
 import { deviceInfo } from '@/core/platform/device';
 import { formatPenceToPounds } from '@/components/formatters';
-import { useAndroidBackButton } from '@/components/hooks';
+import { useAndroidBackButton, useGoBack, useNavigateOnPress } from '@/components/hooks';
 import { column } from '@/design-system/column';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { ShopIcon } from '@/design-system/icons';
@@ -36,11 +35,9 @@ export function DetailsHeader({ walletId, amountInPence, ...transaction }: Props
   // On iOS the status bar lies on the banner. On Android it lies above it, on the screen's own colour.
   const isUnderBar = useIsFocused() && deviceInfo.os === 'ios';
   const styles = useStyles({ isWin });
-  const { canGoBack, goBack, navigate } = useNavigation();
-  // A link may have opened this page without another one beneath.
-  const leave = () => (canGoBack() ? goBack() : navigate(WalletRoutes.WalletDetails, { walletId }));
+  const { handleGoBack } = useGoBack(useNavigateOnPress(WalletRoutes.WalletDetails, { walletId }));
   useAndroidBackButton(() => {
-    leave();
+    handleGoBack();
     return true;
   });
   const amountColor = isWin
@@ -54,7 +51,7 @@ export function DetailsHeader({ walletId, amountInPence, ...transaction }: Props
       {isWin && isUnderBar && <StatusBar barStyle="light-content" />}
       {isWin && <WinArt />}
       <View style={styles.content}>
-        <TransactionBackButton color={styles.text.color} onPress={leave} style={styles.back} />
+        <TransactionBackButton color={styles.text.color} onPress={handleGoBack} style={styles.back} />
         <View style={styles.row}>
           <View style={styles.logo}>
             {retailerLogo ? (

@@ -6,7 +6,7 @@ import { useTrackCashbackNewServiceReviewPageViewedOnce } from '../../analytics'
 import type { CardHolder } from '../cardHolder';
 import { FAILURE } from '../cardOrder';
 import { Fees } from './Fees';
-import { Detail, Section } from './Section';
+import { SummaryRow, Section } from './Section';
 import { SignupStep } from './SignupStep';
 
 export const TEST = {
@@ -100,9 +100,9 @@ export function Confirmation({
 
 const Person = ({ title, person }: { title: string; person: CardHolder }) => (
   <Section title={title}>
-    <Detail label="Name">{`${person.firstName.trim()} ${person.lastName.trim()}`}</Detail>
-    <Detail label="Date of birth">{person.dateOfBirth}</Detail>
-    <Detail label="Mobile number">{person.mobile}</Detail>
-    <Detail label="Email address">{person.email}</Detail>
+    <SummaryRow label="Name">{`${person.firstName.trim()} ${person.lastName.trim()}`}</SummaryRow>
+    <SummaryRow label="Date of birth">{person.dateOfBirth}</SummaryRow>
+    <SummaryRow label="Mobile number">{person.mobile}</SummaryRow>
+    <SummaryRow label="Email address">{person.email}</SummaryRow>
   </Section>
 );

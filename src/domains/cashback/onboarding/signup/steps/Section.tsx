@@ -23,7 +23,7 @@ export function Section({
   );
 }
 
-export function Detail({ label, children }: { label: string; children: string }) {
+export function SummaryRow({ label, children }: { label: string; children: string }) {
   const styles = useStyles();
   return (
     <View accessible style={styles.detail}>

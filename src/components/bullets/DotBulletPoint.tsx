@@ -1,6 +1,6 @@
 import { Box, HStack, Text } from '@/design-system/second';
 
-export const BulletPoint = ({ text }: { text: string }) => (
+export const DotBulletPoint = ({ text }: { text: string }) => (
   <HStack>
     <Box px="$2" aria-hidden>
       <Text>•</Text>

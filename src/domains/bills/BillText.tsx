@@ -1,15 +1,10 @@
-import {
-  DynamicValue,
-  makeDynamicStyles,
-  Typography as PlainTypography,
-  type TypographyProps,
-} from '@/design-system/first';
+import { DynamicValue, makeDynamicStyles, Typography, type TypographyProps } from '@/design-system/first';
 import { colors, colorsDark } from '@/design-system/tokens';
 
 /** Text on the cards of the bills screens. Headings have the same colour as other texts. */
-export function Typography({ style, ...others }: TypographyProps) {
+export function BillText({ style, ...others }: TypographyProps) {
   const styles = useStyles();
-  return <PlainTypography {...others} style={[styles.text, style]} />;
+  return <Typography {...others} style={[styles.text, style]} />;
 }
 
 const useStyles = makeDynamicStyles(() => ({

@@ -1,12 +1,17 @@
-import { FirstMoment, TextLink } from '@/components/display';
+import { useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
+import { FirstMoment, TextLink } from '@/components/display';
+import { useNavigateOnPress } from '@/components/hooks';
 import { MessageScreen } from '@/components/message-screen';
 import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
 import {
   AddressIllustration,
   CardsInThePostIllustration,
   ComingSoonIllustration,
+  ErrorIllustration,
 } from '@/design-system/illustrations';
+import { useWayOut } from '../approval/useWayOut';
+import { CardsRoutes } from '../routeNames';
 import { CardAnimation } from './CardAnimation';
 
 export const TEST = {
@@ -18,6 +23,9 @@ export const TEST = {
   CHANGE_ADDRESS: 'order-physical-card-change-address-screen',
   CHANGE_ADDRESS_CONTINUE: 'order-physical-card-change-address-continue',
   NOT_ELIGIBLE: 'order-physical-card-not-eligible-screen',
+  SUCCESS: 'order-physical-card-success-screen',
+  DONE: 'order-physical-card-success-done-button',
+  ERROR: 'order-physical-card-error-screen',
 };
 
 const SIZES = { 0: { width: 100, height: 100 }, 641: { width: 150, height: 150 } };
@@ -114,6 +122,39 @@ export const NotOffered = () => (
     text="You can't order a physical card in the app at the moment."
   />
 );
+
+export function OrderPhysicalCardSuccess() {
+  const { walletId } = useRouteParams(CardsRoutes.OrderPhysicalCardSuccess);
+  return (
+    <MessageScreen
+      testID={TEST.SUCCESS}
+      picture={CardsInThePostIllustration}
+      sizes={SIZES}
+      title="Your card is on its way"
+      text="Sit back and relax. Your new card should arrive within the next 3 working days."
+    >
+      <Button testID={TEST.DONE} onPress={useNavigateOnPress(CardsRoutes.WalletCards, { walletId })}>
+        Done
+      </Button>
+    </MessageScreen>
+  );
+}
+
+export function OrderPhysicalCardError() {
+  const { walletId } = useRouteParams(CardsRoutes.OrderPhysicalCardError);
+  // The customer may have opened a form or a payment while the order was running.
+  const leave = useWayOut(walletId, useNavigateOnPress(CardsRoutes.WalletCards, { walletId }));
+  return (
+    <MessageScreen
+      testID={TEST.ERROR}
+      picture={ErrorIllustration}
+      title="There was a problem"
+      text="We could not order your card at this time. Please try again later."
+    >
+      <Button onPress={leave}>Back</Button>
+    </MessageScreen>
+  );
+}
 
 const useStyles = makeStyles((theme) => ({
   address: { alignSelf: 'stretch', marginTop: theme.spacing(1) },
