@@ -64,7 +64,7 @@ export function TextInput({
   'data-test': dataTest,
   ...field
 }: Props) {
-  const { colors, input } = useTheme();
+  const { input } = useTheme();
   const [focused, setFocused] = useState(false);
   const state = error ? 'error' : success ? 'success' : undefined;
   const styles = useTextInputStyles({ state, focused, disabled, outlined, multiline: field.multiline });
@@ -97,7 +97,7 @@ export function TextInput({
           aria-invalid={state === 'error'}
           editable={!disabled}
           placeholderTextColor={input.placeholder.text}
-          selectionColor={state ? input[state].text : colors.primary}
+          selectionColor={state ? input[state].text : input.line}
           underlineColorAndroid="transparent"
           {...field}
           {...describedBy(id, error || success || hint)}

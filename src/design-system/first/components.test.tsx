@@ -115,7 +115,7 @@ test('a card is a button only with `onPress`, and a pill without it is disabled'
 });
 
 test.each(['light', 'dark'] as const)(
-  'the messages of a field have enough contrast on a %s card',
+  'the messages and the lower line of a field have enough contrast on a %s card',
   (variant) => {
     render(
       <ThemeProvider variant={variant}>
@@ -135,6 +135,8 @@ test.each(['light', 'dark'] as const)(
       (text) => contrastOf(hex(getComputedStyle(screen.getByText(text)).color), card) < 4.5,
     );
     expect(pale).toEqual([]);
+    const box = getComputedStyle(screen.getAllByRole('textbox')[0]!.parentElement!);
+    expect(contrastOf(hex(box.borderBottomColor), hex(box.backgroundColor))).toBeGreaterThan(3);
   },
 );
 

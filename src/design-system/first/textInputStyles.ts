@@ -20,7 +20,7 @@ function getBorder({ colors, dark, input }: Theme, { state, focused, disabled, o
     const color = dark ? colors.accent : tokens.cyan600;
     return { borderColor: color, borderBottomColor: color };
   }
-  return { borderColor: outlined ? colors.primary : input.outline, borderBottomColor: colors.primary };
+  return { borderColor: outlined ? input.line : input.outline, borderBottomColor: input.line };
 }
 
 export const useTextInputStyles = makeStyles((theme, state: State) => {

@@ -1,6 +1,6 @@
 import { Dimensions } from 'react-native';
 import { mergeDeep } from '../mergeDeep';
-import { colors as tokens } from '../tokens';
+import { colors as tokens, colorsDark as darkTokens } from '../tokens';
 import { brand, palette } from './palette';
 
 const { action, primary } = brand;
@@ -102,6 +102,8 @@ export const lightTheme = {
   input: {
     background: palette.white,
     outline: palette.codGray10,
+    /** The lower border and the cursor. */
+    line: primary,
     disabled: {
       background: palette.whiteOwl,
       outline: palette.codGray10,
@@ -162,6 +164,7 @@ const buildDarkTheme = (): Theme =>
     input: {
       background: palette.codGray90,
       outline: palette.codGray80,
+      line: darkTokens.purple500,
       disabled: { background: palette.codGray90, outline: palette.codGray90 },
     },
     pill: {

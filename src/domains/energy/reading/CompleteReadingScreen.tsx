@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { trackPage } from '@/core/analytics/tracker';
-import { useConnection } from '@/core/platform/network';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ConnectionError } from '@/components/response-handler';
 import { Button, makeStyles, Typography } from '@/design-system/first';
@@ -16,19 +15,14 @@ import { useMeterReadContexts } from '../analytics';
 /** The outcome of sending a reading. The way back leads to the list of meters, or after a failure to the digits. */
 export function CompleteReadingScreen() {
   const meter = useSelectedEnergyMeter();
-  const { success } = useRouteParams(EnergyRoutes.CompleteReading);
+  const { success, isOffline } = useRouteParams(EnergyRoutes.CompleteReading);
   const { navigate, openTabAtStart, popTo } = useNavigation();
-  const { isConnected } = useConnection();
   if (!meter) return <NoMeterChosen />;
   if (!success) {
     const tryAgain = () => popTo(EnergyRoutes.ConfirmReading);
     return (
       <NavigationContainer title="Meter reading">
-        {isConnected === false ? (
-          <ConnectionError onTryAgain={tryAgain} />
-        ) : (
-          <EnergyError onTryAgain={tryAgain} />
-        )}
+        {isOffline ? <ConnectionError onTryAgain={tryAgain} /> : <EnergyError onTryAgain={tryAgain} />}
       </NavigationContainer>
     );
   }

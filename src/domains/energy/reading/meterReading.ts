@@ -4,6 +4,7 @@ import { Refusal } from '@/core/graphql/isRefused';
 import { EnergyMrMeterReadSource } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
 import { now } from '@/core/platform/clock';
+import { useConnection } from '@/core/platform/network';
 import { useAction, useJustSaved } from '@/components/actions';
 import { dayCount, secondsOfDate } from '@/components/formatters';
 import { useMeterReadContexts, useTrackMeterReadSubmitted } from '../analytics';
@@ -96,7 +97,9 @@ export function useSubmitReading(meter: EnergyMRMeter, registers: readonly Mappe
 /** Opens the screen with the outcome of a meter's reading. The customer stays until it is known. */
 export function useReadingOutcome(meter?: EnergyMRMeter) {
   const { navigate, replaceSteps } = useNavigation();
-  const fail = () => navigate(EnergyRoutes.CompleteReading, { success: false });
+  const { isConnected } = useConnection();
+  const fail = () =>
+    navigate(EnergyRoutes.CompleteReading, { success: false, isOffline: isConnected === false });
   return useAction(meterReading, meter?.meterSerialNumber ?? '', {
     leaving: 'held',
     // No way back leads to the digits. After a failure they stay for a retry.

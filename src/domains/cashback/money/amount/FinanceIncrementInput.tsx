@@ -43,7 +43,7 @@ export function FinanceIncrementInput({
   'aria-label': name = 'Amount in pounds',
 }: Props) {
   const styles = useStyles();
-  const { colors } = useTheme();
+  const { colors, input } = useTheme();
   const { fontScale } = useWindowDimensions();
   const entry = useAmountEntry({ value, onChange, format: getDisplayValue });
   const pence = value === '' ? NaN : formatPoundStringToPence(value);
@@ -82,7 +82,7 @@ export function FinanceIncrementInput({
             aria-label={name}
             testID={`${testID}-${TEST.INPUT}`}
             editable={!disabled}
-            selectionColor={colors.primary}
+            selectionColor={input.line}
             // Phones cut off a text beyond `maxLength`, and the buttons can write a longer one.
             maxLength={Math.max(MOST_SIGNS, entry.value.length)}
             maxFontSizeMultiplier={LARGEST}
