@@ -39,7 +39,7 @@ export function OrderPhysicalCard() {
   );
 }
 
-function Order() {
+function useOrder() {
   const { cardId, walletId } = useRouteParams(CardsRoutes.OrderPhysicalCard);
   const { navigate } = useNavigation();
   // Fetched at each visit, since customers change their address outside the app.
@@ -50,44 +50,60 @@ function Order() {
   const { run, isRunning, state } = useAction(physicalCardOrder, cardId, {
     onDone: () => navigate(CardsRoutes.OrderPhysicalCardSuccess, { walletId }),
   });
-  const address = account.data?.account?.deliveryAddress;
+  const isOrdered = state.status === 'done' && !state.isNews;
+  const isVirtual = card.data?.card?.type === CASHBACK_CARD_TYPE.VIRTUAL;
 
-  const renderStep = () => {
-    if (!card.data?.card || !address) return <Missing what="card" />;
-    const isOrdered = state.status === 'done' && !state.isNews;
-    const isVirtual = card.data.card.type === CASHBACK_CARD_TYPE.VIRTUAL;
+  return {
+    results: [needing(account, account.data?.account), card],
+    address: account.data?.account?.deliveryAddress,
+    card: card.data?.card,
     // While the order is running, the card may already be physical in the cache.
-    if (!isRunning && (isOrdered || !isVirtual)) return <NotEligible />;
-    switch (isRunning && status === STATUS.READY ? STATUS.CONFIRMATION : status) {
-      case STATUS.READY:
-        return <Onboarding onContinue={() => setStatus(STATUS.CONFIRMATION)} />;
-      case STATUS.CONFIRMATION:
-        return (
-          <Confirmation
-            address={address}
-            canSubmit={!isRunning}
-            onCancel={() => setStatus(STATUS.CHANGE_ADDRESS)}
-            onSubmit={() => {
-              run({ cardId, walletId });
-              // After a failure the order begins anew.
-              setStatus(STATUS.READY);
-            }}
-          />
-        );
-      case STATUS.CHANGE_ADDRESS:
-        return <ChangeAddress onContinue={() => setStatus(STATUS.CONTACT)} />;
-      case STATUS.CONTACT:
-        return (
-          <WebView testID={TEST.CONTACT} source={{ uri: `${buildSettings.websiteUrl}/help/contact-us` }} />
-        );
-    }
+    isEligible: isRunning || (isVirtual && !isOrdered),
+    status: isRunning && status === STATUS.READY ? STATUS.CONFIRMATION : status,
+    setStatus,
+    isRunning,
+    submit() {
+      run({ cardId, walletId });
+      // After a failure the order begins anew.
+      setStatus(STATUS.READY);
+    },
   };
+}
+
+function Order() {
+  const { results, ...order } = useOrder();
   return (
     <ResponseHandler
-      data={[needing(account, account.data?.account), card]}
-      title={address ? 'Loading your card details...' : 'Loading your account...'}
+      data={results}
+      title={order.address ? 'Loading your card details...' : 'Loading your account...'}
     >
-      {renderStep()}
+      <Step {...order} />
     </ResponseHandler>
   );
+}
+
+type StepProps = Omit<ReturnType<typeof useOrder>, 'results'>;
+
+function Step({ address, card, isEligible, status, setStatus, isRunning, submit }: StepProps) {
+  if (!card || !address) return <Missing what="card" />;
+  if (!isEligible) return <NotEligible />;
+  switch (status) {
+    case STATUS.READY:
+      return <Onboarding onContinue={() => setStatus(STATUS.CONFIRMATION)} />;
+    case STATUS.CONFIRMATION:
+      return (
+        <Confirmation
+          address={address}
+          canSubmit={!isRunning}
+          onCancel={() => setStatus(STATUS.CHANGE_ADDRESS)}
+          onSubmit={submit}
+        />
+      );
+    case STATUS.CHANGE_ADDRESS:
+      return <ChangeAddress onContinue={() => setStatus(STATUS.CONTACT)} />;
+    case STATUS.CONTACT:
+      return (
+        <WebView testID={TEST.CONTACT} source={{ uri: `${buildSettings.websiteUrl}/help/contact-us` }} />
+      );
+  }
 }
