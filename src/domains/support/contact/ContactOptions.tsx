@@ -81,14 +81,10 @@ export function ContactOptions({
             icon={ChatIcon}
             isLoading={isLoading}
             disabled={isChatBusy}
-            subtitle={
-              isLoading
-                ? OPEN_DAYS
-                : decorateEstimatedWaitTime(
-                    isChatBusy ? 'Busy' : OPEN_DAYS,
-                    availableChannels?.webChat?.estimatedWaitTime,
-                  )
-            }
+            subtitle={decorateEstimatedWaitTime(
+              isChatBusy && !isLoading ? 'Busy' : OPEN_DAYS,
+              availableChannels?.webChat?.estimatedWaitTime,
+            )}
             onPress={start('Chat', (payload) => onLiveChatPress?.(intent, payload))}
             {...(isChatBusy && DIMMED)}
           />
