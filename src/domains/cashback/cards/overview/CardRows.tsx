@@ -1,5 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { Sections } from '@/components/display';
 import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../phone-wallets';
 import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { canConvertToPhysicalCard } from '../cardRules';
@@ -39,10 +40,21 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
       <BlockCard isBlocked={card.blocked} onToggle={() => void toggles.toggleBlockCard(card)} />
       {isActive && <CardDetails cardId={card.id} walletId={walletId} />}
       {!isAppleDismissed && appleOffer}
-      {!isGoogleDismissed && googleOffer}
-      {isActive && card.type === CASHBACK_CARD_TYPE.PHYSICAL && (
-        <SecurityControls card={card} contactlessLimit={limits?.contactless} {...toggles} />
-      )}
+      <Sections
+        sections={[
+          {
+            name: 'google',
+            isLoading: google.isLoading && !isGoogleDismissed,
+            content: !isGoogleDismissed && googleOffer,
+          },
+          {
+            name: 'controls',
+            content: isActive && card.type === CASHBACK_CARD_TYPE.PHYSICAL && (
+              <SecurityControls card={card} contactlessLimit={limits?.contactless} {...toggles} />
+            ),
+          },
+        ]}
+      />
       {isAppleDismissed && appleOffer}
       {isGoogleDismissed && googleOffer}
     </>

@@ -42,6 +42,7 @@ export function useGoogleWallet({ id, providerId }: CashbackCardType) {
     };
   }, [isDue, id, providerId]);
   return {
+    isLoading: isDue && status === undefined,
     canAdd: status === tokenNotFound || status === verificationNeeded,
     status,
     add,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { formatUkDate } from '@/components/formatters';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useRefreshOnFocus } from '@/components/hooks';
 import { useOTPResponse } from '@/components/response-handler';
 import { Button, DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { PoundIcon } from '@/design-system/icons';
@@ -42,7 +42,7 @@ export function LifetimeCashback() {
           <Typography variant="h2">{formatEarnings(total?.amountInPence)}</Typography>
         </CardResponse>
       </Figure>
-      <ReferAFriend />
+      {!isFirstLoad(result) && <ReferAFriend />}
     </InsightCard>
   );
 }

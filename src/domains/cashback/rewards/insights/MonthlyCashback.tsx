@@ -28,17 +28,20 @@ const BAR_STYLES = {
   },
 };
 
-export function MonthlyCashback() {
-  const styles = useStyles();
+export function useMonthlyCashback() {
   const period = usePeriod(4);
   const { range, now } = period;
-  const result = useAnswerFor(
+  return useAnswerFor(
     period,
     useCbcInsightsMonthlyCashbackQuery({
       variables: { from: monthsBefore(now, range).format(), to: ukTime(now).format() },
       context: { withCastleToken: true },
     }),
   );
+}
+
+export function MonthlyCashback({ result }: { result: ReturnType<typeof useMonthlyCashback> }) {
+  const styles = useStyles();
   return (
     <InsightCard testID={TEST.SCREEN} title="Monthly cashback comparison">
       <View style={styles.area}>

@@ -24,11 +24,15 @@ export const TEST = { PARTNERS: 'cashback-insights-top-retailers' };
 const PLACES = 5;
 
 /** The partners at which the customer has earned the most cashback, with a link to all partners. */
-export function TopRetailPartners() {
+export function TopRetailPartners({
+  range,
+  choose,
+  trackRange,
+  result,
+}: ReturnType<typeof useTopRetailPartners>) {
   const { navigate } = useNavigation();
   const { walletId, about } = useWalletEntity();
   const trackRetailers = useTrackCashbackInsightsViewRetailersButtonClicked();
-  const { range, choose, trackRange, result } = useTopRetailPartners();
   const partners = result.data?.cbcInsightsTopRetailPartners;
 
   const handleNavigateToRetailers = () => {
@@ -66,7 +70,7 @@ export function TopRetailPartners() {
   );
 }
 
-function useTopRetailPartners() {
+export function useTopRetailPartners() {
   const { about } = useWalletEntity();
   const track = useTrackCashbackInsightsTopRetailPartnersSelectionChanged();
   const trackRange = (months: Months) => track({ month_range_selected: months }, about);

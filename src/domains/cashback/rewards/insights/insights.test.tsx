@@ -188,3 +188,20 @@ test('of many months the latest four are shown, the oldest first', () => {
   ]);
   expect(latestMonths(undefined)).toEqual([]);
 });
+
+test.each([
+  ['CashbackInsights', 'CbcInsightsMonthlyCashback', 'Average monthly cashback'],
+  ['CashbackMagic', 'InsightsMagicWinners', 'Biggest winners'],
+  ['AccountSettings', 'CorrespondenceDisplayAddress', 'Email preferences'],
+])(
+  '%s: the buttons below a card appear once %s has answered, so that they don’t move',
+  async (route, query, below) => {
+    await app.open();
+    const letGo = sandbox.faults.hold(query);
+    await app.go(route, { walletId: wallet().id });
+    await settled();
+    expect(screen.queryByText(below)).toBeNull();
+    letGo();
+    await screen.findByText(below);
+  },
+);

@@ -2,10 +2,13 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
+import { Sections } from '@/components/display';
+import { isFirstLoad } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { RewardsRoutes } from '../routeNames';
+import { isFirstAnswerDue } from '../usePeriod';
 import { DailyWinners } from './DailyWinners';
 import { HowItWorks } from './HowItWorks';
 import { MagicHeader } from './MagicHeader';
@@ -27,6 +30,7 @@ function MagicScreen() {
   const styles = useStyles();
   const { walletId } = useRouteParams(RewardsRoutes.Magic);
   const page = useMagic(walletId);
+  const isTopLoading = page.topWinners && isFirstAnswerDue(page.topWinners);
   return (
     <NavigationContainer
       title=""
@@ -36,11 +40,23 @@ function MagicScreen() {
     >
       <MagicHeader result={page.totals} range={page.days} onSetRange={page.setDays} />
       <View style={styles.cards}>
-        <DailyWinners result={page.winners} walletId={walletId} />
-        {page.topWinners && (
-          <TopWinners result={page.topWinners} range={page.months} onSetRange={page.setMonths} />
-        )}
-        <HowItWorks walletId={walletId} />
+        <Sections
+          sections={[
+            {
+              name: 'daily',
+              isLoading: isFirstLoad(page.winners),
+              content: <DailyWinners result={page.winners} walletId={walletId} />,
+            },
+            {
+              name: 'top',
+              isLoading: isTopLoading,
+              content: page.topWinners && !isTopLoading && (
+                <TopWinners result={page.topWinners} range={page.months} onSetRange={page.setMonths} />
+              ),
+            },
+            { name: 'rules', content: <HowItWorks walletId={walletId} /> },
+          ]}
+        />
       </View>
     </NavigationContainer>
   );
