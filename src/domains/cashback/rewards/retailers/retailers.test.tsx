@@ -122,7 +122,9 @@ test('screen readers announce the number of partners found after a pause in typi
   await app.go('CashbackRetailersSearch', params);
   const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
   const heard = () => announce.mock.calls.flat();
-  for (const text of ['a', 'alcotte', 'alcotte bedding']) await app.type('cashback-retailers-search', text);
+  const field = await screen.findByTestId('cashback-retailers-search');
+  // Without a break between them, since a busy machine would make it a pause.
+  for (const value of ['a', 'alcotte', 'alcotte bedding']) fireEvent.change(field, { target: { value } });
   await waitFor(() => expect(heard()).toEqual(['1 Retail Partner found']));
   await app.type('cashback-retailers-search', 'xylophone');
   await waitFor(() => expect(heard()).toEqual(['1 Retail Partner found', 'No Retail Partners found']));
