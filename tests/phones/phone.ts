@@ -38,7 +38,8 @@ const LACKING = `
 /** Kinds of records that aren't problems. */
 const QUIET = ['module', 'call', 'command', 'trace', 'info', 'warn', 'splash', 'openURL'];
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Also used by the scripts that measure the phones' start. */
+export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * The cost of a text on the display: the modules that the app has loaded until then, its drawings, and the answers that
