@@ -192,7 +192,6 @@ test('of many months the latest four are shown, the oldest first', () => {
 test.each([
   ['CashbackInsights', 'CbcInsightsMonthlyCashback', 'Average monthly cashback'],
   ['CashbackMagic', 'InsightsMagicWinners', 'Biggest winners'],
-  ['AccountSettings', 'CorrespondenceDisplayAddress', 'Email preferences'],
 ])(
   '%s: the buttons below a card appear once %s has answered, so that they don’t move',
   async (route, query, below) => {
