@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './support';
+import { contactData } from '../../sandbox/identity/contact';
 import { walletOf } from './support/card';
 import type { Visit } from './support/visit';
 
@@ -93,16 +94,32 @@ async function findMoves({ page, open, settled }: Visit, paths: string[]) {
 }
 
 const settingsOf = (app: Visit) => `cashback/wallet/${walletOf(app).id}/settings`;
+const cardsOf = (app: Visit) => `cashback/wallet/${walletOf(app).id}/cards`;
+const ARTICLE = 'support/article/5NUqieVlqXHMzFOlStmmRu/Bill';
+
+const ADDRESS = 'Flat 14, The Old Harbour Warehouse, 122 Long Quay Street, Harbour Side, Bristol, BS1 4QA';
+
+const setLongAddress = ({ sandbox: { world } }: Visit) =>
+  Object.assign(contactData(world, world.customers[0]!), { address: ADDRESS });
 
 journey('Nothing that can be pressed moves while answers arrive late, the last one first', async (app) => {
   await app.logIn();
+  setLongAddress(app);
   const held: (() => Promise<void>)[] = [];
-  await app.page.route('**/graphql', async (route) => {
+  await app.page.route(/\/graphql\?/, async (route) => {
     const response = await route.fetch();
     held.push(() => route.fulfill({ response }));
   });
   const answers = setInterval(() => void held.pop()?.(), 200);
-  const moves = await findMoves(app, ['home', 'support', 'account/settings', settingsOf(app)]);
+  const moves = await findMoves(app, [
+    'home',
+    'services',
+    'support',
+    ARTICLE,
+    'account/settings',
+    settingsOf(app),
+    cardsOf(app),
+  ]);
   clearInterval(answers);
   assert.deepEqual(moves, []);
 });
@@ -111,6 +128,7 @@ journey(
   'What stands below a very late answer is there without it, and doesn’t move when it arrives',
   async (app) => {
     await app.logIn();
+    setLongAddress(app);
     walletOf(app).cards.length = 1;
     // At a first start, no section has its height from the last one.
     await app.settled();
@@ -119,7 +137,12 @@ journey(
     });
     const screens: [path: string, operation: string, below: string, late: string][] = [
       ['home', 'GetDashboardServices', 'Payments', 'Submit a reading'],
+      ['home', 'EnergyMRAccountServices', 'Payments', 'Submit a reading'],
       ['support', 'SupportArticles', 'Call', 'When will my bill be ready?'],
+      ['services', 'FixedLineGetMyServices', 'Insurance', 'Home Phone'],
+      [ARTICLE, 'SupportLiveChat', 'Call', 'Live chat'],
+      ['account/settings', 'CorrespondenceDisplayAddress', 'Meter reading reminders', ADDRESS],
+      [cardsOf(app), 'CbcLimits', 'Contactless', 'Google Pay'],
       [settingsOf(app), 'CanAddCard', 'Legal', 'Add a second card'],
       ['bills', 'GetBilledPaymentMethod', 'Billing FAQs', 'Pay your bill'],
     ];

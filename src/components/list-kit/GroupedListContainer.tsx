@@ -1,4 +1,4 @@
-import { Children, type ReactNode } from 'react';
+import { Children, isValidElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ErrorBoundary } from '@/core/crash/ErrorBoundary';
 import { Box, type BoxProps } from '@/design-system/second';
@@ -26,31 +26,25 @@ export function GroupedListContainer({
   style,
   ...others
 }: GroupedListContainerProps) {
-  const last = Children.count(children) - 1;
+  const rows = Children.toArray(children);
   return (
     <>
       <ListTitle title={title} />
       <Box role="list" mb="$6" {...others} style={[style, { overflow }]}>
         {topSeparator && <Separator top={1} />}
-        {Children.map(
-          children,
-          (child, place) =>
-            isDrawn(child) && (
-              <ErrorBoundary>
-                <Box
-                  role={others.role ? undefined : 'listitem'}
-                  style={place === last ? lastRowStyle : rowStyle}
-                >
-                  {place > 0 && <Separator />}
-                  {child}
-                </Box>
-              </ErrorBoundary>
-            ),
-        )}
+        {rows.map((row, place) => (
+          <ErrorBoundary key={isValidElement(row) ? row.key : place}>
+            <Box
+              role={others.role ? undefined : 'listitem'}
+              style={place === rows.length - 1 ? lastRowStyle : rowStyle}
+            >
+              {place > 0 && <Separator />}
+              {row}
+            </Box>
+          </ErrorBoundary>
+        ))}
         {bottomSeparator && <Separator />}
       </Box>
     </>
   );
 }
-
-const isDrawn = (child: ReactNode) => child != null && typeof child !== 'boolean';

@@ -1,8 +1,6 @@
 export { SupportArticleScreen } from './article/SupportArticleScreen';
 export { customerFeedback } from './article/customerFeedback';
 export { useCustomerFeedback } from './article/useCustomerFeedback';
-export { useGetAvailableChannelsQuery } from './contact/contact.generated';
-export { ContactOptions } from './contact/ContactOptions';
 export { ContactUs } from './contact/ContactUs';
 export { useContactScreens } from './contact/useContactScreens';
 export { SupportRoutes } from './routeNames';

@@ -3,7 +3,7 @@ import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { ColorfulHeading } from '@/components/display';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, Typography } from '@/design-system/first';
-import { ContactOptions, useContactScreens, useGetAvailableChannelsQuery } from '@/domains/support';
+import { ContactUs, useContactScreens } from '@/domains/support';
 import { BroadbandRoutes } from '../routeNames';
 
 /** The ways to contact the supplier, for problems that the questions can't solve. */
@@ -11,17 +11,17 @@ export function ContactScreen() {
   const styles = useStyles();
   const { openTabAtStart } = useNavigation();
   const { title, desc } = useRouteParams(BroadbandRoutes.Contact);
-  const { data } = useGetAvailableChannelsQuery({ fetchPolicy: 'no-cache' });
   return (
     <NavigationContainer title="Troubleshooting">
       <View style={styles.column}>
         {title && <ColorfulHeading size="h4">{title}</ColorfulHeading>}
         {desc && <Typography>{desc}</Typography>}
         <ColorfulHeading size="h4">Choose how you&apos;d like to contact us</ColorfulHeading>
-        <ContactOptions availableChannels={data?.availableContactChannels} {...useContactScreens()} />
-        <Button mode="outlined" onPress={() => openTabAtStart(TabRoutes.Home)}>
-          Back to home
-        </Button>
+        <ContactUs {...useContactScreens()}>
+          <Button mode="outlined" onPress={() => openTabAtStart(TabRoutes.Home)}>
+            Back to home
+          </Button>
+        </ContactUs>
       </View>
     </NavigationContainer>
   );

@@ -51,10 +51,11 @@ export function TroubleshootConnection() {
         <ColorfulHeading size="h4">
           If none of these steps helped, get in touch so we can help resolve the issue
         </ColorfulHeading>
-        <ContactUs onCallUsPress={callCustomerServices} onEmailUsPress={onEmailUsPress} />
-        <Button mode="outlined" onPress={() => openTab(TabRoutes.Home)}>
-          Back to Home
-        </Button>
+        <ContactUs onCallUsPress={callCustomerServices} onEmailUsPress={onEmailUsPress}>
+          <Button mode="outlined" onPress={() => openTab(TabRoutes.Home)}>
+            Back to Home
+          </Button>
+        </ContactUs>
       </View>
     </NavigationContainer>
   );

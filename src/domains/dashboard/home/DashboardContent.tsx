@@ -17,7 +17,7 @@ export const TEST = { SCREEN: 'dashboard-screen' };
 /** The home screen. Each section loads its own data. */
 export function DashboardContent() {
   const styles = useStyles();
-  const { popups, suggestedActions, hasTiles, notifications, services } = useDashboard();
+  const { popups, suggestedActions, hasTiles, notifications, tiles, prepay } = useDashboard();
   return (
     <NavigationContainer title="Home" collapsed={false} headerRight={<NotificationBellButton />}>
       <View testID={TEST.SCREEN} style={styles.sections}>
@@ -36,11 +36,19 @@ export function DashboardContent() {
               ),
             },
             {
-              name: 'services',
-              isLoading: !services.hasHeight,
+              name: 'tiles',
+              isLoading: !tiles.hasHeight,
               content: (
-                <View {...services.frame}>
+                <View {...tiles.frame}>
                   <ErrorBoundary>{hasTiles && <ServicesDashboard />}</ErrorBoundary>
+                </View>
+              ),
+            },
+            {
+              name: 'prepay',
+              isLoading: !prepay.hasHeight,
+              content: (
+                <View {...prepay.frame}>
                   <ErrorBoundary>
                     <ServicesCards />
                   </ErrorBoundary>

@@ -37,6 +37,7 @@ export function useDashboard() {
     suggestedActions: hasSuggestedActions ? suggestedActionCards : [],
     hasTiles,
     notifications: useKeptHeight('notifications', loading),
-    services: useKeptHeight('services', isFirstLoad(services) || isFirstLoad(energy)),
+    tiles: useKeptHeight('tiles', isFirstLoad(services)),
+    prepay: useKeptHeight('prepay', isFirstLoad(energy)),
   };
 }

@@ -9,8 +9,11 @@ export const TEST = { LINK: 'image-referral-text' };
 const Frame = ({ children }: { children: ReactNode }) => (
   <Box
     alignSelf="stretch"
+    justifyContent="center"
     gap="$2"
     p="$4"
+    // The failure is the highest. The rows below keep their place.
+    minHeight={92}
     borderWidth={2}
     borderStyle="dashed"
     borderColor="$brandPink"

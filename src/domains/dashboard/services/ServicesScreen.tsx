@@ -20,8 +20,17 @@ const { Container, Row } = BubbleKit;
 
 /** The list of the supplier's services, with the state of the customer's orders. */
 export function ServicesScreen() {
-  const { energySubtitle, mobileSubtitle, broadbandSubtitle, homePhoneSubtitle, hasHomePhone, open } =
-    useServices();
+  const services = useServices();
+  const { open, isHomePhoneLoading, isHomePhoneLate } = services;
+  const homePhone = services.hasHomePhone && (
+    <Row.Navigate
+      testID={TEST.HOME_PHONE}
+      title="Home Phone"
+      subtitle={services.homePhoneSubtitle}
+      left={<ServiceIcon {...serviceLooks.homePhone} />}
+      onPress={open(FixedLineRoutes.HomePhoneList)}
+    />
+  );
   return (
     <NavigationContainer title="Services" collapsed={false}>
       <Box m="$4" mb="$0">
@@ -29,34 +38,27 @@ export function ServicesScreen() {
           <Row.Navigate
             testID={TEST.ENERGY}
             title="Energy"
-            subtitle={energySubtitle}
+            subtitle={services.energySubtitle}
             left={<ServiceIcon {...serviceLooks.energy} />}
             onPress={open(EnergyRoutes.SubmitAReading)}
           />
           <Row.Navigate
             testID={TEST.MOBILE}
             title="Mobile"
-            subtitle={mobileSubtitle}
+            subtitle={services.mobileSubtitle}
             left={<ServiceIcon {...serviceLooks.mobile} />}
             onPress={open(MobileRoutes.List)}
           />
           <Row.Navigate
             testID={TEST.BROADBAND}
             title="Broadband"
-            subtitle={broadbandSubtitle}
+            subtitle={services.broadbandSubtitle}
             left={<ServiceIcon {...serviceLooks.broadband} />}
             onPress={open(FixedLineRoutes.BroadbandList)}
           />
-          {hasHomePhone && (
-            <Row.Navigate
-              testID={TEST.HOME_PHONE}
-              title="Home Phone"
-              subtitle={homePhoneSubtitle}
-              left={<ServiceIcon {...serviceLooks.homePhone} />}
-              onPress={open(FixedLineRoutes.HomePhoneList)}
-            />
-          )}
-          <InsuranceServiceNavigateRow />
+          {!isHomePhoneLate && homePhone}
+          {(!isHomePhoneLoading || isHomePhoneLate) && <InsuranceServiceNavigateRow />}
+          {isHomePhoneLate && homePhone}
         </Container.Spaced>
       </Box>
     </NavigationContainer>

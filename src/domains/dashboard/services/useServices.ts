@@ -7,7 +7,7 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { FixedLineMyServicesServiceStatus } from '@/core/graphql/schema.generated';
 import { useNavigation, type RouteName } from '@/core/navigation';
 import { daysSince } from '@/components/formatters/ukTime';
-import { useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useIsLate, useRefreshOnFocus } from '@/components/hooks';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
 import { useGetServiceGroups } from '@/domains/broadband';
 
@@ -19,14 +19,19 @@ function useIsAccountSignUpDateWithinDays(days: number) {
   return daysSince(signUpDate ?? '') <= days;
 }
 
-function useHasValidHomePhoneService() {
+function useHomePhone() {
   const result = useFixedLineGetMyServicesQuery();
   useRefreshOnFocus(result);
   const { Live, Pending } = FixedLineMyServicesServiceStatus;
-  return (result.data?.fixed_line_get_my_services.services ?? []).some(
-    ({ type: { __typename }, status }) =>
-      __typename === 'FixedLineMyServicesServiceTypeVoice' && (status === Live || status === Pending),
-  );
+  const isLoading = isFirstLoad(result);
+  return {
+    isHomePhoneLoading: isLoading,
+    isHomePhoneLate: useIsLate(isLoading),
+    hasHomePhone: (result.data?.fixed_line_get_my_services.services ?? []).some(
+      ({ type: { __typename }, status }) =>
+        __typename === 'FixedLineMyServicesServiceTypeVoice' && (status === Live || status === Pending),
+    ),
+  };
 }
 
 export function useServices() {
@@ -43,7 +48,7 @@ export function useServices() {
     mobileSubtitle: groupSubtitle(mobile, 'Usage & settings'),
     broadbandSubtitle: getBroadbandSubtitle(isNewCustomer && !orders.error ? orders.data?.order : undefined),
     homePhoneSubtitle: groupSubtitle(homePhone, 'Services'),
-    hasHomePhone: useHasValidHomePhoneService(),
+    ...useHomePhone(),
     open: (route: RouteName) => () => navigate(route),
   };
 }

@@ -1,30 +1,34 @@
-import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
-import { useAccount } from '@/core/session/state/account';
+import type { ReactNode } from 'react';
+import type { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
 import { useJustSaved } from '@/components/actions';
 import { BubbleKit } from '@/components/bubble-kit';
 import { formatPhoneNumber } from '@/components/formatters/formatPhoneNumber';
-import { useErrorResponse, useNavigateOnPress, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useErrorResponse, useNavigateOnPress } from '@/components/hooks';
 import { isSameNumber } from '../phone-numbers/isSameNumber';
 import { landlineChange } from '../phone-numbers/landlineChange';
 import { mobileChange } from '../phone-numbers/mobileChange';
 import { SettingsRoutes } from '../routeNames';
-import { useCorrespondenceDisplayAddressQuery } from './account.generated';
+import type { useCorrespondenceDisplayAddressQuery } from './account.generated';
 import { DetailRow } from './DetailRow';
 import { Status } from './Status';
-import { TryAgainRow } from './TryAgainRow';
 
 export const TEST = { MOBILE: 'account-settings-mobile-row', LANDLINE: 'account-settings-landline-row' };
 
-export function ContactDetails() {
-  const { accountId } = useAccount();
-  const options = { fetchPolicy: 'cache-and-network', skip: !accountId } as const;
-  const mobile = useGetObfuscatedCustomerMobileQuery({ ...options, variables: { accountId } });
-  const address = useCorrespondenceDisplayAddressQuery({ ...options, variables: { id: accountId } });
-  // The address changes only outside the app.
-  useRefreshOnFocus(mobile, address);
-  const hasMobileFailed = useErrorResponse({ data: mobile });
-  const hasAddressFailed = useErrorResponse({ data: address });
-  const details = address.data?.accountPlatform.customerAccount?.correspondenceDetails;
+/** Keeps the height of a row without a number, so that the rows below don't move. */
+const NO_NUMBER = ' ';
+
+type Address = { address: ReturnType<typeof useCorrespondenceDisplayAddressQuery> };
+type Props = Address & {
+  mobile: ReturnType<typeof useGetObfuscatedCustomerMobileQuery>;
+  children: ReactNode;
+};
+
+const detailsOf = ({ data }: Address['address']) =>
+  data?.accountPlatform.customerAccount?.correspondenceDetails;
+
+/** The customer's numbers. The children are further rows. */
+export function ContactDetails({ mobile, address, children }: Props) {
+  const landline = detailsOf(address)?.landline;
   const mobileNumber = mobile.data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile;
   // The server shows only the last digits of the mobile number.
   const newMobile = useJustSaved(
@@ -32,45 +36,40 @@ export function ContactDetails() {
     'customer',
     (saved) => saved.slice(-3) === mobileNumber?.slice(-3),
   );
-  const newLandline = useJustSaved(landlineChange, 'customer', (saved) =>
-    isSameNumber(saved, details?.landline),
-  );
-  // Details that have loaded before stay visible during a refresh.
-  const isMobileLoading = mobile.loading && !mobile.data;
-  const isAddressLoading = address.loading && !address.data;
-
-  const tryAgain = () => {
-    for (const result of [mobile, address]) if (result.error) void result.refetch().catch(() => {});
-  };
+  const newLandline = useJustSaved(landlineChange, 'customer', (saved) => isSameNumber(saved, landline));
   return (
     <BubbleKit.Container.Grouped title="Your contact details">
       <DetailRow
         testID={TEST.MOBILE}
         title="Mobile number"
-        value={formatPhoneNumber(newMobile) ?? mobileNumber}
-        isLoading={isMobileLoading}
-        hasFailed={hasMobileFailed}
+        value={(formatPhoneNumber(newMobile) ?? mobileNumber) || NO_NUMBER}
+        isLoading={isFirstLoad(mobile)}
+        hasFailed={useErrorResponse({ data: mobile })}
         onPress={useNavigateOnPress(SettingsRoutes.MobileUpdate)}
       />
       <DetailRow
         testID={TEST.LANDLINE}
         title="Landline number"
-        value={formatPhoneNumber(newLandline ?? details?.landline)}
-        isLoading={isAddressLoading}
-        hasFailed={hasAddressFailed}
+        value={formatPhoneNumber(newLandline ?? landline) || NO_NUMBER}
+        isLoading={isFirstLoad(address)}
+        hasFailed={useErrorResponse({ data: address })}
         onPress={useNavigateOnPress(SettingsRoutes.LandlineUpdate)}
       />
-      <DetailRow
-        title="Correspondence address"
-        value={details?.displayAddress}
-        isLoading={isAddressLoading}
-        hasFailed={hasAddressFailed}
-      >
-        {address.data && !details?.displayAddress && <Status label="Correspondence address not set" />}
-      </DetailRow>
-      {(hasMobileFailed || hasAddressFailed) && !isMobileLoading && !isAddressLoading && (
-        <TryAgainRow onPress={tryAgain} />
-      )}
+      {children}
     </BubbleKit.Container.Grouped>
+  );
+}
+
+export function CorrespondenceAddressRow({ address }: Address) {
+  const value = detailsOf(address)?.displayAddress;
+  return (
+    <DetailRow
+      title="Correspondence address"
+      value={value}
+      isLoading={isFirstLoad(address)}
+      hasFailed={useErrorResponse({ data: address })}
+    >
+      {address.data && !value && <Status label="Correspondence address not set" />}
+    </DetailRow>
   );
 }

@@ -1,34 +1,26 @@
 import { BubbleKit } from '@/components/bubble-kit';
-import { useErrorResponse, useNavigateOnPress } from '@/components/hooks';
-import { useEmails } from '../email/emailChange';
+import { isFirstLoad, useErrorResponse, useNavigateOnPress } from '@/components/hooks';
+import type { useEmails } from '../email/emailChange';
 import { SettingsRoutes } from '../routeNames';
 import { DetailRow } from './DetailRow';
 import { Status, StatusTypes } from './Status';
-import { TryAgainRow } from './TryAgainRow';
 
 export const TEST = { EMAIL: 'account-settings-email-row', PASSWORD: 'account-settings-password-row' };
 
-export function PrimaryAccountDetails() {
-  const { result, email, pendingEmail, emailLinkExpired } = useEmails();
+export function PrimaryAccountDetails({ result, ...emails }: ReturnType<typeof useEmails>) {
   const hasFailed = useErrorResponse({ data: result });
-  const isLoading = result.loading && !result.data;
+  const isLoading = isFirstLoad(result);
   const customer = result.data?.whoAmI.principal.customer;
   return (
     <BubbleKit.Container.Grouped title="Primary account details">
       <DetailRow title="Account number" value={customer?.accountNumber} {...{ isLoading, hasFailed }} />
-      <EmailRow
-        email={email}
-        pendingEmail={pendingEmail}
-        emailLinkExpired={emailLinkExpired}
-        {...{ isLoading, hasFailed }}
-      />
+      <EmailRow {...emails} {...{ isLoading, hasFailed }} />
       <DetailRow
         testID={TEST.PASSWORD}
         title="Password"
         value="********"
         onPress={useNavigateOnPress(SettingsRoutes.Password)}
       />
-      {hasFailed && !isLoading && <TryAgainRow onPress={() => void result.refetch().catch(() => {})} />}
     </BubbleKit.Container.Grouped>
   );
 }
@@ -52,7 +44,7 @@ function EmailRow({ email, pendingEmail, emailLinkExpired, isLoading, hasFailed 
       {...{ isLoading, hasFailed }}
     >
       {/* Keeps the space, so that the rows below don't move. */}
-      {isLoading && <Status label=" " />}
+      {(isLoading || hasFailed) && <Status label=" " />}
       {!isLoading && email && pendingEmail && emailLinkExpired && (
         <Status label="Not verified" type={StatusTypes.ERROR} />
       )}

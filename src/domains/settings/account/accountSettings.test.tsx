@@ -12,7 +12,7 @@ const contact = () => contactData(sandbox.world, sandbox.world.customers[0]!);
 const textsOf = async (id: string) => {
   const row = await screen.findByTestId(id);
   await waitFor(() => expect(row.textContent).not.toContain('Loading...'));
-  return row.textContent;
+  return row.textContent.trim();
 };
 
 async function open() {

@@ -1,20 +1,22 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { BubbleKit } from '@/components/bubble-kit';
 import { InView } from '@/components/navigation-container';
+import { Typography } from '@/design-system/first';
 import { ChatIcon, EmailIcon, PhoneMediumIcon, WhatsAppIcon } from '@/design-system/icons';
 import {
   helpArticleEntity,
   useTrackHelpContactInitiated,
   useTrackHelpContactOptionsDisplayed,
 } from '../analytics';
-import { type AvailableChannels, type ContactActions, type ContactPayload, MessengerOption } from './types';
+import { type AvailableChannels, type ContactProps, type ContactPayload, MessengerOption } from './types';
 import { decorateEstimatedWaitTime } from './waitTime';
 
-type Props = ContactActions & {
-  isLiveChatAvailable?: boolean;
-  availableChannels?: AvailableChannels | null;
-  /** The channels are still loading. */
-  isLoading?: boolean;
+type Props = ContactProps & {
+  isLiveChatAvailable: boolean | undefined;
+  availableChannels: AvailableChannels | null | undefined;
+  /** The channels weren't known in time. Their answer mustn't move the other rows any more. */
+  isLate: boolean;
 };
 
 const OPEN = 'OPEN';
@@ -23,9 +25,11 @@ const DIMMED = { titleStyle: { opacity: 0.3 }, subtitleStyle: { opacity: 0.3 }, 
 
 /** The ways to contact the supplier. A call is always offered, even if the channels can't be loaded. */
 export function ContactOptions({
-  isLiveChatAvailable = false,
+  isLiveChatAvailable,
   availableChannels,
-  isLoading = false,
+  isLate,
+  title,
+  children,
   onCallUsPress,
   showEmailUs = true,
   onEmailUsPress,
@@ -39,11 +43,10 @@ export function ContactOptions({
   const [isSeen, setSeen] = useState(false);
 
   const intent = article?.intent ?? '';
-  const mayChat = article !== undefined && article.intent !== '';
-  const canChat = isLiveChatAvailable && mayChat && Boolean(availableChannels);
+  const canChat =
+    Boolean(isLiveChatAvailable && availableChannels) && article !== undefined && article.intent !== '';
   const isChatBusy = !canChat || availableChannels?.webChat?.status !== OPEN;
   const isMessengerBusy = availableChannels?.messenger?.status !== OPEN;
-  const hasMessenger = messenger !== MessengerOption.None;
 
   const about = {
     article_id: article?.id ?? '',
@@ -63,69 +66,78 @@ export function ContactOptions({
       });
     };
   const report = (isVisible: boolean) => {
-    if (!isVisible || isSeen || isLoading) return;
+    if (!isVisible || isSeen) return;
     setSeen(true);
     trackDisplayed(
       { call_offered: true, chat_offered: canChat && !isChatBusy, email_offered: showEmailUs },
       context,
     );
   };
-  return (
-    // The new key makes `InView` report again once the channels have loaded.
-    <InView key={String(isLoading)} onChange={report}>
-      <BubbleKit.Container.Grouped>
-        {!hasMessenger && (canChat || (isLoading && mayChat)) && (
-          <BubbleKit.Row.Navigate
-            testID="contact-us-chat"
-            title="Live chat"
-            icon={ChatIcon}
-            isLoading={isLoading}
-            disabled={isChatBusy}
-            subtitle={
-              isLoading
-                ? OPEN_DAYS
-                : decorateEstimatedWaitTime(
-                    isChatBusy ? 'Busy' : OPEN_DAYS,
-                    availableChannels?.webChat?.estimatedWaitTime,
-                  )
-            }
-            onPress={start('Chat', (payload) => onLiveChatPress?.(intent, payload))}
-            {...(isChatBusy && DIMMED)}
-          />
+  const chat =
+    messenger === MessengerOption.WhatsApp ? (
+      <BubbleKit.Row.Navigate
+        testID="contact-us-whatsapp"
+        title="WhatsApp"
+        icon={WhatsAppIcon}
+        disabled={isMessengerBusy}
+        subtitle={isMessengerBusy ? 'Busy' : OPEN_DAYS}
+        onPress={start('Whatsapp', (payload) =>
+          onMessengerPress?.(intent, article?.content?.faqCategory?.name ?? '', payload),
         )}
-        {messenger === MessengerOption.WhatsApp && (
-          <BubbleKit.Row.Navigate
-            testID="contact-us-whatsapp"
-            title="WhatsApp"
-            icon={WhatsAppIcon}
-            isLoading={isLoading}
-            disabled={isMessengerBusy}
-            subtitle={isMessengerBusy && !isLoading ? 'Busy' : OPEN_DAYS}
-            onPress={start('Whatsapp', (payload) =>
-              onMessengerPress?.(intent, article?.content?.faqCategory?.name ?? '', payload),
-            )}
-            {...(isMessengerBusy && DIMMED)}
-          />
-        )}
+        {...(isMessengerBusy && DIMMED)}
+      />
+    ) : (
+      messenger === MessengerOption.None &&
+      canChat && (
         <BubbleKit.Row.Navigate
-          testID="contact-us-call"
-          title="Call"
-          icon={PhoneMediumIcon}
-          subtitle={decorateEstimatedWaitTime(OPEN_DAYS, availableChannels?.phoneCall?.estimatedWaitTime)}
-          onPress={start('Call', (payload) =>
-            onCallUsPress(availableChannels?.phoneCall ?? undefined, payload),
+          testID="contact-us-chat"
+          title="Live chat"
+          icon={ChatIcon}
+          disabled={isChatBusy}
+          subtitle={decorateEstimatedWaitTime(
+            isChatBusy ? 'Busy' : OPEN_DAYS,
+            availableChannels?.webChat?.estimatedWaitTime,
           )}
+          onPress={start('Chat', (payload) => onLiveChatPress?.(intent, payload))}
+          {...(isChatBusy && DIMMED)}
         />
-        {showEmailUs && (
+      )
+    );
+  return (
+    <View>
+      {title && (
+        <Typography role="heading" gutterBottom>
+          {title}
+        </Typography>
+      )}
+      <InView onChange={report}>
+        <BubbleKit.Container.Grouped>
+          {!isLate && chat}
           <BubbleKit.Row.Navigate
-            testID="contact-us-email"
-            title="Email"
-            icon={EmailIcon}
-            subtitle="Response within 2 working days"
-            onPress={start('Email', onEmailUsPress)}
+            testID="contact-us-call"
+            title="Call"
+            icon={PhoneMediumIcon}
+            subtitle={decorateEstimatedWaitTime(
+              OPEN_DAYS,
+              isLate ? undefined : availableChannels?.phoneCall?.estimatedWaitTime,
+            )}
+            onPress={start('Call', (payload) =>
+              onCallUsPress(availableChannels?.phoneCall ?? undefined, payload),
+            )}
           />
-        )}
-      </BubbleKit.Container.Grouped>
-    </InView>
+          {showEmailUs && (
+            <BubbleKit.Row.Navigate
+              testID="contact-us-email"
+              title="Email"
+              icon={EmailIcon}
+              subtitle="Response within 2 working days"
+              onPress={start('Email', onEmailUsPress)}
+            />
+          )}
+          {isLate && chat}
+        </BubbleKit.Container.Grouped>
+      </InView>
+      {children}
+    </View>
   );
 }

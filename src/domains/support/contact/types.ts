@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { InteractionChannel } from '../HelpV1';
 import type { GetAvailableChannelsQuery } from './contact.generated';
 
@@ -23,7 +24,10 @@ export type ContactPayload = {
 
 export const MessengerOption = { None: 'None', Messenger: 'Messenger', WhatsApp: 'WhatsApp' } as const;
 
-export type ContactActions = {
+export type ContactProps = {
+  title?: string;
+  /** Shown below the options, and not before them. */
+  children?: ReactNode;
   onCallUsPress: (phoneCall: PhoneCall | undefined, payload: ContactPayload) => void;
   showEmailUs?: boolean;
   onEmailUsPress?: (payload: ContactPayload) => void;

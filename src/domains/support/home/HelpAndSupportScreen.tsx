@@ -6,7 +6,8 @@ import { isFirstLoad } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { makeStyles } from '@/design-system/first';
 import { useTrackSupportHomepageViewed } from '../analytics';
-import { ContactUs } from '../contact/ContactUs';
+import { ContactOptions } from '../contact/ContactOptions';
+import { useContactChannels } from '../contact/useContactChannels';
 import { useContactScreens } from '../contact/useContactScreens';
 import { useMessenger } from '../contact/useMessenger';
 import { SupportRoutes } from '../routeNames';
@@ -23,7 +24,8 @@ export function HelpAndSupportScreen() {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const [query, setQuery] = useState('');
-  const contactActions = { ...useContactScreens(), ...useMessenger('HOME') };
+  const { isReady, ...channels } = useContactChannels();
+  const contact = { ...channels, ...useContactScreens(), ...useMessenger('HOME') };
   const trackViewed = useTrackSupportHomepageViewed();
   const reportView = useEffectEvent(() => trackViewed());
   useEffect(() => reportView(), []);
@@ -62,7 +64,10 @@ export function HelpAndSupportScreen() {
               isLoading: isFirstLoad(categories),
               content: <FAQCategories result={categories} />,
             },
-            { name: 'contact', content: <ContactUs title="Still need help?" {...contactActions} /> },
+            {
+              name: 'contact',
+              content: isReady && <ContactOptions title="Still need help?" {...contact} />,
+            },
           ]}
         />
       </View>

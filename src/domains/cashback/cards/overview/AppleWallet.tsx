@@ -51,7 +51,13 @@ export function useAppleWallet(card: CashbackCardType, walletId: string) {
       if (isOpen.current) navigate(PhoneWalletsRoutes.AddToAppleSuccess, { walletId });
     },
   });
-  return { canAdd: isOffered && canAddToAppleWallet(status), status, add, isAdding: loading };
+  return {
+    isLoading: isOffered && status === undefined,
+    canAdd: isOffered && canAddToAppleWallet(status),
+    status,
+    add,
+    isAdding: loading,
+  };
 }
 
 type Props = {

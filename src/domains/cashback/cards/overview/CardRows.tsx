@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { Sections } from '@/components/display';
+import { isFirstLoad, useIsLate } from '@/components/hooks';
 import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../phone-wallets';
 import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { canConvertToPhysicalCard } from '../cardRules';
@@ -18,7 +18,7 @@ type Props = Pick<ReturnType<typeof useCards>, 'walletId' | 'limits' | 'toggles'
   card: CashbackCardType;
 };
 
-/** The settings and offers for one card. Offers that the customer has dismissed come last. */
+/** The settings and offers for one card. Offers come last if they are late or the customer has dismissed them. */
 export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: Props) {
   const canOrder = useBooleanFlagValue(FeatureId.CASHBACK_ORDER_PHYSICAL_CARD, true);
   // The API may still return an ordered card as virtual for a while.
@@ -26,8 +26,11 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
   const isActive = card.status === CASHBACK_CARD_STATUS.ACTIVE;
   const apple = useAppleWallet(card, walletId);
   const google = useGoogleWallet(card);
-  const [isAppleDismissed] = useAddToAppleWalletDismissed();
-  const [isGoogleDismissed] = useAddToGoogleWalletDismissed();
+  // The offers and the limit would move the switches below them.
+  const isLoading = apple.isLoading || google.isLoading || isFirstLoad(limits);
+  const isLate = useIsLate(isLoading);
+  const isAppleLast = useAddToAppleWalletDismissed()[0] || isLate;
+  const isGoogleLast = useAddToGoogleWalletDismissed()[0] || isLate;
   const appleOffer = apple.canAdd && (
     <AppleWallet card={card} walletId={walletId} wallet={apple} trackViewed={trackAppleOffer} />
   );
@@ -39,24 +42,21 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
       )}
       <BlockCard isBlocked={card.blocked} onToggle={() => void toggles.toggleBlockCard(card)} />
       {isActive && <CardDetails cardId={card.id} walletId={walletId} />}
-      {!isAppleDismissed && appleOffer}
-      <Sections
-        sections={[
-          {
-            name: 'google',
-            isLoading: google.isLoading && !isGoogleDismissed,
-            content: !isGoogleDismissed && googleOffer,
-          },
-          {
-            name: 'controls',
-            content: isActive && card.type === CASHBACK_CARD_TYPE.PHYSICAL && (
-              <SecurityControls card={card} contactlessLimit={limits?.contactless} {...toggles} />
-            ),
-          },
-        ]}
-      />
-      {isAppleDismissed && appleOffer}
-      {isGoogleDismissed && googleOffer}
+      {(!isLoading || isLate) && (
+        <>
+          {!isAppleLast && appleOffer}
+          {!isGoogleLast && googleOffer}
+          {isActive && card.type === CASHBACK_CARD_TYPE.PHYSICAL && (
+            <SecurityControls
+              card={card}
+              contactlessLimit={isLate ? undefined : limits.data?.limits?.contactless}
+              {...toggles}
+            />
+          )}
+          {isAppleLast && appleOffer}
+          {isGoogleLast && googleOffer}
+        </>
+      )}
     </>
   );
 }

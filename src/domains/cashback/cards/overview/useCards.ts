@@ -69,7 +69,7 @@ export function useCards() {
     results: isMissing ? wallet : needing(wallet, wallet.data?.wallet?.cards),
     /** A link may lead to a wallet that no longer exists. */
     isMissing,
-    limits: limits.data?.limits,
+    limits,
     cards,
     ...focus,
     isBusy: saving.status === 'running',

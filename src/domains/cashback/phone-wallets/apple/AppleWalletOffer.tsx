@@ -4,7 +4,7 @@ import { AddToAppleWalletButton } from './AddToAppleWalletButton';
 import { AppleWalletStatus } from './appleWalletStatus';
 
 type Props = {
-  status: AppleWalletStatus;
+  status?: AppleWalletStatus;
   isAdding: boolean;
   onAdd: () => void;
   onUpdateCardHolder: () => void;

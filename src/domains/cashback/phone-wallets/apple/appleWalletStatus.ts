@@ -34,18 +34,17 @@ export async function findAppleWalletStatus({
 }
 
 /**
- * The status of the last checked card, and the function that checks a card. Late results for earlier cards are dropped.
+ * The status of the last checked card once it is known, and the function that checks a card. Late results for earlier
+ * cards are dropped.
  */
-export function useAppleWalletStatus(): readonly [AppleWalletStatus, (card: Card) => Promise<void>] {
-  const [{ status }, setKnown] = useState({
-    cardId: '',
-    status: AppleWalletStatus.unavailable as AppleWalletStatus,
-  });
+export function useAppleWalletStatus(): readonly [
+  AppleWalletStatus | undefined,
+  (card: Card) => Promise<void>,
+] {
+  const [{ status }, setKnown] = useState<{ cardId: string; status?: AppleWalletStatus }>({ cardId: '' });
   const refresh = useCallback(async (card: Card) => {
     const cardId = card.id;
-    setKnown((known) =>
-      known.cardId === cardId ? known : { cardId, status: AppleWalletStatus.unavailable },
-    );
+    setKnown((known) => (known.cardId === cardId ? known : { cardId }));
     const found = await findAppleWalletStatus(card);
     setKnown((known) => (known.cardId === cardId ? { cardId, status: found } : known));
   }, []);
@@ -53,7 +52,7 @@ export function useAppleWalletStatus(): readonly [AppleWalletStatus, (card: Card
 }
 
 /** Whether the cards screen offers the wallet. */
-export const canAddToAppleWallet = (status: AppleWalletStatus) =>
+export const canAddToAppleWallet = (status?: AppleWalletStatus) =>
   status === AppleWalletStatus.canAdd || status === AppleWalletStatus.mobileNeeded;
 
 /** Calls back when a card was added to Apple Wallet or removed from it, in the app or elsewhere. */

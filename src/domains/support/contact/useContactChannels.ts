@@ -1,0 +1,24 @@
+import { isFirstLoad, useIsLate, useRefreshOnFocus } from '@/components/hooks';
+import { useGetAvailableChannelsQuery, useSupportLiveChatQuery } from './contact.generated';
+import type { ContactProps } from './types';
+
+/**
+ * The channels that are open now. The options wait for them, since a row that came later would move the others. If the
+ * channels can't be loaded in time, calls and e-mails are still offered.
+ */
+export function useContactChannels(article?: ContactProps['article']) {
+  const liveChat = useSupportLiveChatQuery();
+  const channels = useGetAvailableChannelsQuery({
+    variables: { intent: article?.intent },
+    fetchPolicy: 'no-cache',
+  });
+  useRefreshOnFocus(liveChat, channels);
+  const isLoading = [liveChat, channels].some(isFirstLoad);
+  const isLate = useIsLate(isLoading);
+  return {
+    isReady: !isLoading || isLate,
+    isLate,
+    isLiveChatAvailable: liveChat.data?.contactChannels?.chatAvailability?.mobile,
+    availableChannels: channels.data?.availableContactChannels,
+  };
+}
