@@ -9,16 +9,21 @@ import { BillDueMessage } from './BillDueMessage';
 import { BillDueNotification } from './BillDueNotification';
 import { getPartialPaymentAmount, type AccountBill } from './billRules';
 import { Placeholders } from './Placeholders';
-import { useGetBilledPaymentMethod } from './useGetBilledPaymentMethod';
+import type { useGetBilledPaymentMethod } from './useGetBilledPaymentMethod';
 
 export const BillDueHeaderCardTestId = 'bill-due-card';
 
-type Props = { dueBalancePence: number; currentMonthBill: AccountBill; previousMonthBill?: AccountBill };
+type Props = {
+  dueBalancePence: number;
+  currentMonthBill: AccountBill;
+  previousMonthBill?: AccountBill;
+  methods: ReturnType<typeof useGetBilledPaymentMethod>;
+};
 
 /** The due balance of this month's bill, with a message and buttons for the customer's next step. */
-export function BillDueHeaderCard({ dueBalancePence, currentMonthBill, previousMonthBill }: Props) {
+export function BillDueHeaderCard({ dueBalancePence, currentMonthBill, previousMonthBill, methods }: Props) {
   const styles = useStyles();
-  const { paymentMethods, currentPaymentMethod, billedPaymentMethod } = useGetBilledPaymentMethod();
+  const { paymentMethods, currentPaymentMethod, billedPaymentMethod } = methods;
   const invoiceDate = currentMonthBill.invoiceDate!.seconds!;
   const month = getMonthString(invoiceDate);
   return (

@@ -14,7 +14,8 @@ import {
 import { BillsHeader } from './BillsHeader';
 import { BillsList } from './BillsList';
 import { NoBills } from './NoBills';
-import { useGetLiveServices } from './useGetLiveServices';
+import type { useGetBilledPaymentMethod } from './useGetBilledPaymentMethod';
+import type { useGetLiveServices } from './useGetLiveServices';
 
 export const TEST = { SCREEN: 'bills-list-screen' };
 
@@ -22,15 +23,15 @@ type Props = {
   bills: readonly AccountBill[];
   /** Positive for a debt, negative for a credit. */
   dueBalancePence: number;
-  accountId: string;
+  methods: ReturnType<typeof useGetBilledPaymentMethod>;
+  services: ReturnType<typeof useGetLiveServices>;
   accountNumber: string;
   /** The header stands below the bills, which would move when it gets its answers. */
   isHeaderLate: boolean;
 };
 
-export function Bills({ bills, dueBalancePence, accountId, accountNumber, isHeaderLate }: Props) {
+export function Bills({ bills, dueBalancePence, methods, services, accountNumber, isHeaderLate }: Props) {
   const styles = useStyles();
-  const services = useGetLiveServices(accountId);
   const variant = useGetBillFeedbackCardVarient({ ...services, bills, accountNumber });
   const currentMonthBill = getBillForCurrentMonth(bills);
   const isPreparing = getIsPreparingCurrentMonthBill(dueBalancePence, Boolean(currentMonthBill));
@@ -39,6 +40,7 @@ export function Bills({ bills, dueBalancePence, accountId, accountNumber, isHead
     <>
       <BillsHeader
         {...services}
+        methods={methods}
         currentMonthBill={currentMonthBill}
         previousMonthBill={getBillForSpecifiedMonth(bills, monthCount() - 1)}
         dueBalancePence={dueBalancePence}

@@ -4,6 +4,7 @@ import { BillNotReady } from './BillNotReady';
 import type { AccountBill } from './billRules';
 import { BillsHeaderCard } from './BillsHeaderCard';
 import { Placeholders } from './Placeholders';
+import type { useGetBilledPaymentMethod } from './useGetBilledPaymentMethod';
 import type { useGetLiveServices } from './useGetLiveServices';
 
 export const billsHeaderLoadingTestId = 'bill-list-header-loading';
@@ -12,6 +13,7 @@ type Props = Pick<ReturnType<typeof useGetLiveServices>, 'services' | 'hasAnyLiv
   currentMonthBill?: AccountBill;
   previousMonthBill?: AccountBill;
   dueBalancePence: number;
+  methods: ReturnType<typeof useGetBilledPaymentMethod>;
 };
 
 /** The card about this month's bill. Customers without a live service don't see it. */

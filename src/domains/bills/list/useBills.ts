@@ -3,7 +3,8 @@ import { useWhoAmIQuery } from '@/core/session/account/whoAmI.generated';
 import { isFirstLoad, needing, useIsLate, useRefreshOnFocus } from '@/components/hooks';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { poundsToPence } from './billRules';
-import { useGetBilledPaymentMethodQuery, useGetBillListQuery } from './bills.generated';
+import { useGetBillListQuery } from './bills.generated';
+import { useGetBilledPaymentMethod } from './useGetBilledPaymentMethod';
 import { useGetLiveServices } from './useGetLiveServices';
 
 /** Links in push messages about a new bill. */
@@ -15,11 +16,11 @@ export function useBills() {
   const customer = account.data?.whoAmI.principal.customer;
   const accountId = customer?.accountID ?? '';
   const balance = useGetDueBalanceQuery({ variables: { id: accountId }, skip: !accountId });
-  const paymentMethods = useGetBilledPaymentMethodQuery();
-  const { services } = useGetLiveServices(accountId);
+  const methods = useGetBilledPaymentMethod();
+  const services = useGetLiveServices(accountId);
 
   // A new bill can come out while the screen is out of view.
-  const refresh = useRefreshOnFocus(billList, paymentMethods, balance);
+  const refresh = useRefreshOnFocus(billList, methods.paymentMethods, balance);
   usePushNotificationCallback(NEWS, () => void refresh());
 
   const bills = billList.data?.customerBilling?.accountBills?.billsList;
@@ -29,13 +30,14 @@ export function useBills() {
     (balance.data && bills?.length === 0 ? 0 : undefined);
   const needed = [needing(billList, bills), needing(account, customer), needing(balance, dueBalancePence)];
   // The bills wait for the answers in their header, which would move them. If these fail, the header says so.
-  const inHeader = [paymentMethods, services].find(isFirstLoad);
+  const inHeader = [methods.paymentMethods, services.services].find(isFirstLoad);
   const isHeaderLate = useIsLate(inHeader !== undefined && !needed.some(isFirstLoad));
   return {
     results: (!isHeaderLate && inHeader) || needed,
     isHeaderLate,
     bills,
-    accountId,
+    methods,
+    services,
     accountNumber: customer?.accountNumber ?? '',
     dueBalancePence,
   };
