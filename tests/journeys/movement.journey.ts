@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import { journey } from './support';
 import { contactData } from '../../sandbox/identity/contact';
+import { journey } from './support';
 import { walletOf } from './support/card';
 import type { Visit } from './support/visit';
 

@@ -7,7 +7,7 @@ export { useErrorResponse } from './useErrorResponse';
 export { useGoBack } from './useGoBack';
 export { useIsOpen } from './useIsOpen';
 export { useIsSeen } from './useIsSeen';
-export { useIsLate } from './useLate';
+export { useShortWait } from './useLate';
 export { useNavigate, useNavigateOnPress } from './useNavigate';
 export { useNoInternetConnectionHandler } from './useNoInternetConnectionHandler';
 export { usePromiseState } from './usePromiseState';

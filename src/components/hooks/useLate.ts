@@ -26,5 +26,11 @@ export function useLate<Name extends string>(loading: readonly Name[]): readonly
   return late;
 }
 
-/** The same for one part of a screen. */
-export const useIsLate = (isLoading: boolean) => useLate(isLoading ? ['part'] : none).length > 0;
+/**
+ * The same for one part of a screen. Once it is ready, the rows below it can be shown. If it is late, they are shown
+ * without it, and it must no longer move them.
+ */
+export function useShortWait(isLoading: boolean) {
+  const isLate = useLate(isLoading ? ['part'] : none).length > 0;
+  return { isReady: !isLoading || isLate, isLate };
+}

@@ -1,6 +1,6 @@
 import { usePushNotificationCallback } from '@/core/push';
 import { useWhoAmIQuery } from '@/core/session/account/whoAmI.generated';
-import { isFirstLoad, needing, useIsLate, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, needing, useRefreshOnFocus, useShortWait } from '@/components/hooks';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { poundsToPence } from './billRules';
 import { useGetBillListQuery } from './bills.generated';
@@ -31,7 +31,7 @@ export function useBills() {
   const needed = [needing(billList, bills), needing(account, customer), needing(balance, dueBalancePence)];
   // The bills wait for the answers in their header, which would move them. If these fail, the header says so.
   const inHeader = [methods.paymentMethods, services.services].find(isFirstLoad);
-  const isHeaderLate = useIsLate(inHeader !== undefined && !needed.some(isFirstLoad));
+  const { isLate: isHeaderLate } = useShortWait(inHeader !== undefined && !needed.some(isFirstLoad));
   return {
     results: (!isHeaderLate && inHeader) || needed,
     isHeaderLate,

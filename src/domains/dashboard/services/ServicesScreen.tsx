@@ -20,13 +20,12 @@ const { Container, Row } = BubbleKit;
 
 /** The list of the supplier's services, with the state of the customer's orders. */
 export function ServicesScreen() {
-  const services = useServices();
-  const { open, isHomePhoneLoading, isHomePhoneLate } = services;
-  const homePhone = services.hasHomePhone && (
+  const { open, homePhone, ...subtitles } = useServices();
+  const homePhoneRow = homePhone.isOffered && (
     <Row.Navigate
       testID={TEST.HOME_PHONE}
       title="Home Phone"
-      subtitle={services.homePhoneSubtitle}
+      subtitle={subtitles.homePhoneSubtitle}
       left={<ServiceIcon {...serviceLooks.homePhone} />}
       onPress={open(FixedLineRoutes.HomePhoneList)}
     />
@@ -38,27 +37,27 @@ export function ServicesScreen() {
           <Row.Navigate
             testID={TEST.ENERGY}
             title="Energy"
-            subtitle={services.energySubtitle}
+            subtitle={subtitles.energySubtitle}
             left={<ServiceIcon {...serviceLooks.energy} />}
             onPress={open(EnergyRoutes.SubmitAReading)}
           />
           <Row.Navigate
             testID={TEST.MOBILE}
             title="Mobile"
-            subtitle={services.mobileSubtitle}
+            subtitle={subtitles.mobileSubtitle}
             left={<ServiceIcon {...serviceLooks.mobile} />}
             onPress={open(MobileRoutes.List)}
           />
           <Row.Navigate
             testID={TEST.BROADBAND}
             title="Broadband"
-            subtitle={services.broadbandSubtitle}
+            subtitle={subtitles.broadbandSubtitle}
             left={<ServiceIcon {...serviceLooks.broadband} />}
             onPress={open(FixedLineRoutes.BroadbandList)}
           />
-          {!isHomePhoneLate && homePhone}
-          {(!isHomePhoneLoading || isHomePhoneLate) && <InsuranceServiceNavigateRow />}
-          {isHomePhoneLate && homePhone}
+          {!homePhone.isLate && homePhoneRow}
+          {homePhone.isReady && <InsuranceServiceNavigateRow />}
+          {homePhone.isLate && homePhoneRow}
         </Container.Spaced>
       </Box>
     </NavigationContainer>

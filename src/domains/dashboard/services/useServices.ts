@@ -7,7 +7,7 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { FixedLineMyServicesServiceStatus } from '@/core/graphql/schema.generated';
 import { useNavigation, type RouteName } from '@/core/navigation';
 import { daysSince } from '@/components/formatters/ukTime';
-import { isFirstLoad, useIsLate, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useRefreshOnFocus, useShortWait } from '@/components/hooks';
 import { getBroadbandSubtitle, getServiceGroupSubtitle } from './subtitles';
 import { useGetServiceGroups } from '@/domains/broadband';
 
@@ -23,11 +23,9 @@ function useHomePhone() {
   const result = useFixedLineGetMyServicesQuery();
   useRefreshOnFocus(result);
   const { Live, Pending } = FixedLineMyServicesServiceStatus;
-  const isLoading = isFirstLoad(result);
   return {
-    isHomePhoneLoading: isLoading,
-    isHomePhoneLate: useIsLate(isLoading),
-    hasHomePhone: (result.data?.fixed_line_get_my_services.services ?? []).some(
+    ...useShortWait(isFirstLoad(result)),
+    isOffered: (result.data?.fixed_line_get_my_services.services ?? []).some(
       ({ type: { __typename }, status }) =>
         __typename === 'FixedLineMyServicesServiceTypeVoice' && (status === Live || status === Pending),
     ),
@@ -48,7 +46,7 @@ export function useServices() {
     mobileSubtitle: groupSubtitle(mobile, 'Usage & settings'),
     broadbandSubtitle: getBroadbandSubtitle(isNewCustomer && !orders.error ? orders.data?.order : undefined),
     homePhoneSubtitle: groupSubtitle(homePhone, 'Services'),
-    ...useHomePhone(),
+    homePhone: useHomePhone(),
     open: (route: RouteName) => () => navigate(route),
   };
 }

@@ -7,7 +7,7 @@ import {
 import { useNavigation } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
-import { isFirstLoad, needing, useIsLate, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, needing, useRefreshOnFocus, useShortWait } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { Badge, makeStyles } from '@/design-system/first';
 import { InsuranceIcon } from '../policies/InsuranceIcon';
@@ -24,7 +24,7 @@ export function InsuranceServices() {
   const offers = useInsuranceAccountEligibilityQuery(account);
   useRefreshOnFocus(result, offers);
   // The badges of offers make rows higher, so the rows wait for them. Without an answer in time they have no badges.
-  const isLate = useIsLate(isFirstLoad(offers));
+  const { isReady, isLate } = useShortWait(isFirstLoad(offers));
   const eligibility = isLate ? undefined : offers.data?.insuranceAccount;
   const counts = result.data?.insuranceAccount.policyCount;
   const canQuote = eligibility?.eligibility?.quoteProtector?.canQuote && 'Limited Offer';
@@ -63,10 +63,7 @@ export function InsuranceServices() {
     },
   ] as const;
   return (
-    <ResponseHandler
-      data={isFirstLoad(offers) && !isLate ? offers : needing(result, counts)}
-      title="Loading your policies..."
-    >
+    <ResponseHandler data={isReady ? needing(result, counts) : offers} title="Loading your policies...">
       <View style={styles.column}>
         <BubbleKit.Container.Spaced>
           {rows.map(

@@ -1,7 +1,7 @@
 import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
 import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
-import { isFirstLoad, useIsLate, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useRefreshOnFocus, useShortWait } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ReloadIcon } from '@/design-system/icons';
 import { Box } from '@/design-system/second';
@@ -23,8 +23,7 @@ export function AccountSettingsScreen() {
   // The address changes only outside the app.
   useRefreshOnFocus(mobile, address);
   // An address may take several lines, which would move the rows below it.
-  const isLate = useIsLate(isFirstLoad(address));
-  const isReady = isLate || !isFirstLoad(address);
+  const { isReady, isLate } = useShortWait(isFirstLoad(address));
   const failed = [emails.result, mobile, address].filter(
     ({ data, error, loading }) => error && !data && !loading,
   );

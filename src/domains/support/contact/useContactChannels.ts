@@ -1,4 +1,4 @@
-import { isFirstLoad, useIsLate, useRefreshOnFocus } from '@/components/hooks';
+import { isFirstLoad, useRefreshOnFocus, useShortWait } from '@/components/hooks';
 import { useGetAvailableChannelsQuery, useSupportLiveChatQuery } from './contact.generated';
 import type { ContactProps } from './types';
 
@@ -13,11 +13,8 @@ export function useContactChannels(article?: ContactProps['article']) {
     fetchPolicy: 'no-cache',
   });
   useRefreshOnFocus(liveChat, channels);
-  const isLoading = [liveChat, channels].some(isFirstLoad);
-  const isLate = useIsLate(isLoading);
   return {
-    isReady: !isLoading || isLate,
-    isLate,
+    ...useShortWait([liveChat, channels].some(isFirstLoad)),
     isLiveChatAvailable: liveChat.data?.contactChannels?.chatAvailability?.mobile,
     availableChannels: channels.data?.availableContactChannels,
   };

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { isFirstLoad, useIsLate } from '@/components/hooks';
+import { isFirstLoad, useShortWait } from '@/components/hooks';
 import { useAddToAppleWalletDismissed, useAddToGoogleWalletDismissed } from '../../phone-wallets';
 import { CASHBACK_CARD_STATUS, CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { canConvertToPhysicalCard } from '../cardRules';
@@ -27,8 +27,7 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
   const apple = useAppleWallet(card, walletId);
   const google = useGoogleWallet(card);
   // The offers and the limit would move the switches below them.
-  const isLoading = apple.isLoading || google.isLoading || isFirstLoad(limits);
-  const isLate = useIsLate(isLoading);
+  const { isReady, isLate } = useShortWait(apple.isLoading || google.isLoading || isFirstLoad(limits));
   const isAppleLast = useAddToAppleWalletDismissed()[0] || isLate;
   const isGoogleLast = useAddToGoogleWalletDismissed()[0] || isLate;
   const appleOffer = apple.canAdd && (
@@ -42,7 +41,7 @@ export function CardRows({ card, walletId, limits, toggles, trackAppleOffer }: P
       )}
       <BlockCard isBlocked={card.blocked} onToggle={() => void toggles.toggleBlockCard(card)} />
       {isActive && <CardDetails cardId={card.id} walletId={walletId} />}
-      {(!isLoading || isLate) && (
+      {isReady && (
         <>
           {!isAppleLast && appleOffer}
           {!isGoogleLast && googleOffer}

@@ -1,7 +1,7 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
-import { isFirstLoad, useIsLate } from '@/components/hooks';
+import { isFirstLoad, useShortWait } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { useDynamicValue } from '@/design-system/first';
 import {
@@ -48,8 +48,7 @@ export function Settings() {
   // If this query fails, only the row for a second card is missing.
   const canAdd = useCanAddCardQuery({ variables: { walletId }, context: { withCastleToken: true } });
   // The rows below the one for a second card would move when it appears.
-  const isLoading = isFirstLoad(canAdd);
-  const isLate = useIsLate(isLoading);
+  const { isReady, isLate } = useShortWait(isFirstLoad(canAdd));
   const iconStyle = { color: useDynamicValue(colors.purple800, colorsDark.pink700) };
   const secondCard = canAdd.data?.wallet?.canAddCard?.canAddCard && (
     <Row.Navigate
@@ -89,7 +88,7 @@ export function Settings() {
           )}
           {!isLate && secondCard}
         </Container.Grouped>
-        {(!isLoading || isLate) && (
+        {isReady && (
           <>
             <Container.Grouped>
               <Row.Navigate
