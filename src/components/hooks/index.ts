@@ -1,4 +1,4 @@
-export { isFirstLoad, isRunning, needing, type QueryState } from './queryState';
+export { isFirstLoad, isRunning, needing, retry, type QueryState } from './queryState';
 export { useAndroidBackButton } from '@/core/platform/back-button';
 export { useCloseWhen } from './useCloseWhen';
 export { useConnectionResponse } from './useConnectionResponse';

@@ -1,7 +1,7 @@
 import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
 import { useAccount } from '@/core/session/state/account';
 import { BubbleKit } from '@/components/bubble-kit';
-import { isFirstLoad, useRefreshOnFocus, useShortWait } from '@/components/hooks';
+import { isFirstLoad, retry, useRefreshOnFocus, useShortWait } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ReloadIcon } from '@/design-system/icons';
 import { Box } from '@/design-system/second';
@@ -41,7 +41,7 @@ export function AccountSettingsScreen() {
               <BubbleKit.Row.Navigate
                 title="Try again"
                 chevron={ReloadIcon}
-                onPress={() => void Promise.allSettled(failed.map(({ refetch }) => refetch()))}
+                onPress={() => failed.forEach(({ refetch }) => retry(refetch))}
               />
             )}
             {isLate && <CorrespondenceAddressRow address={address} />}
