@@ -20,7 +20,8 @@ const faultSchema = z
     status: z.number().int().min(200).max(599).default(500),
     ms: z.number().nonnegative().default(3000),
     message: z.string().default('Something broke on purpose'),
-    code: z.string().optional(),
+    /** An error with a business code is a refusal. With INTERNAL_SERVER_ERROR, nobody knows the outcome. */
+    code: z.string().default('BAD_USER_INPUT'),
     reason: z.string().optional(),
   })
   .refine(

@@ -5,7 +5,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { keepMessages } from '@/core/push';
 import { App } from '@/shell/App';
 import { configureDates } from '@/shell/start/configureDates';
-import { openPaymentsAtom } from '@/core/actions';
+import { openPaymentsAtom } from '@/components/payments/payments';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { cashbackGoogleWalletOnboarding } from '@/domains/cashback/phone-wallets/phoneWalletPreferences';

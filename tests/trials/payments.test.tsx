@@ -15,11 +15,11 @@ import {
 } from '@sandbox/cashback/money/data';
 import { charge } from '@sandbox/cashback/payments';
 import { endPayment, payments, vendorCards } from '@sandbox/payments/data';
-import { openPaymentsAtom } from '@/core/actions';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { askForMissing } from '@/core/recovery';
 import { logout } from '@/core/session/logout';
 import { store } from '@/core/state/store';
+import { openPaymentsAtom } from '@/components/payments/payments';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { CardsRoutes } from '@/domains/cashback/cards/routeNames';
 import { MoneyRoutes } from '@/domains/cashback/money/routeNames';
@@ -137,7 +137,7 @@ const bank: Way = {
     ),
   operation: 'InitiateOpenBankingPayment',
   made: movements('LOAD'),
-  shows: /^Top-up successful!|^Waiting for your bank/,
+  shows: 'Top-up successful!',
 };
 
 const withdraw: Way = {
@@ -187,13 +187,13 @@ const weekly: Way = {
 
 const choose = (label: string | RegExp) =>
   act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
-const isAsked = () => screen.queryByText(/^(Pay|Withdraw|Set up) again\?$/) !== null;
+const isAsked = () => screen.queryByText(/^Another (payment|top-up|withdrawal)\?$/) !== null;
 
 /** Fills the form and presses the button, also if an earlier payment makes the app ask first. */
 async function send({ fill, button }: Way) {
   await fill();
   await app.press(button);
-  if (isAsked()) await choose(/again$/);
+  if (isAsked()) await choose('Continue');
 }
 
 async function pay(way: Way) {
@@ -228,6 +228,7 @@ async function restart() {
 }
 
 afterEach(() => {
+  jest.restoreAllMocks();
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
 
@@ -241,72 +242,156 @@ async function expectQuestion({ fill, button }: Way, isExpected = true) {
   expect(isAsked()).toBe(isExpected);
 }
 
-test.each([
-  ['a bill by a stored card', bill, /^Oops, something/],
-  ['a bill by a new card', billByNewCard, /^Oops, something/],
-  ['a top-up by card', card, 'Top up failed'],
-  ['a top-up by bank', bank, 'Something went wrong'],
-  ['a withdrawal', withdraw, 'Unable to withdraw'],
-])('%s fails, while an earlier one of the same amount arrives', async (_, way, reads) => {
+const ways = { bill, billByNewCard, card, bank, withdraw };
+type Name = keyof typeof ways;
+
+test.each<[Name, RegExp | string]>([
+  ['bill', /^Thank you/],
+  ['billByNewCard', /^Thank you/],
+  ['card', 'Top up successful!'],
+  ['bank', 'Top-up successful!'],
+  ['withdraw', 'Withdrawal successful!'],
+])('after a successful %s nothing is asked, whatever the balance shows', async (name, reads) => {
+  await app.open();
+  holdBalances();
+  await pay({ ...ways[name], shows: reads });
+  expect(ways[name].made()).toBe(1);
+  await expectQuestion(ways[name], false);
+});
+
+const technical = {
+  data: null,
+  errors: [{ message: 'upstream request timeout', extensions: { code: 'INTERNAL_SERVER_ERROR' } }],
+};
+
+test.each<[Name, string, object | undefined, RegExp | string]>([
+  ['bill', 'MakePayment', {}, /^Oops, something/],
+  ['billByNewCard', 'TopUpOneOff', {}, /^Oops, something/],
+  ['card', 'CbcTopUpWallet', { reason: 'PAYMENT_REFUSED' }, /^Your payment has been refused/],
+  ['card', 'CbcContinue3DsTransaction', {}, 'Top up failed'],
+  ['withdraw', 'CashbackWithdrawFundsExecuteRefund', {}, 'Unable to withdraw'],
+])('a refused %s (%s) has failed, although an earlier one arrives', async (name, operation, fault, reads) => {
+  const way = ways[name];
   await app.open();
   const release = holdBalances();
   await pay(way);
-  const made = way.made();
   await way.fill();
   await settled();
   release();
-  if (!way.end) sandbox.faults.add({ operation: way.operation, kind: 'error' });
+  sandbox.faults.add({ operation, kind: 'error', ...fault });
   await app.press(way.button);
-  if (isAsked()) await choose(/again$/);
-  await way.goToBank?.();
-  await way.end?.(false);
-  await screen.findByText(reads);
-  expect(way.made()).toBe(made);
-});
-
-test.each([
-  ['a bill by a stored card', bill, /^Oops, something/, true],
-  ['a bill by a new card', billByNewCard, /^Oops, something/, true],
-  ['a top-up by bank', bank, 'Something went wrong', true],
-  // The server knows that it has the money.
-  ['a top-up by card', card, 'Top up successful!', false],
-])('the bank takes the money for %s, but its page ends with an error', async (_, way, reads, asks) => {
-  await app.open();
-  holdBalances();
-  await send(way);
-  await way.goToBank!();
-  way.take!();
-  await way.end!(false);
+  expect(isAsked()).toBe(false);
+  if (name === 'card') await startCheck();
+  if (operation === 'CbcContinue3DsTransaction') await endCheck(true);
   await screen.findByText(reads);
   expect(way.made()).toBe(1);
-  await expectQuestion(way, asks);
+  sandbox.faults.clear();
+  await expectQuestion(way, false);
 });
 
-test.each([
-  ['a top-up by card', card, 'Payment not confirmed', /^Your last top up of £25.00 was successful/],
-  ['a withdrawal', withdraw, 'Withdrawal not confirmed', /^Your last withdrawal of £50.00 was successful/],
-  ['a low balance top-up', lowBalance, 'Auto top up not confirmed', /^£200.00 balance below £50.00/],
-  ['a weekly top-up', weekly, 'Auto top up not confirmed', /^£50.00 every Tuesday/],
-])('the answer to %s is lost, and the server shows it later', async (_, way, reads, later) => {
+/** The server handles the request, and then a gateway answers with an error. */
+function failAfterwards(operation: string, answer: () => Response) {
+  const { fetch } = globalThis;
+  const spy = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const response = await fetch(input, init);
+    return String(input).endsWith(`=${operation}`) ? answer() : response;
+  });
+  return () => spy.mockRestore();
+}
+
+test.each<[Name, string, () => Response]>([
+  ['card', 'a technical error', () => Response.json(technical)],
+  ['card', 'HTTP 504', () => new Response('Gateway timeout', { status: 504 })],
+  ['withdraw', 'a technical error', () => Response.json(technical)],
+  ['withdraw', 'HTTP 504', () => new Response('Gateway timeout', { status: 504 })],
+  ['withdraw', 'null', () => Response.json({ data: { cbcExecuteRefund: null } })],
+])('the server makes the %s, but answers with %s', async (name, _, answer) => {
+  const way = ways[name];
   await app.open();
-  const release = holdBalances();
+  holdBalances();
+  await way.fill();
+  await settled();
+  const restore = failAfterwards(way.operation, answer);
+  await app.press(way.button);
+  await way.goToBank?.();
+  await way.end?.(true);
+  await screen.findByText(/ not confirmed$/);
+  restore();
+  expect(way.made()).toBe(1);
+  await expectQuestion(way);
+});
+
+test.each<[Name]>([['bill'], ['billByNewCard'], ['bank']])(
+  'the bank takes the money for the %s, but its page ends with an error',
+  async (name) => {
+    const way = ways[name];
+    await app.open();
+    holdBalances();
+    await send(way);
+    await way.goToBank!();
+    way.take!();
+    await way.end!(false);
+    await screen.findByText(/ not confirmed$/);
+    expect(way.made()).toBe(1);
+    await expectQuestion(way);
+    // The customer pays again. That is settled then, whatever became of the first one.
+    await choose('Continue');
+    await way.goToBank!();
+    way.take!();
+    await way.end!(true);
+    await screen.findByText(way.shows);
+    await expectQuestion(way, false);
+  },
+);
+
+test('a top-up by card whose page ends with an error succeeds if the server has the money', async () => {
+  await app.open();
+  await send(card);
+  await card.goToBank!();
+  card.take!();
+  await card.end!(false);
+  await screen.findByText('Top up successful!');
+  expect(card.made()).toBe(1);
+  await expectQuestion(card, false);
+});
+
+test.each<[Name]>([['bill'], ['billByNewCard'], ['card'], ['bank'], ['withdraw']])(
+  'without a connection the %s isn’t sent, and nothing is asked afterwards',
+  async (name) => {
+    const way = ways[name];
+    await app.open();
+    await way.fill();
+    await settled();
+    await act(async () => phone.set({ isOffline: true }));
+    await app.press('no-internet-screen-ok');
+    await app.press(way.button);
+    await screen.findByText('No internet connection');
+    await act(async () => phone.set({ isOffline: false }));
+    await app.press('no-internet-screen-ok');
+    expect(way.made()).toBe(0);
+    await expectQuestion(way, false);
+  },
+);
+
+test.each([
+  ['a low balance top-up', lowBalance, /^£200.00 balance below £50.00/],
+  ['a weekly top-up', weekly, /^£50.00 every Tuesday/],
+])('the answer to %s is lost, and the list shows it later', async (_, way, later) => {
+  await app.open();
   await way.fill();
   await settled();
   sandbox.faults.add({ operation: way.operation, kind: 'lost', times: 1 });
   sandbox.faults.add({ operation: 'GetCbcScheduledTopUps', kind: 'drop' });
   await app.press(way.button);
-  await way.goToBank?.();
-  await way.end?.(true);
-  await screen.findByText(reads);
+  await way.goToBank!();
+  await way.end!(true);
+  await screen.findByText('Not confirmed yet');
   await choose('Ok');
   expect(way.made()).toBe(1);
-  await expectQuestion(way);
-  await choose('Cancel');
-  release();
   sandbox.faults.clear();
   await act(async () => askForMissing());
   await screen.findByText(later);
-  await expectQuestion(way, false);
+  expect(way.made()).toBe(1);
 });
 
 /** Goes back while an answer is on its way, and confirms it if the app asks. */
@@ -386,42 +471,35 @@ test.each([
   await expectQuestion(way);
 });
 
-test.each([
-  ['a bill', bill, /^Your last payment of £20.00 was successful/],
-  ['a top-up by card', card, /^Your last top up of £25.00 was successful/],
-  ['a top-up by bank', bank, /^Your last top up of £25.00 was successful/],
-])('the app is closed during %s, and the money arrives', async (_, way, reads) => {
-  await app.open();
-  await send(way);
-  await way.goToBank!();
-  await restart();
-  await expectQuestion(way);
-  await choose('Cancel');
-  way.take!();
-  await restart();
-  await way.fill();
-  await screen.findByText(reads);
-  await expectQuestion(way, false);
-});
+test.each<[Name]>([['bill'], ['card'], ['bank']])(
+  'the app is closed during the %s at the bank',
+  async (name) => {
+    const way = ways[name];
+    await app.open();
+    await send(way);
+    await way.goToBank!();
+    await restart();
+    await expectQuestion(way);
+  },
+);
 
 test('the app is closed during the card check of a low balance top-up, which is then not set up', async () => {
   await app.open();
   await send(lowBalance);
   await lowBalance.goToBank!();
   await restart();
-  await expectQuestion(lowBalance, false);
+  await lowBalance.fill();
+  await settled();
   expect(lowBalance.made()).toBe(0);
 });
 
-test('the bank’s link opens the app after a restart, and the money arrives', async () => {
+test('the bank’s link opens the app after a restart, and speaks for the payment that began before', async () => {
   await app.open();
   await send(bank);
   await bank.goToBank!();
   await restart();
-  await bank.end!(true);
-  await screen.findByText('Waiting for your bank');
   bank.take!();
-  await act(async () => askForMissing());
+  await bank.end!(true);
   await screen.findByText('Top-up successful!');
   await expectQuestion(bank, false);
 });
@@ -441,19 +519,14 @@ test('a top-up by bank that was left while it was opening doesn’t end the next
   expect(bankPayments(sandbox.world).size).toBe(2);
 });
 
-test('a top-up by bank that was stopped doesn’t end the next one, which waits for its outcome', async () => {
+test('a top-up by bank that was stopped doesn’t end the next one', async () => {
   await app.open();
   await send(bank);
   await bank.goToBank!();
-  const letGo = sandbox.faults.hold('CashbackWithdrawFundsWallet');
   await act(async () => phone.pressBack());
   await choose('Stop');
   await app.press(bank.button);
-  expect(isAsked()).toBe(false);
-  letGo();
-  await settled();
-  await app.press(bank.button);
-  await choose('Pay again');
+  await choose('Continue');
   await bank.goToBank!();
   expect(app.route()).toBe(MoneyRoutes.TopUpOpenBanking);
 });

@@ -17,7 +17,7 @@ export default function ResetPasswordScreen() {
   const styles = useStyles();
   const { navigate } = useNavigation();
   const action = useAction(passwordReset, 'customer', {
-    onDone: (_result, _values, isEarlier) => isEarlier || navigate(LoggedOutRoutes.Authenticate),
+    onDone: () => navigate(LoggedOutRoutes.Authenticate),
   });
   const form = useSchemaForm(schema, { accountNumber: '', email: '' }, { action, submit: action.run });
   return (

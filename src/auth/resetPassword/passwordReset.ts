@@ -1,9 +1,8 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { showDialog } from '@/core/platform/dialog';
-import { sayUnconfirmed } from '@/components/actions';
+import { defineAction, sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { ResetPasswordDocument } from './resetPassword.generated';
 
@@ -19,7 +18,7 @@ export const passwordReset = defineAction({
   async send(variables: { accountNumber: string; email: string }) {
     const context = { withCastleToken: true };
     const { data } = await client.mutate({ mutation: ResetPasswordDocument, variables, context });
-    if (data?.startPasswordReset.status !== 'DONE') throw new Refusal('The password reset was not started');
+    if (data?.startPasswordReset.status !== 'DONE') throw refused('The password reset was not started');
     return {};
   },
   onDone() {

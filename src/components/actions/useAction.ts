@@ -1,9 +1,9 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { Action } from '@/core/actions';
-import { InfoAlert } from '@/components/dialogs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Outcome } from '@/core/graphql/changes';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
+import type { Action } from './action';
 
 type Options<Input, Result> = {
   /**
@@ -12,55 +12,48 @@ type Options<Input, Result> = {
    */
   leaving?: 'free' | 'held' | (() => Promise<void>);
   /**
-   * Tells the customer the outcome: at once if this screen is in front, otherwise at the next visit. `isEarlier` means
-   * that the action had ended before this screen opened, so that the customer has come for another one.
+   * These tell the customer the outcome of an action that ran while this screen was open, once the screen is in front.
+   * `onEnd` gets each outcome, for a table of messages such as those of payments.
    */
-  onDone?: (result: Result, input: Input, isEarlier: boolean) => void;
-  onRefused?: (error: unknown, input: Input, isEarlier: boolean) => void;
-  /** The response was lost and the server doesn't say that the action was done. It may still do it. */
-  onUnknown?: (error: unknown, input: Input, isEarlier: boolean) => void;
+  onEnd?: (outcome: Outcome<Input, Result>) => void;
+  onDone?: (result: Result, input: Input) => void;
+  onFailed?: (error: unknown, input: Input, status: 'refused' | 'unconfirmed') => void;
 };
 
 /** The state of an action for its subject, such as a card, and the function that starts it. */
 export function useAction<Input, Result>(
   action: Action<Input, Result>,
   subject: string,
-  { leaving = 'free', onDone, onRefused, onUnknown }: Options<Input, Result> = {},
+  { leaving = 'free', onEnd, onDone, onFailed }: Options<Input, Result> = {},
 ) {
   const state = useAtomValue(action.stateOf(subject));
   const isRunning = state.status === 'running';
 
   const { dispatch } = useNavigation();
   const [leave, setLeave] = useState<() => void>();
-  const isAsking = useRef(false);
+  const [isAsking, setAsking] = useState(false);
   usePreventRemove(isRunning && leaving !== 'free' && !leave, ({ data }) => {
-    if (typeof leaving !== 'function' || isAsking.current) return;
-    isAsking.current = true;
-    const stay = () => {
-      isAsking.current = false;
-    };
-    leaving().then(() => setLeave(() => () => dispatch(data.action)), stay);
+    if (typeof leaving !== 'function' || isAsking) return;
+    setAsking(true);
+    leaving().then(
+      () => setLeave(() => () => dispatch(data.action)),
+      () => setAsking(false),
+    );
   });
   useEffect(() => leave?.(), [leave]);
 
+  // An action that ended before this screen opened is over. The customer has come for another one.
   const [first] = useState(state);
+  const isOver =
+    first.status !== 'running' && 'input' in first && 'input' in state && first.input === state.input;
   const tell = useEffectEvent(() => {
-    if (!('input' in state)) return;
-    const isEarlier = first.status !== 'running' && 'input' in first && first.input === state.input;
-    if (state.status === 'done' && onDone) {
-      action.noteTold(subject);
-      onDone(state.result, state.input, isEarlier);
-    }
-    if (state.status === 'refused' && onRefused) {
-      action.noteTold(subject);
-      onRefused(state.error, state.input, isEarlier);
-    }
-    if (state.status === 'unknown' && onUnknown) {
-      action.noteTold(subject);
-      onUnknown(state.error, state.input, isEarlier);
-    }
+    if (state.status === 'idle' || state.status === 'running') return;
+    action.noteTold(subject);
+    onEnd?.(state);
+    if (state.status === 'done') onDone?.(state.result, state.input);
+    else if (state.status !== 'unsent') onFailed?.(state.error, state.input, state.status);
   });
-  const news = useIsScreenInFront() && state.isNews ? state : undefined;
+  const news = useIsScreenInFront() && !isAsking && !isOver && state.isNews ? state : undefined;
   useEffect(() => {
     if (news) tell();
   }, [news]);
@@ -86,10 +79,3 @@ export function useJustSaved<Input, Result>(
   useAtomValue(action.stateOf(subject));
   return action.unlisted(subject, isListed).at(-1);
 }
-
-/** For an action whose outcome is unknown. `what` completes "whether …". */
-export const sayUnconfirmed = (what: string) =>
-  InfoAlert(
-    'Not confirmed yet',
-    `We don't know yet whether ${what}. Please check again in a few minutes before you try again.`,
-  );

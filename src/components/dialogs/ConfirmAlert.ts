@@ -1,11 +1,24 @@
-import { showDialog } from '@/core/platform/dialog';
+import { showDialog, type Dialog } from '@/core/platform/dialog';
 import { watchScreen } from './watchScreen';
 
 /**
- * Asks a question with two answers. The promise resolves for the second button and rejects for the first. If the
- * screen that asked closes, so does the question, and the promise stays pending: neither answer is wanted any more.
- * A question that an expired session has covered is asked again once the session is renewed.
+ * Asks a question, and resolves to the index of the answer. If the screen that asked closes, so does the question, and
+ * the promise stays pending: no answer is wanted any more. A question that an expired session has covered is asked again
+ * once the session is renewed.
  */
+export async function choose(question: Dialog): Promise<number> {
+  for (;;) {
+    const asker = watchScreen();
+    const answer = await showDialog({ ...question, signal: asker.signal });
+    if (answer !== -1) {
+      asker.stop();
+      return answer;
+    }
+    await asker.isBack;
+  }
+}
+
+/** Asks a question with two answers. The promise resolves for the second button and rejects for the first. */
 export async function ConfirmAlert(
   title: string,
   message: string,
@@ -13,14 +26,7 @@ export async function ConfirmAlert(
   cancelLabel = 'Cancel',
 ): Promise<void> {
   const buttons = [{ label: cancelLabel, role: 'cancel' }, { label: confirmLabel }] as const;
-  const isChoice = cancelLabel !== 'Cancel';
-  let answer = -1;
-  while (answer === -1) {
-    const asker = watchScreen();
-    answer = await showDialog({ title, message, buttons, isChoice, signal: asker.signal });
-    if (answer === -1) await asker.isBack;
-    else asker.stop();
-  }
+  const answer = await choose({ title, message, buttons, isChoice: cancelLabel !== 'Cancel' });
   // A cancelled question isn't an error, so the promise rejects without one.
   if (answer === 0) return Promise.reject();
 }

@@ -1,2 +1,2 @@
-export { asks, ConfirmAlert } from './ConfirmAlert';
+export { asks, choose, ConfirmAlert } from './ConfirmAlert';
 export { InfoAlert } from './InfoAlert';

@@ -1,132 +1,118 @@
 import { useEffect, useRef, useState } from 'react';
-import type { Action } from '@/core/actions';
-import { Refusal } from '@/core/graphql/isRefused';
-import { store } from '@/core/state/store';
-import { useAction } from '@/components/actions';
+import { unsent } from '@/core/graphql/changes';
+import { useAction, type Action } from '@/components/actions';
 import { ConfirmAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
 
-/** The customer has left the bank's page. They may have approved the payment before. */
-class BankPageLeft extends Error {}
-
-/** The bank was not asked, since the customer had left before. So no money moves. */
-class BankNotAsked extends Refusal {}
-
-/** Something else has closed the bank's page, such as the app lock. */
-class BankPageClosed extends Error {}
-
-export const isClosed = (error: unknown) => error instanceof BankPageClosed;
-
-/** Whether a payment has ended because the customer left it. They don't have to be told. */
-export const isLeft = (error: unknown) => error instanceof BankPageLeft || error instanceof BankNotAsked;
-
-/** The bank that has to approve a payment, as the payment's action sees it. */
+/** The page on which the customer's bank approves a payment, as the payment's action sees it. */
 export type Bank<Question, Answer> = {
-  /** Shows the bank's page for a question, and resolves to the answer that the page reports. */
+  /** Shows the page for a question, and resolves to its answer. */
   ask: (question: Question) => Promise<Answer>;
   /**
-   * Awaited before a request that can't be taken back, if the bank may not have been asked. Rejects if the customer has
-   * stopped the payment. Afterwards it is too late for that.
+   * Awaited before something is sent that can't be taken back, if the bank may not have been asked. Rejects if the customer
+   * has left. Afterwards it is too late for that.
    */
   goOn: () => Promise<void>;
 };
 
-function newAnswer<Answer>() {
-  let give: (answer: Answer) => void = () => {};
-  let fail: (error: unknown) => void = () => {};
-  const promise = new Promise<Answer>((resolve, reject) => {
-    give = resolve;
-    fail = reject;
-  });
-  // The payment may end without asking the bank.
-  promise.catch(() => {});
-  return { promise, give, fail };
-}
-
-const askToStop = () =>
-  ConfirmAlert(
-    'Stop this payment?',
-    'If you have already approved it, it may still go through.',
-    'Stop',
-    'Carry on',
-  );
-
-/**
- * One payment that the customer's bank may have to approve, on a page of the calling screen. The payment's action gets
- * the page as `bank`. Until it has answered, `ask` asks the customer before they leave, and rejects if they stay.
- */
-export function useBankPage<Input extends object, Result, Question, Answer>(
-  action: Action<Input & { bank?: Bank<Question, Answer> }, Result>,
-  subject: string,
-  ask: (question?: Question) => Promise<void> = askToStop,
-) {
-  const [question, setQuestion] = useState<Question>();
-  const [answer] = useState(newAnswer<Answer>);
-  const progress = useRef({
-    isAsked: false,
-    isAnswered: false,
-    isLeft: false,
-    leaving: Promise.resolve(false),
-  });
-
-  const leave = () => {
-    progress.current.isLeft = true;
-    answer.fail(progress.current.isAsked ? new BankPageLeft() : new BankNotAsked());
-  };
-  const stop = async () => {
-    if (progress.current.isAnswered) throw new Error('It is too late to stop');
-    const isStopped = ask(question);
-    progress.current.leaving = isStopped.then(
-      () => true,
-      () => false,
-    );
-    await isStopped;
-    leave();
-  };
-  useAction(action, subject, { leaving: stop });
-  const [askAndClose] = usePromiseState((close: () => void) => stop().then(close, () => {}));
-
-  useEffect(() => () => answer.fail(new BankPageClosed('The page of the bank was closed')), [answer]);
-
-  return {
-    /** The payment step that waits for the bank's approval. Undefined while the bank's page isn't needed. */
-    question,
-    run(input: Omit<Input, 'bank'>) {
-      // The page can still start just after the customer has gone back.
-      if (progress.current.isLeft) return;
-      const bank: Bank<Question, Answer> = {
-        ask(asked) {
-          progress.current.isAsked = true;
-          setQuestion(() => asked);
-          return answer.promise;
-        },
-        async goOn() {
-          await progress.current.leaving;
-          // Rejects if the customer has left.
-          await Promise.race([answer.promise, undefined]);
-          progress.current.isAnswered = true;
-        },
-      };
-      void action.run(subject, { ...input, bank } as Input & { bank: typeof bank });
-    },
-    /** Passes the page's answer on, unless the customer stops the payment in the question that is open. */
-    answer(given: Answer) {
-      progress.current.isAnswered = true;
-      setQuestion(undefined);
-      void progress.current.leaving.then((isStopped) => isStopped || answer.give(given));
-    },
-    fail: answer.fail,
-    /** Closes the page. If the payment is under way, the customer has to confirm it first. */
-    goBack(close: () => void) {
-      if (store.get(action.stateOf(subject)).status === 'running') return void askAndClose(close);
-      leave();
-      return close();
-    },
-  };
-}
-
 export type BankPage<Question, Answer> = {
+  /** What the bank is asked. Undefined while its page isn't needed. */
   question?: Question;
   answer: (given: Answer) => void;
   fail: (error: unknown) => void;
 };
+
+const STOP_PAYMENT: Parameters<typeof ConfirmAlert> = [
+  'Stop this payment?',
+  'If you have already approved it, it may still go through.',
+  'Stop',
+  'Carry on',
+];
+
+/**
+ * The bank's page of a payment. The action that pays gets it as `bank`. The customer is asked before they leave. Then
+ * nothing more is sent, unless the bank has already answered.
+ */
+export function useBankPage<Input extends object, Result, Question, Answer>(
+  action: Action<Input & { bank: Bank<Question, Answer> }, Result>,
+  subject: string,
+  stopTexts = STOP_PAYMENT,
+) {
+  const [question, setQuestion] = useState<Question>();
+  const step = useRef<'opening' | 'asking' | 'answered' | 'left'>('opening');
+  const [page] = useState(() => {
+    let answer: (given: Answer) => void = () => {};
+    let fail: (error: unknown) => void = () => {};
+    const answered = new Promise<Answer>((resolve, reject) => {
+      answer = resolve;
+      fail = reject;
+    });
+    // The page may fail before the bank is asked.
+    answered.catch(() => {});
+    return { answered, answer, fail };
+  });
+  /** Resolves when the customer has decided whether to leave. */
+  const decision = useRef<Promise<void>>(undefined);
+  const goOn = async () => {
+    await decision.current;
+    if (step.current === 'left') throw unsent();
+    step.current = 'answered';
+  };
+
+  const refuseToStop = () => {
+    if (step.current === 'answered') throw new Error('It is too late to stop');
+  };
+  const stop = async () => {
+    refuseToStop();
+    if (isRunning) {
+      const answer = ConfirmAlert(...stopTexts);
+      decision.current = answer.catch(() => {});
+      await answer;
+      refuseToStop();
+    }
+    if (step.current === 'asking') action.abandon(subject);
+    step.current = 'left';
+  };
+  const { isRunning } = useAction(action, subject, { leaving: stop });
+  const [goBack] = usePromiseState((close: () => void) => stop().then(close, () => {}));
+
+  useEffect(
+    () => () => {
+      // Something else has closed the page, such as the app lock.
+      if (step.current === 'asking') page.fail(new Error('The page of the bank was closed'));
+      step.current = 'left';
+    },
+    [page],
+  );
+
+  return {
+    question,
+    answer(given: Answer) {
+      setQuestion(undefined);
+      goOn().then(
+        () => page.answer(given),
+        () => {},
+      );
+    },
+    fail(error: unknown) {
+      setQuestion(undefined);
+      step.current = 'answered';
+      page.fail(error);
+    },
+    run(input: Omit<Input, 'bank'>) {
+      // The page can still start just after the customer has gone back.
+      if (step.current === 'left') return;
+      const ask = (asked: Question) => {
+        if (step.current === 'left') throw unsent();
+        if (step.current === 'opening') step.current = 'asking';
+        setQuestion(() => asked);
+        return page.answered;
+      };
+      void action.run(subject, { ...input, bank: { ask, goOn } } as unknown as Input & {
+        bank: Bank<Question, Answer>;
+      });
+    },
+    /** Closes the page. If the payment is under way, the customer has to confirm it first. */
+    goBack: (close: () => void) => void goBack(close),
+  };
+}

@@ -1,10 +1,9 @@
-import { defineAction } from '@/core/actions';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { hasErrorText } from '@/core/graphql/errorText';
-import { Refusal } from '@/core/graphql/isRefused';
 import { PaymentMethod, type DirectDebitInput } from '@/core/graphql/schema.generated';
 import { useAccount } from '@/core/session/state/account';
-import { useJustSaved } from '@/components/actions';
+import { defineAction, useJustSaved } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { BILLING_PAYMENT_METHOD } from '../billingPaymentMethod';
 import { refreshBilling } from '../make-payment/refreshBilling';
@@ -17,7 +16,7 @@ export const ERROR_ALERT_TITLE = 'Something went wrong, please try again later.'
 export const directDebitSetup = defineAction({
   async send(input: DirectDebitInput) {
     const { data } = await client.mutate({ mutation: SetupDirectDebitDocument, variables: { input } });
-    if (!data?.setupDirectDebit) throw new Refusal('The Direct Debit was not set up');
+    confirmed(data?.setupDirectDebit);
     return toSaved(input);
   },
   async check(input) {

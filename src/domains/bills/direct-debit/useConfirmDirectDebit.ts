@@ -12,7 +12,7 @@ export function useConfirmDirectDebit(directDebit: DirectDebitInput) {
   const { isRunning, run } = useAction(directDebitSetup, useAccount().accountId, {
     leaving: 'held',
     // Replaces this step, so that the way back can't lead to a second confirmation.
-    onDone: (_, __, isEarlier) => isEarlier || replace(DirectDebitRoutes.SetupSuccess),
+    onDone: () => replace(DirectDebitRoutes.SetupSuccess),
   });
   return {
     confirm() {

@@ -1,15 +1,14 @@
 import { atom } from 'jotai/vanilla';
-import { defineLedger, definePayment, once } from '@/core/actions';
 import { buildSettings } from '@/core/buildSettings';
 import { captureException, captureMessage } from '@/core/crash';
+import { once, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal, Unclear } from '@/core/graphql/isRefused';
+import { RootNavigation } from '@/core/navigation';
 import { onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
-import { InfoAlert } from '@/components/dialogs';
-import { formatPenceToPounds, formatPoundStringToPenceWithNegative } from '@/components/formatters';
-import { isLeft, sayPaymentUnconfirmed, type Bank, type PaymentCard } from '@/components/payments';
-import { GetDueBalanceDocument, type GetDueBalanceQuery } from '../billing.generated';
+import { defineAction } from '@/components/actions';
+import { definePayments, type Bank, type PaymentCard } from '@/components/payments';
+import { BillsRoutes } from '../routeNames';
 import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
 import { refetchPaymentMethods, refreshBilling } from './refreshBilling';
 
@@ -31,7 +30,7 @@ export type PaymentOrder = {
   navigateToHomeOnSuccess?: boolean;
 };
 
-type BillPayment = PaymentOrder & {
+export type BillPayment = PaymentOrder & {
   /** Shows the page on which the card's bank verifies the customer. Resolves to the address to which it redirects. */
   bank: Bank<string, string>;
 };
@@ -43,6 +42,8 @@ onLogout(() => store.set(newPaymentMethodsAtom, []));
 
 /** The bank's page redirects here at the end, with the outcome in the query. */
 export const REDIRECT_URI = 'larkspire://top-up';
+
+const tags = { action: 'ThreeDSScreenPayment-WebViewLoad', namespace: 'billing' };
 
 const DEFAULT_REJECTION_COPY = 'Your payment was rejected';
 
@@ -57,36 +58,27 @@ const PAYMENT_REJECTION_REASON_COPY = new Map([
   ['PAYMENT_REFUSED', NOT_ACCEPTED],
 ]);
 
-/** A payment that the bank has rejected. Its message is for the customer. */
-export class RejectedPayment extends Refusal {
-  readonly code: string;
-  constructor(code: string) {
-    super(PAYMENT_REJECTION_REASON_COPY.get(code) ?? DEFAULT_REJECTION_COPY);
-    this.code = code;
-  }
-}
-
 /** Reads the outcome from the address to which the bank's page redirects. Throws unless the payment was made. */
 export function checkOutcome(address: string) {
   const query = new URLSearchParams(address.split('?')[1]);
   const error = query.get('error');
-  if (error) throw new Unclear(error);
-  const code = query.get('rejected');
-  if (code) throw new RejectedPayment(code);
+  if (error) {
+    const failure = new Error(error);
+    captureException(failure, { tags });
+    throw failure;
+  }
+  const reason = query.get('rejected');
+  if (!reason) return;
+  const message = PAYMENT_REJECTION_REASON_COPY.get(reason) ?? DEFAULT_REJECTION_COPY;
+  const extra = { rejectedReason: reason, rejectedMessage: message };
+  captureMessage('ThreeDSScreen payment rejected', { tags, extra });
+  throw refused(message, { reason });
 }
 
-const readPence = (data: GetDueBalanceQuery | null | undefined) => {
-  const value = data?.finance?.account?.dueBalance?.value;
-  return value ? formatPoundStringToPenceWithNegative(value) : undefined;
-};
-
-const query = GetDueBalanceDocument;
-const ledger = defineLedger({
-  name: 'bills',
-  readBalance: (id) => readPence(client.readQuery({ query, variables: { id } })),
-  fetchBalance: async (id) =>
-    readPence((await client.query({ query, variables: { id }, fetchPolicy: 'network-only' })).data),
-  sayMade: (change) => void InfoAlert(`Your last payment of ${formatPenceToPounds(-change)} was successful.`),
+export const billPayments = definePayments({
+  name: 'payment',
+  proof: 'balance',
+  openProof: () => RootNavigation.navigate(BillsRoutes.Bills),
 });
 
 async function getPageAddress({ amountInPence, card, paymentType }: BillPayment, key: string) {
@@ -106,42 +98,20 @@ async function getPageAddress({ amountInPence, card, paymentType }: BillPayment,
   return data?.bills?.makePaymentOneOff;
 }
 
-const tags = { action: 'ThreeDSScreenPayment-WebViewLoad', namespace: 'billing' };
-
-function report(error: unknown) {
-  // The client has already reported errors of the API.
-  if (error instanceof Unclear) captureException(error, { tags });
-  if (!(error instanceof RejectedPayment)) return;
-  captureMessage('ThreeDSScreen payment rejected', {
-    tags,
-    extra: { rejectedReason: error.code, rejectedMessage: error.message },
-  });
-}
-
 /** Pays a bill with a debit card. Its subject is the account's id. */
-export const billPayment = definePayment({
-  ledger,
-  sign: -1,
-  isReported: true,
-  async send(payment: BillPayment, key) {
-    const address = await getPageAddress(payment, key);
-    if (!address) throw new Refusal('The API returned no address of a page');
-    const page = address.startsWith('http') ? address : buildSettings.accountWebUrl + address;
-    checkOutcome(await payment.bank.ask(page));
-    return true;
-  },
-  amountOf: ({ amountInPence }) => amountInPence,
+export const billPayment = defineAction({
+  send: (payment: BillPayment, { subject, key }) =>
+    billPayments.send(subject, payment.amountInPence, async () => {
+      const address = await getPageAddress(payment, key);
+      if (!address) throw refused('The API returned no address of a page');
+      const page = address.startsWith('http') ? address : buildSettings.accountWebUrl + address;
+      checkOutcome(await payment.bank.ask(page));
+    }),
   onDone(_, { paymentType }) {
     store.set(newPaymentMethodsAtom, []);
     refreshBilling();
     if (paymentType === PAYMENT_TYPES.STORE) refetchPaymentMethods();
   },
-  onFailed(error, _, status) {
-    report(error);
-    if (status === 'refused') return;
-    // The payment may have gone through, and then the balance has changed.
-    refreshBilling();
-    // The payment's screens tell customers about an error of the bank's page.
-    if (!isLeft(error) && !(error instanceof Unclear)) void sayPaymentUnconfirmed();
-  },
+  // The payment may have gone through, and then the balance has changed.
+  onFailed: (_error, _payment, status) => status === 'refused' || refreshBilling(),
 });

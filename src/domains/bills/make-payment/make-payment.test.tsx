@@ -7,7 +7,6 @@ import { webPage } from '@tests/support/webPage';
 import { billing } from '@sandbox/bills/data';
 import { endPayment, payments, storedCards, vendorCards, type Card } from '@sandbox/payments/data';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { askForMissing } from '@/core/recovery';
 import { store } from '@/core/state/store';
 import { logout } from '@/core/session/logout';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
@@ -15,13 +14,13 @@ import { formatPenceToPounds } from '@/components/formatters';
 import { DashboardRoutes } from '@/domains/dashboard/routeNames';
 import { BillsRoutes } from '../routeNames';
 import { TEST_3DS_SCREEN } from './ThreeDSScreen';
-import { billPayment } from './billPayment';
+import { billPayments } from './billPayment';
 
 const app = testApp();
 const { sandbox } = app;
 
 const account = () => billing(sandbox.world, sandbox.world.customers[0]!);
-const isUnconfirmed = () => billPayment.isUnconfirmed(sandbox.world.customers[0]!.id);
+const isUnconfirmed = () => billPayments.find(sandbox.world.customers[0]!.id) !== undefined;
 const requests = () => sandbox.log.list().filter(({ name }) => name === 'MakePayment');
 const amount = () => screen.getByTestId<HTMLInputElement>('payment-amount');
 const type = (text: string) => fireEvent.change(amount(), { target: { value: text } });
@@ -168,7 +167,7 @@ test('a payment lowers the balance, and ends at Home with a thank-you and the re
   expect(app.route()).toBe(DashboardRoutes.Root);
   expect(account().balancePence).toBe(before - 2050);
   await screen.findByText(`${formatPenceToPounds(before - 2050)} is due`);
-  await waitFor(() => expect(isUnconfirmed()).toBe(false));
+  expect(isUnconfirmed()).toBe(false);
 });
 
 test.each([
@@ -178,7 +177,7 @@ test.each([
     false,
   ],
   // The bank may have taken the money.
-  [{ error: 'timeout' }, "Oops, something's gone wrong. Please try again later.", true],
+  [{ error: 'timeout' }, 'Payment not confirmed', true],
 ])('after the outcome %j the form still has its entries', async (outcome, message, asks) => {
   await openBankPage();
   await answer(outcome);
@@ -190,7 +189,7 @@ test.each([
 
   await app.press('review-summary');
   await payNow();
-  if (asks) await choose('Pay again');
+  if (asks) await choose('Continue');
   await bankPage();
   expect(requests()).toHaveLength(2);
 });
@@ -204,29 +203,7 @@ test('a page of the bank that only mentions the app’s address doesn’t end th
   await screen.findByText(/^Thank you/);
 });
 
-test.each(['error', 'drop'])(
-  'a rejection is told with its reason if the balance fails (%s)',
-  async (kind) => {
-    await openBankPage();
-    sandbox.faults.add({ operation: 'GetDueBalance', kind });
-    await answer({ rejected: 'INVALID_PAYMENT_METHOD' });
-    await screen.findByText("Sorry, this payment method doesn't work. Please try a different card.");
-    expect(isUnconfirmed()).toBe(false);
-  },
-);
-
-test.each(['error', 'drop'])(
-  'after an error at the bank, a payment is unconfirmed if the balance fails (%s)',
-  async (kind) => {
-    await openBankPage();
-    sandbox.faults.add({ operation: 'GetDueBalance', kind });
-    await answer({ error: 'timeout' });
-    await screen.findByText(/^Oops/);
-    expect(isUnconfirmed()).toBe(true);
-  },
-);
-
-test('a rejected payment isn’t taken for an earlier one of the same amount that arrives late', async () => {
+test('nothing is asked after a successful payment, whatever the balance shows', async () => {
   await openBankPage();
   await webPage(await bankPage()).tell('leave', { url: 'larkspire://top-up' });
   await screen.findByText(/^Thank you for your successful payment/);
@@ -234,9 +211,7 @@ test('a rejected payment isn’t taken for an earlier one of the same amount tha
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
   await review();
   await payNow();
-  await choose('Pay again');
   await bankPage();
-  endPayment(sandbox.world, [...payments(sandbox.world).values()][0]!, {});
   await answer({ rejected: 'PAYMENT_REFUSED' });
   await screen.findByText('Bill payment rejected');
 });
@@ -267,7 +242,7 @@ describe('a customer isn’t charged twice', () => {
     expect(await app.events('bill_payment_succeeded')).toHaveLength(1);
   });
 
-  /** The app says that the last payment may have gone through, and pays again only if the customer confirms it. */
+  /** The app says which payment may have gone through, and pays again only if the customer confirms it. */
   async function expectQuestion(sent = 1) {
     const button = await screen.findByTestId('BillPaymentConfirmationScreenSubmit');
     // A double press asks once.
@@ -275,11 +250,11 @@ describe('a customer isn’t charged twice', () => {
       fireEvent.click(button);
       fireEvent.click(button);
     });
-    await screen.findByText(/We don't know yet whether your last payment went through/);
+    await screen.findByText(/whether your payment of £20.50 at \d\d:\d\d went through. If it did/);
     await choose('Cancel');
     expect(requests()).toHaveLength(sent);
     await payNow();
-    await choose('Pay again');
+    await choose('Continue');
     await bankPage();
     expect(requests()).toHaveLength(sent + 1);
   }
@@ -297,25 +272,11 @@ describe('a customer isn’t charged twice', () => {
     await app.press('review-summary');
     await expectQuestion();
 
-    // The second payment has failed, but the first one may still have gone through.
-    await answer({ error: 'timeout' });
-    await screen.findByText(/^Oops/);
-    await choose('Ok');
-    await app.press('review-summary');
-    await expectQuestion(2);
-  });
-
-  test('after the same payment was sent again, since the server knows it', async () => {
-    sandbox.faults.add({ operation: 'MakePayment', kind: 'lost', times: 1 });
-    await app.open();
-    await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
-    await review();
-    await payNow();
-    await screen.findByText('Payment not confirmed');
-    await choose('Ok');
-    await app.press('review-summary');
-    await expectQuestion();
-    expect(payments(sandbox.world).size).toBe(1);
+    // The customer has paid again, so that was another payment. Only its own outcome counts from now on.
+    expect(payments(sandbox.world).size).toBe(2);
+    await answer({ rejected: 'PAYMENT_REFUSED' });
+    await screen.findByText('Bill payment rejected');
+    expect(isUnconfirmed()).toBe(false);
   });
 
   test('while a payment is under way that the customer has gone back from', async () => {
@@ -334,16 +295,6 @@ describe('a customer isn’t charged twice', () => {
     await screen.findByText('Pay now');
     await payNow();
     await bankPage();
-  });
-
-  test('by a forged report of success, since only the balance confirms a payment', async () => {
-    await openBankPage();
-    await webPage(await bankPage()).tell('leave', { url: 'larkspire://top-up' });
-    await screen.findByText(/^Thank you for your successful payment/);
-    expect(isUnconfirmed()).toBe(true);
-    endPayment(sandbox.world, [...payments(sandbox.world).values()][0]!, {});
-    await act(async () => askForMissing());
-    await waitFor(() => expect(isUnconfirmed()).toBe(false));
   });
 
   test('after going back from the bank’s page', async () => {

@@ -1,6 +1,6 @@
 import { readAmount } from '@/components/payments';
-import { Unclear } from '@/core/graphql/isRefused';
-import { checkOutcome, RejectedPayment } from './billPayment';
+import { getFirstGqlErrorReason, statusOf } from '@/core/graphql/changes';
+import { checkOutcome } from './billPayment';
 import { getAmountProblem } from './useBillPayment';
 
 const LOW = 'Please enter amount greater than £5';
@@ -34,16 +34,15 @@ test.each([
   ['', undefined],
   ['?', undefined],
   ['?error=&rejected=&reference=1', undefined],
-  ['?error=timed%20out&rejected=PAYMENT_REFUSED', { type: Unclear, message: 'timed out' }],
-  ['?rejected=PAYMENT_REFUSED', { type: RejectedPayment, code: 'PAYMENT_REFUSED', message: NOT_ACCEPTED }],
-  ['?rejected=toString', { type: RejectedPayment, code: 'toString', message: 'Your payment was rejected' }],
+  ['?error=timed%20out&rejected=PAYMENT_REFUSED', ['unconfirmed', undefined, 'timed out']],
+  ['?rejected=PAYMENT_REFUSED', ['refused', 'PAYMENT_REFUSED', NOT_ACCEPTED]],
+  ['?rejected=toString', ['refused', 'toString', 'Your payment was rejected']],
 ])('the outcome of a payment whose page leads to larkspire://top-up%s', (query, expected) => {
   let outcome;
   try {
     checkOutcome(`larkspire://top-up${query}`);
   } catch (error) {
-    const { message, code } = error as RejectedPayment;
-    outcome = { type: (error as object).constructor, message, code };
+    outcome = [statusOf(error), getFirstGqlErrorReason(error), (error as Error).message];
   }
   expect(outcome).toEqual(expected);
 });

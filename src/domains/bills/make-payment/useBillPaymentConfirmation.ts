@@ -1,5 +1,6 @@
 import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
+import { useAction } from '@/components/actions';
 import { convertPenceToPounds } from '@/components/formatters';
 import { usePayButton } from '@/components/payments';
 import {
@@ -8,26 +9,22 @@ import {
   useTrackMovedBackToAppHome,
   useTrackMovedBackToPaymentAmountSelection,
 } from '../analytics';
-import { useGetDueBalanceQuery } from '../billing.generated';
 import { BillsRoutes } from '../routeNames';
-import { billPayment } from './billPayment';
-import { useBillPaymentOutcome } from './useBillPaymentOutcome';
+import { billPayment, billPayments } from './billPayment';
 
 export function useBillPaymentConfirmation() {
   const order = useRouteParams(BillsRoutes.PaymentConfirmation);
   const { amountInPence, card } = order;
   const { navigate, goBack, openTabAtStart } = useNavigation();
   const { accountId } = useAccount();
-  // Compared with the balance after the payment.
-  useGetDueBalanceQuery({ variables: { id: accountId }, fetchPolicy: 'cache-and-network', skip: !accountId });
   // The customer may have gone back from the page of a payment that is still under way.
-  const isPaying = useBillPaymentOutcome();
+  const { isRunning: isPaying } = useAction(billPayment, accountId);
   const trackCardSelected = useTrackBillPaymentCardSelected();
   const trackConfirmed = useTrackBillPaymentConfirmed();
   const trackMovedBack = useTrackMovedBackToPaymentAmountSelection();
   const trackMovedHome = useTrackMovedBackToAppHome();
 
-  const [pay] = usePayButton(billPayment, accountId, () => {
+  const [pay] = usePayButton(billPayments, accountId, () => {
     trackCardSelected({
       truncated_pan: card.last4Digits,
       payment_amount: convertPenceToPounds(amountInPence),

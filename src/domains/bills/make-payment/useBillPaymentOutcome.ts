@@ -1,50 +1,45 @@
-import { Unclear } from '@/core/graphql/isRefused';
+import { getFirstGqlErrorReason, type Outcome } from '@/core/graphql/changes';
 import { TabRoutes, useNavigation } from '@/core/navigation';
-import { useAccount } from '@/core/session/state/account';
-import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
-import { isLeft } from '@/components/payments';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
 import { BillsRoutes } from '../routeNames';
-import { billPayment, RejectedPayment } from './billPayment';
+import type { BillPayment } from './billPayment';
 
-/** Tells the outcome of a payment and closes the steps after its form. Returns whether a payment is under way. */
+/** Says where each outcome of a bill payment leads, and what the customer reads there. */
 export function useBillPaymentOutcome() {
-  const { accountId } = useAccount();
   const { openTab, openTabAtStart, popTo, popToTop } = useNavigation();
   const trackFailed = useTrackBillPaymentFailed();
   const trackSucceeded = useTrackBillPaymentSucceeded();
-  const sayError = () => {
-    trackFailed({ reason: 'Error' });
-    void InfoAlert("Oops, something's gone wrong. Please try again later.");
-  };
 
-  const { isRunning } = useAction(billPayment, accountId, {
-    onDone(_, paid, isEarlier) {
-      if (isEarlier) return billPayment.sayMade(accountId, paid);
-      trackSucceeded();
-      popToTop();
-      if (paid.navigateToHomeOnSuccess) {
-        openTabAtStart(TabRoutes.More);
-        openTab(TabRoutes.Home);
+  return (outcome: Outcome<BillPayment>) => {
+    switch (outcome.status) {
+      case 'done':
+        trackSucceeded();
+        popToTop();
+        if (outcome.input.navigateToHomeOnSuccess) {
+          openTabAtStart(TabRoutes.More);
+          openTab(TabRoutes.Home);
+        }
+        return void InfoAlert(
+          'Thank you for your successful payment, this amount has been credited to your QV account.',
+        );
+      case 'refused': {
+        const reason = getFirstGqlErrorReason(outcome.error);
+        const { message } = outcome.error as Error;
+        trackFailed({ reason: reason ? `${reason}: ${message}` : 'Error' });
+        popTo(BillsRoutes.PaymentForm);
+        return void (reason
+          ? InfoAlert('Bill payment rejected', message)
+          : InfoAlert("Oops, something's gone wrong. Please try again later."));
       }
-      void InfoAlert(
-        'Thank you for your successful payment, this amount has been credited to your QV account.',
-      );
-    },
-    onRefused(error, _, isEarlier) {
-      if (isEarlier || isLeft(error)) return;
-      popTo(BillsRoutes.PaymentForm);
-      if (error instanceof RejectedPayment) {
-        trackFailed({ reason: `${error.code}: ${error.message}` });
-        void InfoAlert('Bill payment rejected', error.message);
-      } else sayError();
-    },
-    onUnknown(error, _, isEarlier) {
-      if (isEarlier || isLeft(error)) return;
-      popTo(BillsRoutes.PaymentForm);
-      if (error instanceof Unclear) sayError();
-    },
-  });
-  return isRunning;
+      // Customers read wherever they are that a payment isn't confirmed.
+      case 'unconfirmed':
+        trackFailed({ reason: 'Error' });
+        return popTo(BillsRoutes.PaymentForm);
+      case 'unsent':
+        return popTo(BillsRoutes.PaymentForm);
+      default:
+        return outcome satisfies never;
+    }
+  };
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/core/crash';
 import { useRouteParams } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
+import { useAction } from '@/components/actions';
 import { useBankPage } from '@/components/payments';
 import { BillsRoutes } from '../routeNames';
 import { billPayment, REDIRECT_URI } from './billPayment';
@@ -12,7 +13,7 @@ export function useThreeDSecure() {
   const order = useRouteParams(BillsRoutes.PaymentThreeDSecure);
   const { accountId } = useAccount();
   const bank = useBankPage(billPayment, accountId);
-  useBillPaymentOutcome();
+  useAction(billPayment, accountId, { onEnd: useBillPaymentOutcome() });
 
   const pay = useEffectEvent(() => bank.run(order));
   useEffect(() => pay(), []);

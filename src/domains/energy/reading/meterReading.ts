@@ -1,11 +1,9 @@
-import { defineAction } from '@/core/actions';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { EnergyMrMeterReadSource } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
 import { now } from '@/core/platform/clock';
-import { useConnection } from '@/core/platform/network';
-import { useAction, useJustSaved } from '@/components/actions';
+import { defineAction, useAction, useJustSaved } from '@/components/actions';
 import { dayCount, secondsOfDate } from '@/components/formatters';
 import { useMeterReadContexts, useTrackMeterReadSubmitted } from '../analytics';
 import { type EnergyMRMeter, FIT_METER, getLatestRead } from '../meters/meterRules';
@@ -61,7 +59,7 @@ async function submit({ registerReading, ...about }: MeterReading) {
 /** Sends a reading. Its subject is the meter's serial number. */
 const meterReading = defineAction({
   async send(reading: MeterReading) {
-    if (!(await submit(reading))) throw new Refusal('The reading was not taken');
+    confirmed(await submit(reading));
     return reading;
   },
   async check(reading) {
@@ -97,15 +95,11 @@ export function useSubmitReading(meter: EnergyMRMeter, registers: readonly Mappe
 /** Opens the screen with the outcome of a meter's reading. The customer stays until it is known. */
 export function useReadingOutcome(meter?: EnergyMRMeter) {
   const { navigate, replaceSteps } = useNavigation();
-  const { isConnected } = useConnection();
-  const fail = () =>
-    navigate(EnergyRoutes.CompleteReading, { success: false, isOffline: isConnected === false });
   return useAction(meterReading, meter?.meterSerialNumber ?? '', {
     leaving: 'held',
     // No way back leads to the digits. After a failure they stay for a retry.
     onDone: () => replaceSteps(EnergyRoutes.EnterReading, EnergyRoutes.CompleteReading, { success: true }),
-    onRefused: fail,
-    onUnknown: fail,
+    onFailed: () => navigate(EnergyRoutes.CompleteReading, { success: false }),
   });
 }
 

@@ -1,8 +1,7 @@
-import { defineAction } from '@/core/actions';
 import { track } from '@/core/analytics/tracker';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { sayUnconfirmed } from '@/components/actions';
-import { InfoAlert } from '@/components/dialogs';
+import { defineAction, tellFailure } from '@/components/actions';
 import { insuranceEvents } from '../analytics';
 import { InsurancePolicyDocument, UpdateInsurancePolicyAutoRenewalDocument } from './policyDetails.generated';
 
@@ -21,12 +20,13 @@ async function fetchAutoRenewal(policyId: string) {
 /** Changes whether a policy renews itself. Its subject is the policy's id. */
 export const autoRenewalChange = defineAction({
   async send({ policyId, autoRenewal }: Change) {
-    await client.mutate({
+    const { data } = await client.mutate({
       mutation: UpdateInsurancePolicyAutoRenewalDocument,
       variables: { policyId, autoRenewal },
       // Otherwise a refresh that has begun before the change could return the old choice to the screen.
       fetchPolicy: 'no-cache',
     });
+    confirmed(data?.updateInsurancePolicyAutoRenewal);
     return autoRenewal;
   },
   check: async ({ policyId, autoRenewal }) =>
@@ -41,8 +41,9 @@ export const autoRenewalChange = defineAction({
     );
   },
   // Told wherever the customer is, since a renewal costs money.
-  onFailed(_error, _change, status) {
-    if (status === 'unknown') void sayUnconfirmed('your auto-renewal was changed');
-    else void InfoAlert('We couldn’t change your auto-renewal. Please try again later.');
-  },
+  onFailed: tellFailure(
+    'your auto-renewal was changed',
+    'QV',
+    'We couldn’t change your auto-renewal. Please try again later.',
+  ),
 });

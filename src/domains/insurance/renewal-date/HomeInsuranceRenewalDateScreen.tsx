@@ -54,7 +54,7 @@ export function HomeInsuranceRenewalDateScreen() {
 function useRenewalDate() {
   const { handleGoBack } = useGoBack();
   const action = useAction(renewalDateSubmission, 'customer', {
-    onDone: (_result, _given, isEarlier) => isEarlier || handleGoBack(),
+    onDone: handleGoBack,
   });
   const form = useSchemaForm(renewalDateSchema, { renewalDate: '' }, { action, submit: action.run });
   const trackStarted = useTrackHomeInsuranceRenewalCaptureStarted();

@@ -1,10 +1,11 @@
-import { defineAction } from '@/core/actions';
 import { track } from '@/core/analytics/tracker';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
 import { showDialog } from '@/core/platform/dialog';
 import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
+import { defineAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { insuranceEvents } from '../analytics';
 import { InsuranceRoutes } from '../routeNames';
@@ -35,7 +36,11 @@ export const renewalDateSubmission = defineAction({
   async send({ renewalDate }: { renewalDate: string }) {
     const date = convertPlainTextToDate(renewalDate)!;
     const variables = { date: date.toISOString(), accountId: store.get(accountAtom).accountId };
-    await client.mutate({ mutation: SubmitExternalHomeInsuranceRenewalDateDocument, variables });
+    const { data } = await client.mutate({
+      mutation: SubmitExternalHomeInsuranceRenewalDateDocument,
+      variables,
+    });
+    confirmed(data?.submitExternalHomeInsuranceRenewalDate ?? true);
     return date;
   },
   onDone(date) {

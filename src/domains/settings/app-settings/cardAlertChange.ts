@@ -1,14 +1,13 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { getToken } from '@/core/push';
 import {
   DisableAccountPushNotificationsDocument,
   EnableAccountPushNotificationsDocument,
   RegisterPushNotificationsTokenDocument,
 } from '@/core/push/push.generated';
-import { sayUnconfirmed } from '@/components/actions';
+import { defineAction, tellFailure } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { GetCbcAccountForCashbackCardPushNotificationsDocument } from './cardAlerts.generated';
 
@@ -18,7 +17,7 @@ const report = (error: unknown) => captureException(error, { tags: { namespace: 
 
 const getPhoneToken = () =>
   getToken().catch((cause) => {
-    throw new Refusal('The phone has no push token', { cause });
+    throw refused('The phone has no push token', { cause });
   });
 
 /** Lets this phone receive the alerts. Resolves to whether it can. */
@@ -45,15 +44,23 @@ async function fetchIsOn() {
   return data?.account.pushNotificationsPreferences?.enabled ?? false;
 }
 
+const tell = tellFailure(
+  'your card alerts were changed',
+  'Oops',
+  "We couldn't change your card alerts. Please try again later.",
+);
+
 /** Switches the alerts about card payments on or off. Its subject is always "customer". */
 export const cardAlertChange = defineAction({
   async send({ isOn }: { isOn: boolean }) {
     if (!isOn) {
-      await client.mutate({ mutation: DisableAccountPushNotificationsDocument, context });
+      const { data } = await client.mutate({ mutation: DisableAccountPushNotificationsDocument, context });
+      confirmed(data?.disableAccountPushNotifications);
       return isOn;
     }
     const registration = registerPhone(await getPhoneToken());
-    await client.mutate({ mutation: EnableAccountPushNotificationsDocument, context });
+    const { data } = await client.mutate({ mutation: EnableAccountPushNotificationsDocument, context });
+    confirmed(data?.enableAccountPushNotifications);
     void registration.then((isRegistered) => {
       if (!isRegistered) void sayUnregistered();
     });
@@ -62,9 +69,8 @@ export const cardAlertChange = defineAction({
   check: async ({ isOn }) => ((await fetchIsOn()) === isOn ? isOn : undefined),
   isSwitch: true,
   onDone: () => void fetchIsOn().catch(() => {}),
-  onFailed(error, _, status) {
-    report(error);
-    if (status === 'unknown') void sayUnconfirmed('your card alerts were changed');
-    else void InfoAlert('Oops', "We couldn't change your card alerts. Please try again later.");
+  onFailed(...failure) {
+    report(failure[0]);
+    tell(...failure);
   },
 });

@@ -1,9 +1,8 @@
-import { defineAction } from '@/core/actions';
 import { track } from '@/core/analytics/tracker';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
-import { sayUnconfirmed } from '@/components/actions';
-import { InfoAlert } from '@/components/dialogs';
+import { defineAction, tellFailure } from '@/components/actions';
 import { billingEvents } from '@/domains/bills';
 import {
   BillingCommunicationPreferenceDocument,
@@ -29,10 +28,11 @@ async function fetchBillingType() {
 /** Changes how bills are delivered. A customer has one preference, so its subject is always "customer". */
 export const billingPreferenceChange = defineAction({
   async send({ billingType }: Change) {
-    await client.mutate({
+    const { data } = await client.mutate({
       mutation: BillingCommunicationPreferenceDocument,
       variables: { billingCommunicationPreference: billingType },
     });
+    confirmed(data?.setBillingCommunicationPreference);
     return billingType;
   },
   check: async ({ billingType }) => ((await fetchBillingType()) === billingType ? billingType : undefined),
@@ -41,8 +41,9 @@ export const billingPreferenceChange = defineAction({
     void fetchBillingType().catch(() => {});
   },
   // Told wherever the customer is, since each bill on paper costs money.
-  onFailed: (_error, _change, status) =>
-    void (status === 'refused'
-      ? InfoAlert('Oops!', 'We’re having some trouble. Please try again later.')
-      : sayUnconfirmed('your billing preference was changed')),
+  onFailed: tellFailure(
+    'your billing preference was changed',
+    'Oops!',
+    'We’re having some trouble. Please try again later.',
+  ),
 });

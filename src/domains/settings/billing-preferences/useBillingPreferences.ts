@@ -22,7 +22,7 @@ export function useBillingPreferences() {
   const { result, stored } = useStoredBillingType();
   const { navigate } = useNavigation();
   const { run, state, isRunning } = useAction(billingPreferenceChange, 'customer', {
-    onDone: (_, change, isEarlier) => isEarlier || navigate(SettingsRoutes.BillingPreferencesSuccess, change),
+    onDone: (_, change) => navigate(SettingsRoutes.BillingPreferencesSuccess, change),
   });
   // A new choice wins over a response that arrives later.
   const [tapped, select] = useState<BillingCommunicationPreference>();

@@ -58,9 +58,8 @@ function EmailForm({ email, pendingEmail }: Emails) {
 function useEmailForm({ email, pendingEmail }: Emails) {
   const { navigate } = useNavigation();
   const verifyIdentity = useIdentityVerification();
-  const { run, isRunning, unsaved } = useRequestEmailChange(
-    ALERT_MESSAGE_FAILURE,
-    (_address, _change, isEarlier) => isEarlier || navigate(SettingsRoutes.EmailVerificationSent),
+  const { run, isRunning, unsaved } = useRequestEmailChange(ALERT_MESSAGE_FAILURE, () =>
+    navigate(SettingsRoutes.EmailVerificationSent),
   );
   return useSchemaForm(
     schema,

@@ -5,7 +5,7 @@ import { contactData } from '@sandbox/identity/contact';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { store } from '@/core/state/store';
 import { secureAccessAtom } from '@/core/session/state/appPreferences';
-import { getGqlError } from '../getGqlError';
+import { getGqlError } from '@/components/actions';
 
 const app = testApp();
 const { sandbox } = app;

@@ -1,10 +1,8 @@
-import { defineAction } from '@/core/actions';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { sayUnconfirmed, useAction, useJustSaved } from '@/components/actions';
-import { InfoAlert } from '@/components/dialogs';
+import { defineAction, tellFailure, useAction, useJustSaved } from '@/components/actions';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useWhoAmICustomerQuery, WhoAmICustomerDocument } from '../account/account.generated';
-import { getGqlError } from '../getGqlError';
 import { RequestEmailChangeDocument } from './email.generated';
 
 type Change = {
@@ -27,7 +25,8 @@ async function fetchPendingEmail() {
  */
 const emailChange = defineAction({
   async send({ email }: Change) {
-    await client.mutate({ mutation: RequestEmailChangeDocument, variables: { email } });
+    const { data } = await client.mutate({ mutation: RequestEmailChangeDocument, variables: { email } });
+    confirmed(data?.requestEmailChange ?? true);
     return email;
   },
   check: async ({ email, pendingEmail }) =>
@@ -37,14 +36,10 @@ const emailChange = defineAction({
 });
 
 /** Sends a verification link to a new address. `failure` is the title of the message if the server refuses. */
-export const useRequestEmailChange = (
-  failure: string,
-  onDone: (address: string, change: object, isEarlier: boolean) => void,
-) =>
+export const useRequestEmailChange = (failure: string, onDone: () => void) =>
   useAction(emailChange, 'customer', {
     onDone,
-    onRefused: (error) => void InfoAlert(failure, getGqlError(error)),
-    onUnknown: (_, { email }) => void sayUnconfirmed(`an email was sent to ${email}`),
+    onFailed: tellFailure('an email was sent to your new address', failure),
   });
 
 /** The customer's e-mail address, and the new one that waits for its verification. */

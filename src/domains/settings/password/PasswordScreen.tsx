@@ -68,7 +68,7 @@ export function PasswordScreen() {
 function usePasswordForm() {
   const { goBack } = useNavigation();
   const action = useAction(passwordChange, 'customer', {
-    onDone: (_result, _change, isEarlier) => isEarlier || goBack(),
+    onDone: goBack,
   });
   return useSchemaForm(passwordSchema, noPasswords, {
     action,

@@ -1,9 +1,9 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { confirmed, statusOf } from '@/core/graphql/changes';
 import { verifyPassword } from '@/auth/password/verifyPassword';
-import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
-import { isRefused } from '@/core/graphql/isRefused';
 import { getSession } from '@/core/session/onLogout';
+import { defineAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { ChangePasswordDocument } from './password.generated';
 
@@ -48,11 +48,12 @@ export const passwordChange = defineAction({
   async send(variables: Change) {
     const session = getSession();
     try {
-      await client.mutate({ mutation: ChangePasswordDocument, variables });
+      const { data } = await client.mutate({ mutation: ChangePasswordDocument, variables });
+      confirmed(data?.changePassword ?? true);
     } catch (error) {
       // After a lost response the new password may be valid. It isn't tried after a refusal: each wrong password counts
       // as a failed login. After a log-out, it would count for the next customer.
-      if (isRefused(error) || session !== getSession()) throw error;
+      if (statusOf(error) === 'refused' || session !== getSession()) throw error;
       await verifyPassword(variables.newPassword).catch(() => {
         throw error;
       });

@@ -60,7 +60,7 @@ function useLandlineForm(landline: string) {
   const { goBack } = useNavigation();
   const verifyIdentity = useIdentityVerification();
   const action = useAction(landlineChange, 'customer', {
-    onDone: (_result, _change, isEarlier) => isEarlier || goBack(),
+    onDone: goBack,
   });
   return useSchemaForm(
     schema,

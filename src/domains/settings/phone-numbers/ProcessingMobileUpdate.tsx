@@ -21,15 +21,13 @@ export const TEST = {
 export function ProcessingMobileUpdate() {
   const styles = useStyles();
   const { navigate, openTabAtStart } = useNavigation();
-  const returnToSettings = () => navigate(SettingsRoutes.AccountSettings);
   const { state } = useAction(mobileChange, 'customer', {
     // The title of this screen tells the outcome. The callback closes all screens in front of the one that waits for the
     // number, so it isn't called while a link's page covers this screen.
-    onDone(_, { onUpdated }) {
-      if (onUpdated) Callbacks.execute(onUpdated)();
+    onEnd({ status, input: { onUpdated } }) {
+      if (status !== 'done') navigate(SettingsRoutes.AccountSettings);
+      else if (onUpdated) Callbacks.execute(onUpdated)();
     },
-    onRefused: returnToSettings,
-    onUnknown: returnToSettings,
   });
   const isLoading = state.status !== 'done';
   const status = isLoading ? 'Updating mobile number' : 'Mobile number updated';

@@ -1,10 +1,10 @@
-import { defineAction } from '@/core/actions';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
+import { defineAction, tellFailure } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { CorrespondenceDisplayAddressDocument } from '../account/account.generated';
-import { tellFailure } from '../tellFailure';
 import { isSameNumber } from './isSameNumber';
 import { UpdateLandlineDocument } from './phoneNumbers.generated';
 
@@ -27,7 +27,8 @@ async function fetchLandline() {
 export const landlineChange = defineAction({
   async send({ landline }: { landline: string }) {
     const variables = { accountId: accountId(), landline };
-    await client.mutate({ mutation: UpdateLandlineDocument, variables });
+    const { data } = await client.mutate({ mutation: UpdateLandlineDocument, variables });
+    confirmed(data?.updateLandline);
     return landline;
   },
   check: async ({ landline }) => (isSameNumber(await fetchLandline(), landline) ? landline : undefined),
@@ -35,5 +36,5 @@ export const landlineChange = defineAction({
     void fetchLandline().catch(() => {});
     void InfoAlert(ALERT_MESSAGE_SUCCESS, 'Your landline number has been updated.');
   },
-  onFailed: tellFailure(ALERT_MESSAGE_FAILURE, 'your landline number was changed'),
+  onFailed: tellFailure('your landline number was changed', ALERT_MESSAGE_FAILURE),
 });

@@ -1,9 +1,9 @@
+import { confirmed } from '@/core/graphql/changes';
 import { GetObfuscatedCustomerMobileDocument } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
-import { defineAction } from '@/core/actions';
 import { client } from '@/core/graphql/client';
 import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
-import { tellFailure } from '../tellFailure';
+import { defineAction, tellFailure } from '@/components/actions';
 import { ChangeMobileDocument } from './phoneNumbers.generated';
 
 export const ALERT_MESSAGE_FAILURE = 'Mobile update failed.';
@@ -21,12 +21,13 @@ type Change = {
 export const mobileChange = defineAction({
   async send({ mobile }: Change) {
     const { accountId } = store.get(accountAtom);
-    await client.mutate({
+    const { data } = await client.mutate({
       mutation: ChangeMobileDocument,
       variables: { accountId, mobile },
       refetchQueries: [{ query: GetObfuscatedCustomerMobileDocument, variables: { accountId } }],
     });
+    confirmed(data?.changeMobile ?? true);
     return mobile;
   },
-  onFailed: tellFailure(ALERT_MESSAGE_FAILURE, 'your mobile number was changed'),
+  onFailed: tellFailure('your mobile number was changed', ALERT_MESSAGE_FAILURE),
 });

@@ -2,12 +2,11 @@ import { z } from 'zod';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useGetObfuscatedCustomerMobileQuery } from '@/auth/otp/getObfuscatedCustomerMobile.generated';
 import { useAccount } from '@/core/session/state/account';
-import { useAction } from '@/components/actions';
+import { getGqlError, useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { useSchemaForm } from '@/components/form';
 import { useIsOpen } from '@/components/hooks';
 import { mobileNumberValidation } from '@/components/validation';
-import { getGqlError } from '../getGqlError';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
 import { useOTPVerification } from '../identity-check/useOTPVerification';
 import { SettingsRoutes } from '../routeNames';
@@ -29,7 +28,7 @@ export function useUpdateMobile() {
   const verifyIdentity = useIdentityVerification();
   const action = useAction(mobileChange, 'customer', {
     // For customers who have left the processing screen and come back.
-    onDone: (_result, _change, isEarlier) => isEarlier || navigate(SettingsRoutes.ProcessingMobileUpdate),
+    onDone: () => navigate(SettingsRoutes.ProcessingMobileUpdate),
   });
   const isOpen = useIsOpen();
 

@@ -1,7 +1,7 @@
-import { defineAction } from '@/core/actions';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
+import { defineAction, tellFailure } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
-import { tellFailure } from '../tellFailure';
 import {
   isSamePreference,
   resolveMeterReadingPreferences,
@@ -27,10 +27,11 @@ async function fetchPreferences() {
 /** Changes how often a customer is reminded to read the meter. Its subject is always "customer". */
 export const reminderChange = defineAction({
   async send(preferences: ReminderPreferences) {
-    await client.mutate({
+    const { data } = await client.mutate({
       mutation: UpdateMeterReadingReminderPreferencesDocument,
       variables: { preferences },
     });
+    confirmed(data?.updateMeterReadingReminderPreferences);
     return preferences;
   },
   check: async (preferences) =>
@@ -40,5 +41,5 @@ export const reminderChange = defineAction({
     void fetchPreferences().catch(() => {});
     void InfoAlert(ALERT_MESSAGE_SUCCESS);
   },
-  onFailed: tellFailure(ALERT_MESSAGE_FAILURE, 'your email preferences were changed'),
+  onFailed: tellFailure('your email preferences were changed', ALERT_MESSAGE_FAILURE),
 });

@@ -19,7 +19,7 @@ export function useMeterReadingReminders() {
   const { result, preferences } = useReminderPreferences();
   const { goBack } = useNavigation();
   const { run, state } = useAction(reminderChange, 'customer', {
-    onDone: (_result, _preferences, isEarlier) => isEarlier || goBack(),
+    onDone: goBack,
   });
   return { result, chosen: state.status === 'running' ? state.input : preferences, choose: run };
 }

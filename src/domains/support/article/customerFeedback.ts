@@ -1,9 +1,9 @@
-import { defineAction } from '@/core/actions';
+import { confirmed, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { now } from '@/core/platform/clock';
 import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
+import { defineAction } from '@/components/actions';
 import { SaveCustomerFeedbackDocument } from './article.generated';
 
 /** The current time, such as "Wed Dec 23 2026 09:05:00 GMT+0000". Some phones add the name of the time zone. */
@@ -15,12 +15,13 @@ type Feedback = { id: string; feedback: string; freetext: string };
 export const customerFeedback = defineAction({
   async send({ freetext, ...feedback }: Feedback) {
     const { accountNumber } = store.get(accountAtom);
-    if (!accountNumber) throw new Refusal('There is no account to send feedback for');
+    if (!accountNumber) throw refused('There is no account to send feedback for');
     const more = { accountNumber, channel: 'MOBILE', submittedTime: submittedTime() };
-    await client.mutate({
+    const { data } = await client.mutate({
       mutation: SaveCustomerFeedbackDocument,
       variables: { ...feedback, ...more, freetext: freetext || undefined },
     });
+    confirmed(data?.saveCustomerFeedback.success ?? true);
     return {};
   },
 });

@@ -5,7 +5,9 @@ import { customerFeedback } from './customerFeedback';
 /** Sends feedback about an article or a screen. `id` says which. */
 export const useCustomerFeedback = (id: string, onDone: () => void) =>
   useAction(customerFeedback, id, {
-    onDone: (_result, _feedback, isEarlier) => isEarlier || onDone(),
-    onRefused: () => void InfoAlert('Feedback failed to be sent'),
-    onUnknown: () => void InfoAlert("We don't know whether your feedback was sent"),
+    onDone,
+    onFailed: (_error, _feedback, status) =>
+      void InfoAlert(
+        status === 'refused' ? 'Feedback failed to be sent' : "We don't know whether your feedback was sent",
+      ),
   });

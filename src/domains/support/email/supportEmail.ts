@@ -1,11 +1,11 @@
-import { defineAction } from '@/core/actions';
 import { buildSettings } from '@/core/buildSettings';
+import { confirmed, getFirstGqlErrorReason, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import type { PickedFile } from '@/core/platform/file-picker';
 import { getSession } from '@/core/session/onLogout';
 import { accessTokenAtom } from '@/core/session/state/auth';
 import { store } from '@/core/state/store';
+import { defineAction } from '@/components/actions';
 import { asks, InfoAlert } from '@/components/dialogs';
 import { SendEmailDocument } from './supportEmail.generated';
 import type { EmailSubject, EmailTopic } from './emailTopics';
@@ -20,8 +20,8 @@ const MAYBE_SENT =
 
 type Email = { topic: EmailTopic; subject: EmailSubject; message: string; files: readonly PickedFile[] };
 
-/** The files didn't reach the supplier, so the e-mail wasn't sent. */
-class UploadFailure extends Refusal {}
+/** The reason if the files didn't reach the supplier, so that the e-mail wasn't sent. */
+const NOT_UPLOADED = 'NOT_UPLOADED';
 
 export const subjectOf = ({ topic, subject }: Pick<Email, 'topic' | 'subject'>) =>
   `${topic.id}/${subject.id}`;
@@ -32,10 +32,10 @@ export const supportEmail = defineAction({
     const session = getSession();
     const token = store.get(accessTokenAtom);
     const attachments = await uploadAttachments(buildSettings.attachmentsUrl, files, token).catch((cause) => {
-      throw new UploadFailure('The upload has failed', { cause });
+      throw refused('The upload has failed', { reason: NOT_UPLOADED, cause });
     });
     // After a log-out, the e-mail would be sent for the next customer.
-    if (session !== getSession()) throw new Refusal('The session has ended');
+    if (session !== getSession()) throw refused('The session has ended');
     const { id, value, allowAttachments, emailBackoffice } = topic;
     const input = {
       topic: { id, value, allowAttachments, emailBackoffice },
@@ -43,13 +43,14 @@ export const supportEmail = defineAction({
       message,
       attachments,
     };
-    await client.mutate({ mutation: SendEmailDocument, variables: { input } });
+    const { data } = await client.mutate({ mutation: SendEmailDocument, variables: { input } });
+    confirmed(data?.sendEmail.success ?? true);
     return {};
   },
   onDone: () => void InfoAlert('Your email has been sent.'),
   onFailed(error, email, status) {
-    if (error instanceof UploadFailure) void offerWithoutFiles(email);
-    else if (status === 'unknown') void InfoAlert('Not confirmed yet', MAYBE_SENT);
+    if (getFirstGqlErrorReason(error) === NOT_UPLOADED) void offerWithoutFiles(email);
+    else if (status === 'unconfirmed') void InfoAlert('Not confirmed yet', MAYBE_SENT);
     else void InfoAlert('Oops, an unexpected error occurred. Please try again later.');
   },
 });

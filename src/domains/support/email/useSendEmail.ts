@@ -13,7 +13,7 @@ const LIMIT = 6 * 1024 * 1024;
 export function useSendEmail(about: { topic: EmailTopic; subject: EmailSubject }) {
   const { popToTop } = useNavigation();
   const { run, isRunning, unsaved } = useAction(supportEmail, subjectOf(about), {
-    onDone: (_result, _email, isEarlier) => isEarlier || popToTop(),
+    onDone: popToTop,
   });
   const [message, setMessage] = useState(unsaved?.message ?? '');
   const [attachments, setAttachments] = useState<readonly PickedFile[]>(unsaved?.files ?? []);

@@ -1,6 +1,6 @@
-import { defineAction } from '@/core/actions';
 import { track } from '@/core/analytics/tracker';
 import { client } from '@/core/graphql/client';
+import { defineAction } from '@/components/actions';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { CASHBACK_CARD_STATUS } from '../../shared/constants';
 import { cardsEvents } from '../analytics';

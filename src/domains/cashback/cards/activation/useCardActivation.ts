@@ -36,8 +36,7 @@ export function useCardActivation(wallets: Wallets, cardIdToActivate?: string) {
       setChosen(false);
       changeCode(NO_CODE);
     },
-    onRefused: () => setProblem('code'),
-    onUnknown: () => setProblem('connection'),
+    onFailed: (_error, _activation, status) => setProblem(status === 'refused' ? 'code' : 'connection'),
   });
 
   return {

@@ -1,8 +1,8 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { RootNavigation } from '@/core/navigation';
+import { defineAction } from '@/components/actions';
 import { CardsRoutes } from '../routeNames';
 import {
   CbcApproveChallengeDocument,
@@ -34,11 +34,10 @@ export const paymentDecision = defineAction<Decision, Result>({
     const variables = { transactionToken: challenge.token };
     if (choice === 'accept') {
       const { data } = await client.mutate({ mutation: CbcApproveChallengeDocument, variables, context });
-      if (!data?.cbcApproveChallenge) throw new Refusal('Error authorising payment');
-      return { shop: data.cbcApproveChallenge.redirectAppUrl };
+      return { shop: confirmed(data?.cbcApproveChallenge, 'Error authorising payment').redirectAppUrl };
     }
     const { data } = await client.mutate({ mutation: CbcRejectTransactionDocument, variables, context });
-    if (!data?.cbcRejectTransaction) throw new Refusal('Error declining payment');
+    confirmed(data?.cbcRejectTransaction, 'Error declining payment');
     return {};
   },
   async check({ challenge: { token } }) {

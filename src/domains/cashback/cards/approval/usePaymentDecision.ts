@@ -31,8 +31,8 @@ export function usePaymentDecision(token: string, walletId: string, isInFront: b
         navigate(CardsRoutes.AuthorisePaymentAccepted, result);
       }
     },
-    onRefused: (_, { choice }) => openError(failures[choice]),
-    onUnknown: () => openError(ErrorType.UNKNOWN),
+    onFailed: (_, { choice }, status) =>
+      openError(status === 'refused' ? failures[choice] : ErrorType.UNKNOWN),
   });
 
   return {

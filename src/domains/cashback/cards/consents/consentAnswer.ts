@@ -1,8 +1,8 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import type { CbcConsentStatus } from '@/core/graphql/schema.generated';
+import { defineAction } from '@/components/actions';
 import {
   GetCbcConsentSessionDocument,
   ListCbcActiveConsentDocument,
@@ -25,7 +25,7 @@ export const consentAnswer = defineAction({
   async send({ status, sessionId }: Answer) {
     const variables = { status, sessionID: sessionId };
     const { data } = await client.mutate({ mutation: SubmitCbcConsentDocument, variables });
-    if (data?.submitConsent !== true) throw new Refusal(failures[status]);
+    confirmed(data?.submitConsent, failures[status]);
     return {};
   },
   /** The session is gone once it is answered. The list of consents tells which answer that was. */

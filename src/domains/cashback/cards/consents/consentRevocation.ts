@@ -1,7 +1,7 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
+import { defineAction } from '@/components/actions';
 import { ListCbcActiveConsentDocument, RevokeCbcConsentDocument } from './consents.generated';
 
 type Consent = { id: string; tppName: string };
@@ -10,7 +10,7 @@ type Consent = { id: string; tppName: string };
 export const consentRevocation = defineAction({
   async send({ id }: Consent) {
     const { data } = await client.mutate({ mutation: RevokeCbcConsentDocument, variables: { id } });
-    if (data?.revokeConsent !== true) throw new Refusal('Unable to revoke consent');
+    confirmed(data?.revokeConsent, 'Unable to revoke consent');
     return {};
   },
   async check({ id }) {

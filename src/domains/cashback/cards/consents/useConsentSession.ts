@@ -27,8 +27,11 @@ export function useConsentSession() {
   const { state, isRunning, run } = useAction(consentAnswer, sessionId, {
     onDone: leave,
     // When the time is up, the service may already have closed the session and refuse the denial. That is no error.
-    onRefused: (_, { isTimeUp }) => (isTimeUp ? leave() : openFailure()),
-    onUnknown: (_, { isTimeUp }) => (isTimeUp ? leave() : void sayUnconfirmed('your answer was saved')),
+    onFailed(_, { isTimeUp }, status) {
+      if (isTimeUp) leave();
+      else if (status === 'refused') openFailure();
+      else void sayUnconfirmed('your answer was saved');
+    },
   });
   const tppName = response.data?.consentSession?.tppName ?? '';
 

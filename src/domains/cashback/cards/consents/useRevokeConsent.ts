@@ -13,9 +13,10 @@ export function useRevokeConsent() {
   const { response, consents } = useActiveConsents(walletId, isOffered);
   const { state, isRunning, run } = useAction(consentRevocation, id, {
     onDone: () => popTo(CardsRoutes.OpenBankingConsents, { walletId }),
-    onRefused: () =>
-      navigate(CardsRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_REVOKE, walletId }),
-    onUnknown: () => void sayUnconfirmed('the access was revoked'),
+    onFailed(_error, _consent, status) {
+      if (status === 'unconfirmed') void sayUnconfirmed('the access was revoked');
+      else navigate(CardsRoutes.OpenBankingConsentError, { type: ErrorType.UNABLE_TO_REVOKE, walletId });
+    },
   });
   // The consent leaves the list before this screen closes.
   const sent = state.status !== 'idle' && (isRunning || state.isNews) ? state.input : undefined;

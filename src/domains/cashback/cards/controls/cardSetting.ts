@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/actions';
+import { defineAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { addToast } from '@/components/toasts';
 import { checkSaved, save, settings, type Change } from './settings';

@@ -1,6 +1,6 @@
 import type { TypedDocumentNode } from '@apollo/client';
+import { confirmed, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import {
   CashbackDisableMagstripeDocument,
   CashbackEnableMagstripeDocument,
@@ -66,7 +66,7 @@ const context = { withCastleToken: true };
 export async function save({ cardId, setting, isOn }: Change) {
   const mutation = settings[setting][isOn ? 'on' : 'off'];
   const { data } = await client.mutate({ mutation, variables: { cardID: cardId }, context });
-  if (!data?.card || settings[setting].isOn(data.card) !== isOn) throw new Refusal('Nothing has changed');
+  if (settings[setting].isOn(confirmed(data?.card)) !== isOn) throw refused('Nothing has changed');
   return {};
 }
 

@@ -1,5 +1,5 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { defineAction } from '@/components/actions';
 import { checkSaved, save, type Change } from '../controls/settings';
 
 /** Enables swipe and manual entry payments after one was refused. Its subject is the card's id. */

@@ -22,15 +22,13 @@ export function useMagstripe(transactionId: string, walletId: string) {
   const transaction = transactionResponse.data?.transaction;
   const cardId = transaction?.cardId ?? '';
   const [hasFailed, setFailed] = useState(false);
-  const fail = () => setFailed(true);
   const { isRunning, run } = useAction(swipePayments, cardId, {
     onDone() {
       // Closes this screen, so that going back doesn't lead to it.
       popTo(WalletRoutes.WalletDetails, { walletId });
       navigate(CardsRoutes.MagstripeEnableSuccess, { walletId });
     },
-    onRefused: fail,
-    onUnknown: fail,
+    onFailed: () => setFailed(true),
   });
   return {
     transaction,

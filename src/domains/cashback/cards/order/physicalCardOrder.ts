@@ -1,8 +1,8 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
-import { sayUnconfirmed } from '@/components/actions';
+import { defineAction, sayUnconfirmed } from '@/components/actions';
 import { CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { CardsRoutes } from '../routeNames';
 import { CbcConvertToPhysicalDocument, GetCbcCardForOrderPhysicalCardDocument } from './order.generated';
@@ -12,9 +12,12 @@ type Order = { cardId: string; walletId: string };
 const context = { withCastleToken: true };
 
 /** Orders a physical card in place of a virtual one. Its subject is the card's id. */
-export const physicalCardOrder = defineAction({
-  send: ({ cardId }: Order) =>
-    client.mutate({ mutation: CbcConvertToPhysicalDocument, variables: { cardID: cardId }, context }),
+export const physicalCardOrder = defineAction<Order, object>({
+  async send({ cardId }: Order) {
+    const variables = { cardID: cardId };
+    const { data } = await client.mutate({ mutation: CbcConvertToPhysicalDocument, variables, context });
+    return confirmed(data?.card);
+  },
   async check({ cardId }) {
     const { data } = await client.query({
       query: GetCbcCardForOrderPhysicalCardDocument,

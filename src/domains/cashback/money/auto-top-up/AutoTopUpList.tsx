@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { store } from '@/core/state/store';
-import { needing, useRefreshOnFocus } from '@/components/hooks';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button } from '@/design-system/first';
@@ -51,8 +51,7 @@ export function AutoTopUpList() {
   // A new one is shown even if the list is older, so that nobody sets it up twice.
   useAtomValue(autoTopUpSetup.stateOf(walletId));
   const added = autoTopUpSetup
-    .unlisted(walletId, (made) => made === true || listed.some(({ id }) => id === made.id))
-    .filter((made) => made !== true)
+    .unlisted(walletId, (made) => listed.some(({ id }) => id === made.id))
     .map((topUp) => ({ ...topUp, status: readNewStatus(topUp.id) ?? topUp.status }));
   const topUps = [...listed, ...added];
   const withStatus = (wanted: string) => topUps.filter(({ status }) => status === wanted);
@@ -60,10 +59,7 @@ export function AutoTopUpList() {
   const inactive = withStatus(AUTO_TOP_UP_STATUS.DISABLED);
   return (
     <NavigationContainer title="Auto top ups" scrollable={false}>
-      <ResponseHandler
-        data={needing(result, result.data?.scheduledTopUps && result.data.lowBalanceTopUps)}
-        title="Loading your auto top ups"
-      >
+      <ResponseHandler data={result} title="Loading your auto top ups">
         <ActionPage
           testID={TEST.SCREEN}
           actions={

@@ -15,11 +15,11 @@ function AutoTopUpScreen({ kind }: { kind: Kind }) {
   const { walletId } = useRouteParams(MoneyRoutes.AutoTopUpWeekly);
   const { result, cards } = usePaymentMethods();
   const topUp = useAutoTopUp(kind, walletId, cards);
-  const { step, setStep, setup, missPage } = topUp;
+  const { step, setStep, card } = topUp;
   const { title } = kinds[kind];
   const backToForm = () => setStep(AutoTopUpStep.READY);
-  if (step === AutoTopUpStep.THREE_D_SECURE && setup) {
-    return <CardCheck title={title} setup={setup} backToForm={backToForm} onMissing={missPage} />;
+  if (step === AutoTopUpStep.THREE_D_SECURE && card) {
+    return <CardCheck {...topUp} title={title} walletId={walletId} card={card} backToForm={backToForm} />;
   }
   const isChecking = step === AutoTopUpStep.SECURE_CHECK_REQUIRED;
   return (

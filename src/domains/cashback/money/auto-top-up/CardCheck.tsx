@@ -1,32 +1,50 @@
-import { ConfirmAlert } from '@/components/dialogs';
+import { useEffect } from 'react';
+import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
+import { store } from '@/core/state/store';
+import { useAction } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
 import { NavigationContainer } from '@/components/navigation-container';
-import { useBankPage } from '@/components/payments';
+import { useBankPage, type PaymentCard } from '@/components/payments';
 import { ThreeDSecure2 } from '../three-d-secure/ThreeDSecure2';
-import { autoTopUpSetup } from './autoTopUpSetup';
-import type { useAutoTopUp } from './useAutoTopUp';
+import { cardCheck } from './cardCheck';
 
-const askToStop = () =>
-  ConfirmAlert('Stop the security check?', 'Your auto top up won’t be set up.', 'Stop', 'Carry on');
+const STOP_CHECK: Parameters<typeof useBankPage>[2] = [
+  'Stop the security check?',
+  'Your auto top up won’t be set up.',
+  'Stop',
+  'Carry on',
+];
+
+function sayIfLocked() {
+  if (!store.get(isBiometricsRequiredAtom)) return;
+  void InfoAlert('Your auto top up was not set up', 'The security check was interrupted. Please try again.');
+}
 
 type Props = {
   title: string;
-  setup: NonNullable<ReturnType<typeof useAutoTopUp>['setup']>;
+  walletId: string;
+  card: PaymentCard;
   backToForm: () => void;
-  onMissing: (error: Error) => void;
+  /** Gets the token with which the card pays from now on. */
+  onChecked: (token: string) => void;
+  onCheckFailed: (error: unknown) => void;
 };
 
 /**
  * The bank's check that the card is the customer's. If the customer stops it, no top-up is created, even if the bank
  * approves the card meanwhile.
  */
-export function CardCheck({ title, setup, backToForm, onMissing }: Props) {
-  const bank = useBankPage(autoTopUpSetup, setup.walletId, askToStop);
+export function CardCheck({ title, walletId, card, backToForm, onChecked, onCheckFailed }: Props) {
+  const bank = useBankPage(cardCheck, walletId, STOP_CHECK);
+  useAction(cardCheck, walletId, { onDone: onChecked, onFailed: onCheckFailed });
+  // The app lock closes the form, too.
+  useEffect(() => sayIfLocked, []);
   return (
     <NavigationContainer title={title} scrollable={false} onGoBack={() => bank.goBack(backToForm)}>
       <ThreeDSecure2
         bank={bank}
-        onStart={(browser) => bank.run({ ...setup, browser })}
-        onMissing={onMissing}
+        onStart={(browser) => bank.run({ walletId, card, browser })}
+        onMissing={onCheckFailed}
       />
     </NavigationContainer>
   );

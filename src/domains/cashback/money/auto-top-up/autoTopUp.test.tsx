@@ -161,7 +161,7 @@ test('if the page for the check fails to load, the error doesn’t blame the car
 
 test.each([
   ['error', 'Your auto topup failed', 0],
-  ['drop', 'Auto top up not confirmed', 0],
+  ['drop', 'Not confirmed yet', 0],
   // The list shows it.
   ['lost', 'Auto top up saved!', 1],
 ] as const)('when the request fails with "%s", the screen says "%s"', async (kind, message, count) => {
@@ -176,7 +176,7 @@ test.each([
   ['error', 'Your auto topup failed', MoneyRoutes.AutoTopUpWeekly, 'Tuesday'],
   ['error', 'Your auto topup failed', MoneyRoutes.AutoTopUpMonthly, 'Select day'],
   // The top-up may exist.
-  ['drop', 'Auto top up not confirmed', MoneyRoutes.AutoTopUpWeekly, 'Select day'],
+  ['drop', 'Not confirmed yet', MoneyRoutes.AutoTopUpWeekly, 'Select day'],
 ])('after "%s" for a weekly top-up, "%s" and a new visit, %s has "%s"', async (kind, message, route, day) => {
   sandbox.faults.add({ operation: 'CbcCreateScheduledTopup', kind, times: 1 });
   await app.open();
@@ -268,6 +268,14 @@ describe('an existing top-up', () => {
     screen.getByTestId('top-up-toggle_OFF');
   });
 
+  test('that was cancelled on another phone says so after a press on its switch', async () => {
+    await openDetails();
+    first().status = 'CANCELLED';
+    await app.press('top-up-toggle_ON');
+    await screen.findByText('This auto top up has been cancelled.');
+    expect(document.querySelector('dialog')).toBeNull();
+  });
+
   test('can be cancelled even if the payment cards can’t be loaded', async () => {
     sandbox.faults.add({ operation: 'GetCBCPaymentsMethods', kind: 'error' });
     await openDetails();
@@ -304,13 +312,27 @@ describe('an existing top-up', () => {
     await app.press('top-up-cancel');
     await choose('Yes');
     await screen.findByText('Your auto top up was not cancelled');
-    screen.getByText('It goes on. Please try again later.');
     await choose('Ok');
     await app.press('top-up-cancel');
     await choose('Yes');
     await waitFor(() => expect(app.route()).toBe(MoneyRoutes.AutoTopUp));
     expect(first().status).toBe('CANCELLED');
   });
+});
+
+test('without one of the two lists, the other one is shown', async () => {
+  const { fetch } = globalThis;
+  const answer = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
+    const response = await fetch(input, init);
+    if (!String(input).endsWith('=GetCbcScheduledTopUps')) return response;
+    const { data } = await response.json();
+    return Response.json({ data: { ...data, lowBalanceTopUps: null } });
+  });
+  await app.open();
+  await app.go(MoneyRoutes.AutoTopUp, { walletId: walletId() });
+  await screen.findByText('£25.00 every Friday');
+  screen.getByText('Add auto top up');
+  answer.mockRestore();
 });
 
 test('a payment that leaves less than the lowest balance triggers the low balance top-up', () => {

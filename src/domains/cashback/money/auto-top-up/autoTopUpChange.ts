@@ -1,8 +1,8 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
+import { defineAction, sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
-import { sayUnconfirmed } from '@/components/actions';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import {
   CbcCancelLowBalanceTopupDocument,
@@ -37,20 +37,21 @@ const wanted = {
   disable: AUTO_TOP_UP_STATUS.DISABLED,
   cancel: AUTO_TOP_UP_STATUS.CANCELLED,
 };
-const texts = {
-  enable: { what: 'switched on', afterwards: 'stays inactive' },
-  disable: { what: 'paused', afterwards: 'goes on' },
-  cancel: { what: 'cancelled', afterwards: 'goes on' },
-};
+const changed = { enable: 'switched on', disable: 'paused', cancel: 'cancelled' };
 
 const context = { withCastleToken: true };
 
 /** Pauses, resumes or cancels an automatic top-up. Its subject is the top-up's id, and its result the new status. */
 export const autoTopUpChange = defineAction({
   async send({ id, kind, action }: Change) {
-    await client.mutate({ mutation: requestsOf(kind)[action], variables: { autoTopupId: id }, context });
-    return wanted[action];
+    const { data } = await client.mutate({
+      mutation: requestsOf(kind)[action],
+      variables: { autoTopupId: id },
+      context,
+    });
+    return confirmed(data?.topUp).status;
   },
+  /** A top-up that was cancelled elsewhere can't be changed any more. The customer sees that it is over. */
   async check({ id, kind, action }) {
     const { data } = await client.query({
       query: requestsOf(kind).query,
@@ -58,7 +59,8 @@ export const autoTopUpChange = defineAction({
       fetchPolicy: 'network-only',
       context,
     });
-    return data?.topUp?.status === wanted[action] ? wanted[action] : undefined;
+    const status = data?.topUp?.status;
+    return status === wanted[action] || status === AUTO_TOP_UP_STATUS.CANCELLED ? status : undefined;
   },
   // Also for customers who have left the screen, since the top-up may go on charging their card.
   onFailed(error, { id, walletId, action }, status) {
@@ -66,8 +68,8 @@ export const autoTopUpChange = defineAction({
       tags: { namespace: 'cashback' },
       contexts: { extra: { action, autoTopUpId: id, walletId } },
     });
-    const { what, afterwards } = texts[action];
-    if (status === 'unknown') void sayUnconfirmed(`your auto top up was ${what}`);
-    else void InfoAlert(`Your auto top up was not ${what}`, `It ${afterwards}. Please try again later.`);
+    const what = `your auto top up was ${changed[action]}`;
+    if (status === 'unconfirmed') void sayUnconfirmed(what);
+    else void InfoAlert(`Your auto top up was not ${changed[action]}`, 'Please try again later.');
   },
 });

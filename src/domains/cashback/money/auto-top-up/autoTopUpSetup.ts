@@ -1,16 +1,11 @@
-import { defineLedger, definePayment, once } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed, once } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
-import { asks, InfoAlert } from '@/components/dialogs';
-import { isClosed, isLeft } from '@/components/payments';
+import { defineAction, sayUnconfirmed } from '@/components/actions';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
-import { finishTransaction, transactionVariables, type CardBank } from '../three-d-secure/cardTransaction';
 import {
   CbcCreateLowBalanceTopupDocument,
   CbcCreateScheduledTopupDocument,
-  CbcVerifyNewPaymentMethodDocument,
-  CbcVerifyPaymentMethodDocument,
   GetCbcScheduledTopUpsDocument,
   type GetCbcScheduledTopUpsQuery,
 } from './autoTopUp.generated';
@@ -22,39 +17,9 @@ type Setup = {
   walletId: string;
   kind: Kind;
   order: AutoTopUpOrder;
-  /** The data of the browser in which the bank checks the card, if it has to. */
-  browser?: string;
-  bank?: CardBank;
+  /** The ids of the wallet's top-ups before. Undefined if the app doesn't know them. */
+  listed?: string[];
 };
-
-/** The bank's check of the card failed, so no top-up was created. The reason is in `cause`. */
-export class CardCheckError extends Refusal {}
-
-/** The bank checks that the card is the customer's. Resolves to the setup with the token by which it pays from now on. */
-async function checkCard(setup: Setup): Promise<Setup> {
-  const { walletId, order, browser = '', bank } = setup;
-  if (!bank) return setup;
-  const { card } = order;
-  const variables = { ...transactionVariables(browser), walletId, cardFingerprint: card.fingerprint };
-  try {
-    const { data } = card.token
-      ? await client.mutate({
-          mutation: CbcVerifyNewPaymentMethodDocument,
-          variables: { ...variables, externalPaymentMethodToken: card.token },
-          ...once(),
-        })
-      : await client.mutate({
-          mutation: CbcVerifyPaymentMethodDocument,
-          variables: { ...variables, paymentMethodToken: card.id },
-          ...once(),
-        });
-    const token = await finishTransaction(data?.transaction, bank);
-    await bank.goOn();
-    return { ...setup, order: { ...order, card: { ...card, id: token ?? card.id } } };
-  } catch (cause) {
-    throw new CardCheckError('The card was not checked', { cause });
-  }
-}
 
 async function create({ walletId, kind, order }: Setup, key: string) {
   const { amountInPence, threshold = 0, dayNumber = 0 } = order;
@@ -72,7 +37,7 @@ async function create({ walletId, kind, order }: Setup, key: string) {
           variables: { input: { ...shared, type: kind, dayNumber } },
           ...options,
         });
-  return data?.topUp?.id ?? '';
+  return confirmed(data?.topUp).id;
 }
 
 /** The top-up as the list of the wallet's top-ups has it. */
@@ -93,59 +58,24 @@ export const reportAutoTopUpError = (error: unknown, walletId: string, kind: Kin
     contexts: { extra: { walletId, autoTopUpType: kind === LOW_BALANCE ? 'BELOW BALANCE' : kind } },
   });
 
-export const sayUnconfirmedTopUp = () =>
-  InfoAlert(
-    'Auto top up not confirmed',
-    "We don't know yet whether your auto top up was saved. Please open your auto top ups again in a moment to check, before you set up another one.",
-  );
-
-export const askToSetUpAgain = () =>
-  asks(
-    'Set up again?',
-    "We don't know yet whether your last auto top up was saved. If it was, this is another one.",
-    'Set up again',
-  );
-
-const query = GetCbcScheduledTopUpsDocument;
-
-/** The balance is the number of the wallet's automatic top-ups. */
-const ledger = defineLedger({
-  name: 'autoTopUps',
-  readBalance(walletId) {
-    const data = client.readQuery({ query, variables: { walletId } });
-    return data ? topUpsOf(data).length : undefined;
-  },
-  async fetchBalance(walletId) {
-    const context = { withCastleToken: true };
-    const { data } = await client.query({
-      query,
-      variables: { walletId },
-      fetchPolicy: 'network-only',
-      context,
-    });
-    return data && topUpsOf(data).length;
-  },
-  // The list shows it.
-  sayMade() {},
-});
-
 /** Sets up an automatic top-up, which moves money later. Its subject is the wallet's id. */
-export const autoTopUpSetup = definePayment({
-  ledger,
-  sign: 1,
-  prepare: checkCard,
-  send: async (setup, key) => toTopUp(setup, await create(setup, key)),
-  amountOf: () => 1,
+export const autoTopUpSetup = defineAction({
+  send: async (setup: Setup, { key }) => toTopUp(setup, await create(setup, key)),
+  /** Looks for the new row in the wallet's list. */
+  async check(setup) {
+    const { data } = await client.query({
+      query: GetCbcScheduledTopUpsDocument,
+      variables: { walletId: setup.walletId },
+      fetchPolicy: 'network-only',
+      context: { withCastleToken: true },
+    });
+    const { id: _, ...wanted } = toTopUp(setup, '');
+    const isWanted = (topUp: TopUp) =>
+      Object.entries(wanted).every(([name, value]) => topUp[name as keyof TopUp] === value);
+    return topUpsOf(data).find((topUp) => setup.listed?.includes(topUp.id) === false && isWanted(topUp));
+  },
   onFailed(error, { walletId, kind }, status) {
-    const reason = error instanceof CardCheckError ? error.cause : error;
-    if (!isLeft(reason)) reportAutoTopUpError(reason, walletId, kind);
-    if (status === 'unknown') void sayUnconfirmedTopUp();
-    // The form, which shows other failures, was closed too.
-    else if (isClosed(reason)) {
-      void InfoAlert(
-        'Your auto top up was not set up',
-        'The security check was interrupted. Please try again.',
-      );
-    }
+    reportAutoTopUpError(error, walletId, kind);
+    if (status === 'unconfirmed') void sayUnconfirmed('your auto top up was saved');
   },
 });

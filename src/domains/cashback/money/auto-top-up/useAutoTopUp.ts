@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { statusOf } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { isRefused } from '@/core/graphql/isRefused';
 import { useNavigation } from '@/core/navigation';
 import { useAction } from '@/components/actions';
-import { useDebounce, useIsOpen } from '@/components/hooks';
-import { isLeft, usePayButton, type PaymentCard } from '@/components/payments';
+import { useDebounce, useIsOpen, usePromiseState } from '@/components/hooks';
+import type { PaymentCard } from '@/components/payments';
 import { MoneyRoutes } from '../routeNames';
 import {
   GetCbcShouldVerifyPaymentMethodDocument,
   useGetCbcScheduledTopUpsQuery,
 } from './autoTopUp.generated';
-import { askToSetUpAgain, autoTopUpSetup, CardCheckError, reportAutoTopUpError } from './autoTopUpSetup';
+import { autoTopUpSetup, reportAutoTopUpError, topUpsOf } from './autoTopUpSetup';
 import { ErrorType, kinds, LOW_BALANCE, type Kind } from './kinds';
 import { useAutoTopUpEvents } from './useAutoTopUpEvents';
 import { useTopUpForm, type AutoTopUpOrder } from './useTopUpForm';
@@ -31,8 +31,7 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
   /** The submitted form. The top-up uses the same card that the bank has checked. */
   const [order, setOrder] = useState<AutoTopUpOrder>();
   const events = useAutoTopUpEvents(walletId, kind);
-  // Compared with the list after the setup.
-  useGetCbcScheduledTopUpsQuery({
+  const { data: list } = useGetCbcScheduledTopUpsQuery({
     variables: { walletId },
     context: { withCastleToken: true },
     fetchPolicy: 'network-only',
@@ -51,35 +50,23 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
     if (kind !== LOW_BALANCE) events.errorViewed(given.amountInPence);
     showError(ErrorType.UNKNOWN);
   };
-  const showFailedCheck = (reason: unknown, given: AutoTopUpOrder) => {
-    if (kind === LOW_BALANCE) events.errorViewed(given.amountInPence);
-    // Without a response, the card may still be valid.
-    showError(isRefused(reason) ? ErrorType.CARD_VALIDATION_FAILURE : ErrorType.UNKNOWN);
-  };
-
   /** Closes the form, so that going back from the next screen leads to the list and not to this request. */
   const backToList = () => popTo(MoneyRoutes.AutoTopUp, { walletId });
 
   const { state, isRunning, unsaved, run } = useAction(autoTopUpSetup, walletId, {
-    // During the bank's check, its page asks before the customer leaves.
-    leaving: step === AutoTopUpStep.THREE_D_SECURE ? 'free' : 'held',
-    onDone(_, setup, isEarlier) {
-      // The list shows it.
-      if (isEarlier) return;
+    leaving: 'held',
+    onDone(_, setup) {
       events.added(setup.order.amountInPence);
       backToList();
       navigate(MoneyRoutes.AutoTopUpAddSuccess, { walletId, type: kinds[setup.kind].label });
     },
-    onRefused(error, setup, isEarlier) {
-      if (isEarlier) return;
-      if (!(error instanceof CardCheckError)) showFailure(setup.order);
-      else if (!isLeft(error.cause)) showFailedCheck(error.cause, setup.order);
-    },
-    onUnknown: (_, __, isEarlier) => isEarlier || backToList(),
+    onFailed: (_, setup, status) => (status === 'refused' ? showFailure(setup.order) : backToList()),
   });
+  const save = (given: AutoTopUpOrder) =>
+    run({ walletId, kind, order: given, listed: list && topUpsOf(list).map(({ id }) => id) });
 
   // After a lost answer the form begins empty: the top-up may exist, and one press would set up another.
-  const isKept = unsaved?.kind === kind && state.status !== 'unknown';
+  const isKept = unsaved?.kind === kind && state.status !== 'unconfirmed';
   const form = useTopUpForm(kind, storedCards, isKept ? unsaved.order : undefined);
 
   // Tracks each press of the stepper, but not each typed digit.
@@ -95,35 +82,34 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
       if (!isOpen.current) return;
       setOrder(given);
       if (mustCheck) setStep(AutoTopUpStep.SECURE_CHECK_REQUIRED);
-      else run({ walletId, kind, order: given });
+      else save(given);
     } catch (error) {
       reportAutoTopUpError(error, walletId, kind);
       if (isOpen.current) showFailure(given);
     }
   };
-  const [submit, isAsking] = usePayButton(
-    autoTopUpSetup,
-    walletId,
-    () => form.order && begin(form.order),
-    askToSetUpAgain,
-  );
+  const [submit, isAsking] = usePromiseState(async () => form.order && begin(form.order));
 
   return {
     step,
     setStep,
     form,
     events,
-    /** The automatic top-up for which the bank checks the card. */
-    setup: order && { walletId, kind, order },
+    /** The card that the bank checks. */
+    card: order?.card,
     canAddCards: hasCheck,
     isSubmitting: isAsking || isRunning,
     submit() {
       events.submitted(form.amountInPence);
       void submit();
     },
-    missPage(error: Error) {
+    /** Saves the top-up with the token of the card that the bank has checked. */
+    onChecked: (id: string) => order && save({ ...order, card: { ...order.card, id } }),
+    onCheckFailed(error: unknown) {
       reportAutoTopUpError(error, walletId, kind);
-      if (order) showFailedCheck(error, order);
+      if (order && kind === LOW_BALANCE) events.errorViewed(order.amountInPence);
+      // Without a response, the card may still be valid.
+      showError(statusOf(error) === 'refused' ? ErrorType.CARD_VALIDATION_FAILURE : ErrorType.UNKNOWN);
     },
   };
 }

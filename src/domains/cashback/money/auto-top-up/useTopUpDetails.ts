@@ -39,12 +39,12 @@ export function useTopUpDetails({ walletId, id, kind, result, question }: TopUpD
   const topUp = result.data?.topUp;
 
   const { state, isRunning, run } = useAction(autoTopUpChange, id, {
-    onDone(status, _, isEarlier) {
-      if (status === AUTO_TOP_UP_STATUS.CANCELLED && !isEarlier) popTo(MoneyRoutes.AutoTopUp, { walletId });
+    onDone(_, { action }) {
+      if (action === 'cancel') popTo(MoneyRoutes.AutoTopUp, { walletId });
       // An earlier query that is still running may return the old status.
       else void refresh();
     },
-    onRefused: () => void refresh(),
+    onFailed: () => void refresh(),
   });
   const change = (action: 'enable' | 'disable' | 'cancel') => run({ id, walletId, kind, action });
   const isCancelling = state.status === 'running' && state.input.action === 'cancel';

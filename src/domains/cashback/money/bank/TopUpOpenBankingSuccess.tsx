@@ -1,13 +1,10 @@
-import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
-import { openPaymentsAtom } from '@/core/actions';
 import { useNavigation, useRouteParams } from '@/core/navigation';
 import { BubbleKit } from '@/components/bubble-kit';
 import { DrawnTick } from '@/components/display';
 import { formatPenceToPounds } from '@/components/formatters';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, Typography } from '@/design-system/first';
-import { CardSavingsIllustration } from '@/design-system/illustrations';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { useTrackCashbackTopupSuccessPageViewed } from '../analytics';
@@ -15,19 +12,11 @@ import { ActionPage } from '../components/ActionPage';
 import { Fact } from '../components/Fact';
 import { Outcome } from '../components/Outcome';
 import { MoneyRoutes } from '../routeNames';
-import { bankTopUp } from './bankTopUp';
 
 export const TEST = { DONE: 'top-up-open-banking-done' };
 
-/**
- * The end of a top-up that the bank's link reports as paid. Any app can open such a link, so the page says "successful"
- * only once the wallet's balance shows the money.
- */
 export function TopUpOpenBankingSuccess() {
   const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpOpenBankingSuccess);
-  useAtomValue(openPaymentsAtom);
-  const isShown = !bankTopUp.isUnconfirmed(walletId);
-  useEffect(() => void bankTopUp.settle(walletId), [walletId]);
   const { popTo } = useNavigation();
   const track = useTrackCashbackTopupSuccessPageViewed();
   const enter = useEffectEvent(() =>
@@ -47,20 +36,9 @@ export function TopUpOpenBankingSuccess() {
           </Button>
         }
       >
-        {isShown ? (
-          <Outcome picture={<DrawnTick />} title="Top-up successful!">
-            <Typography textAlign="center">Your balance will be updated shortly.</Typography>
-          </Outcome>
-        ) : (
-          <Outcome
-            picture={<CardSavingsIllustration width={180} height={180} />}
-            title="Waiting for your bank"
-          >
-            <Typography textAlign="center">
-              Your balance will be updated as soon as the money arrives.
-            </Typography>
-          </Outcome>
-        )}
+        <Outcome picture={<DrawnTick />} title="Top-up successful!">
+          <Typography textAlign="center">Your balance will be updated shortly.</Typography>
+        </Outcome>
         <BubbleKit.Container.Grouped>
           <Fact name="Top-up amount">{formatPenceToPounds(amount)}</Fact>
         </BubbleKit.Container.Grouped>

@@ -7,11 +7,12 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { bankAccounts, bankPayments, endBankPayment } from '@sandbox/cashback/money/data';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
-import { askForMissing } from '@/core/recovery';
+import { now } from '@/core/platform/clock';
+import { store } from '@/core/state/store';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { walletLedger } from '../walletBalance';
-import { bankTopUp } from './bankTopUp';
+import { openPaymentsAtom } from '@/components/payments/payments';
+import { topUps } from '../walletPayments';
 import { logoOf } from './banks';
 
 const app = testApp();
@@ -66,25 +67,11 @@ test.each([
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
-test.each([
-  ['has received the money', true],
-  ['is still the same, since any app can open the link', false],
-])('after a link that reports success, the next payment asks unless the wallet %s', async (_, isPaid) => {
+test('after a link that reports success, the next payment doesn’t ask, whatever the balance shows', async () => {
   await openCheckout();
-  const [payment] = bankPayments(sandbox.world).values();
-  if (isPaid) endBankPayment(sandbox.world, payment!, true);
   await app.follow(linkWith('amount=2500&result=success'));
-  await screen.findByText(isPaid ? 'Top-up successful!' : 'Waiting for your bank');
-  await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
-  await app.press('top-up-method-submit');
-  await screen.findByText(isPaid ? 'Add new account' : 'Pay again?');
-  if (isPaid) return;
-
-  // The wallet receives the money later.
-  endBankPayment(sandbox.world, payment!, true);
-  await act(async () => fireEvent.click(screen.getByText('Cancel', { selector: 'dialog button' })));
-  await act(async () => askForMissing());
-  await waitFor(() => expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(false));
+  await screen.findByText('Top-up successful!');
+  await goToCheckout();
 });
 
 test('a link back from the bank without a result keeps the checkout open', async () => {
@@ -112,22 +99,33 @@ test('if there was no payment, a link leads back to a wallet that is open alread
   await waitFor(() => expect(RootNavigation.getCurrentRoute()!.key).toBe(before));
 });
 
+/** A top-up that began before the app was restarted. */
+const beginEarlier = (isAtBank = true) =>
+  act(async () =>
+    store.set(openPaymentsAtom, { [`top-up/${wallet().id}`]: { amount: 2500, time: now(), isAtBank } }),
+  );
+
 test('the bank’s link ends a payment that began before the app was restarted', async () => {
   await app.open();
-  walletLedger.begin(wallet().id, 'earlier', 2500);
+  await beginEarlier();
   await app.follow(linkWith('amount=2500&result=fail'));
   await screen.findByText('Sorry, we’re having some technical issues. Please try again.');
   await app.pressText('Back');
   expect(app.route()).toBe(MoneyRoutes.TopUpMethod);
+  await app.follow(linkWith('amount=2500&result=success'));
+  await screen.findByText('Top-up successful!');
+  expect(topUps.find(wallet().id)).toBeUndefined();
 });
 
-test('a link doesn’t say that a payment from before a restart has succeeded, nor how much it was', async () => {
+test.each([
+  ['another amount', 'amount=99900&result=success', true],
+  ['a payment by card', 'amount=2500&result=success', false],
+])('a link says nothing about %s', async (_, query, isAtBank) => {
   await app.open();
-  walletLedger.begin(wallet().id, 'earlier', 2500);
-  await app.follow(linkWith('amount=99900&result=success'));
-  await screen.findByText('Waiting for your bank');
-  expect(screen.queryByText(/successful|999/)).toBeNull();
-  expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(true);
+  await beginEarlier(isAtBank);
+  await app.follow(linkWith(query));
+  await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
+  expect(topUps.find(wallet().id)).toBeDefined();
 });
 
 /** Posts an event from the checkout page. */
@@ -173,35 +171,16 @@ test('going back from the checkout asks for confirmation, and so does the next p
     fireEvent.click(button);
     fireEvent.click(button);
   });
-  await screen.findByText('Pay again?');
+  await screen.findByText('Another top-up?');
 });
 
-test.each([
-  ['hasn’t arrived', false],
-  ['arrives late', true],
-])('a checkout that is left says nothing about an earlier payment that %s', async (_, isLate) => {
+test('a payment that a link reports as failed is unconfirmed', async () => {
   await openCheckout();
-  await app.goBack();
-  await act(async () => fireEvent.click(screen.getByText('Stop', { selector: 'dialog button' })));
-  const checkout = await goToCheckout();
-  const [earlier] = bankPayments(sandbox.world).values();
-  if (isLate) endBankPayment(sandbox.world, earlier!, true);
-  await tellOf(checkout, 'onTrustlyCheckoutAbort');
-  await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
-  expect(screen.queryByText('Top-up successful!')).toBeNull();
-  expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(true);
+  await app.follow(linkWith('amount=2500&result=fail'));
+  await screen.findByText('Something went wrong');
+  await screen.findByText('Top-up not confirmed');
+  expect(topUps.find(wallet().id)).toMatchObject({ amount: 2500 });
 });
-
-test.each(['error', 'drop'])(
-  'a payment that a link reports as failed is unconfirmed, also if the balance can’t be loaded (%s)',
-  async (kind) => {
-    await openCheckout();
-    sandbox.faults.add({ operation: 'CashbackWithdrawFundsWallet', kind });
-    await app.follow(linkWith('amount=2500&result=fail'));
-    await screen.findByText('Something went wrong');
-    expect(bankTopUp.isUnconfirmed(wallet().id)).toBe(true);
-  },
-);
 
 test('after going back just before the checkout opens, the next payment doesn’t ask for confirmation', async () => {
   const letGo = sandbox.faults.hold('InitiateOpenBankingPayment');
@@ -218,22 +197,6 @@ test('after going back just before the checkout opens, the next payment doesn’
   await app.press('top-up-method-submit');
   await screen.findByTestId('accounts-list-continue-button');
 });
-
-test.each([
-  ['is left', (checkout: HTMLElement) => tellOf(checkout, 'onTrustlyCheckoutAbort')],
-  ['fails', () => app.follow(linkWith('amount=2500&result=fail'))],
-])(
-  'after a payment that %s, an earlier unconfirmed one still asks before the next payment',
-  async (_, end) => {
-    await app.open();
-    walletLedger.begin(wallet().id, 'earlier', 2500);
-    await end(await goToCheckout());
-    await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
-    await app.go(MoneyRoutes.TopUpMethod, { walletId: wallet().id, amount: 2500 });
-    await app.press('top-up-method-submit');
-    await screen.findByText('Pay again?');
-  },
-);
 
 test('a checkout that fails to load can be retried', async () => {
   sandbox.faults.add({ operation: 'CbcInitiatePayment', kind: 'error', times: 1 });

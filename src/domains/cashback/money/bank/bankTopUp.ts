@@ -1,12 +1,11 @@
-import { definePayment } from '@/core/actions';
 import { buildSettings } from '@/core/buildSettings';
 import { client } from '@/core/graphql/client';
-import { Unclear } from '@/core/graphql/isRefused';
-import { isLeft, sayPaymentUnconfirmed, type Bank } from '@/components/payments';
-import { refreshWallet, walletLedger } from '../walletBalance';
+import { defineAction } from '@/components/actions';
+import type { Bank } from '@/components/payments';
+import { refreshWallet, topUps } from '../walletPayments';
 import { CbcInitiatePaymentDocument, InitiateOpenBankingPaymentDocument } from './bank.generated';
 
-type BankTopUpOrder = {
+export type BankTopUpOrder = {
   walletId: string;
   /** In pence. */
   amount: number;
@@ -61,25 +60,14 @@ export async function openCheckout(order: BankTopUpOrder, account: PayerAccount,
 type BankTopUp = BankTopUpOrder & {
   /** The address of the checkout page. Each payment has its own. */
   address: string;
-  /** Shows the checkout page. Resolves to whether a link has reported that the payment succeeded. */
-  bank: Bank<string, boolean>;
+  /** Shows the checkout page. Resolves when a link has reported that the payment succeeded. */
+  bank: Bank<string, true>;
 };
 
 /** Tops up a wallet from a bank account, on a checkout page. Its subject is the wallet's id. */
-export const bankTopUp = definePayment({
-  ledger: walletLedger,
-  sign: 1,
-  // Any app can open the link that reports a success or a failure.
-  isReported: true,
-  async send({ walletId, address, bank }: BankTopUp) {
-    if (!(await bank.ask(address))) throw new Unclear('The bank reports that the payment failed');
-    await walletLedger.settle(walletId);
-    return true;
-  },
-  amountOf: ({ amount }) => amount,
+export const bankTopUp = defineAction({
+  send: ({ walletId, amount, address, bank }: BankTopUp) =>
+    topUps.send(walletId, amount, () => bank.ask(address), true),
   onDone: (_, { walletId }) => refreshWallet(walletId),
-  onFailed(error, _, status) {
-    // The payment's screen tells customers about a failure that the bank reports.
-    if (status === 'unknown' && !isLeft(error) && !(error instanceof Unclear)) void sayPaymentUnconfirmed();
-  },
+  onFailed: (_error, { walletId }) => refreshWallet(walletId),
 });

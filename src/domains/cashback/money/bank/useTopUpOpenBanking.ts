@@ -1,18 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { unsent } from '@/core/graphql/changes';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { Refusal, Unclear } from '@/core/graphql/isRefused';
 import { useAction } from '@/components/actions';
 import { useIsOpen } from '@/components/hooks';
 import { useBankPage } from '@/components/payments';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { WalletRoutes } from '../../wallet/routeNames';
-import {
-  useTrackCashbackTopupOpenBankingAborted,
-  useTrackCashbackTopupOpenBankingInitiateFailed,
-  useTrackCashbackTopupOpenBankingPaymentFailed,
-} from '../analytics';
+import { useTrackCashbackTopupOpenBankingInitiateFailed } from '../analytics';
 import { MoneyRoutes } from '../routeNames';
-import { walletLedger } from '../walletBalance';
+import { topUps } from '../walletPayments';
 import {
   bankTopUp,
   initiatePayment,
@@ -20,9 +16,7 @@ import {
   TopUpOpenBankingResult,
   type PayerAccount,
 } from './bankTopUp';
-
-/** The customer has closed the checkout without paying. */
-class CheckoutLeft extends Refusal {}
+import { useBankTopUpOutcome } from './useBankTopUpOutcome';
 
 /**
  * A top-up by bank transfer, from the choice of an account to the link with the result. The link opens the same screen,
@@ -31,11 +25,8 @@ class CheckoutLeft extends Refusal {}
 export function useTopUpOpenBanking() {
   const told = useRouteParams(MoneyRoutes.TopUpOpenBanking);
   const { walletId, amount } = told;
-  const { goBack, popTo, replace } = useNavigation();
-  const trackFailed = useTrackCashbackTopupOpenBankingPaymentFailed();
+  const { popTo } = useNavigation();
   const trackInitiateFailed = useTrackCashbackTopupOpenBankingInitiateFailed();
-  const trackAborted = useTrackCashbackTopupOpenBankingAborted();
-  const about = { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] };
 
   // The app's own screens pass the amount as a number, links as a string. A link may report a payment's result, but
   // never start a payment.
@@ -44,38 +35,23 @@ export function useTopUpOpenBanking() {
   const bank = useBankPage(bankTopUp, walletId);
   const isOpen = useIsOpen();
   const [hasFailed, setFailed] = useState(false);
-  useAction(bankTopUp, walletId, {
-    onDone(_, paid, isEarlier) {
-      if (isEarlier) return bankTopUp.sayMade(walletId, paid);
-      replace(MoneyRoutes.TopUpOpenBankingSuccess, { walletId, amount: paid.amount });
-    },
-    onRefused(error, _, isEarlier) {
-      if (isEarlier || !(error instanceof CheckoutLeft)) return;
-      trackAborted({}, about);
-      goBack();
-    },
-    onUnknown(error, failed, isEarlier) {
-      if (isEarlier) return;
-      if (!(error instanceof Unclear)) return goBack();
-      trackFailed({}, about);
-      replace(MoneyRoutes.TopUpOpenBankingError, { walletId, amount: failed.amount });
-    },
-  });
+  const tell = useBankTopUpOutcome();
+  useAction(bankTopUp, walletId, { onEnd: ({ status, input }) => tell(status, input) });
 
   const follow = useEffectEvent((link: typeof told) => {
-    const isPaid = link.result === TopUpOpenBankingResult.Success;
-    const earlier = bankTopUp.findUnconfirmed(walletId);
-    const isOver = isPaid || link.result === TopUpOpenBankingResult.Fail;
-    if (order) {
-      const isExpected = order.amount === Number(link.amount) && order.walletId === link.walletId;
-      if (isOver && isExpected && bank.question) bank.answer(isPaid);
-    } else if (isOver && earlier) {
-      // The link alone doesn't confirm the payment that began before the restart.
-      const route = isPaid ? MoneyRoutes.TopUpOpenBankingSuccess : MoneyRoutes.TopUpOpenBankingError;
-      walletLedger.follow(earlier.id);
-      replace(route, { walletId, amount: earlier.change });
-    } else {
-      popTo(WalletRoutes.WalletDetails, { walletId });
+    const payment = topUps.find(link.walletId);
+    // Any app can open such a link. It speaks only for a payment that this app has opened.
+    const isExpected = payment?.isAtBank && payment.amount === Number(link.amount);
+    const result = isExpected ? link.result : undefined;
+    const isPaid = result === TopUpOpenBankingResult.Success;
+    const isOver = isPaid || result === TopUpOpenBankingResult.Fail;
+    if (!order) {
+      if (isPaid) topUps.settle(walletId);
+      if (isOver) tell(isPaid ? 'done' : 'unconfirmed', { walletId, amount: payment!.amount });
+      else popTo(WalletRoutes.WalletDetails, { walletId });
+    } else if (isOver && bank.question) {
+      if (isPaid) bank.answer(true);
+      else bank.fail(new Error('The bank reports that the payment failed'));
     }
   });
   useEffect(() => follow(told), [told]);
@@ -91,7 +67,7 @@ export function useTopUpOpenBanking() {
       setFailed(false);
       try {
         const paymentToken = await initiatePayment(order).catch((error: unknown) => {
-          trackInitiateFailed({}, about);
+          trackInitiateFailed({}, { contexts: [cashbackCardCustomerEntity({ wallet_id: walletId })] });
           throw error;
         });
         if (!isOpen.current) return;
@@ -103,6 +79,6 @@ export function useTopUpOpenBanking() {
       }
     },
     /** Called when the customer closes the checkout without paying. */
-    abort: () => bank.fail(new CheckoutLeft()),
+    abort: () => bank.fail(unsent()),
   };
 }

@@ -1,16 +1,10 @@
 import type { DefaultContext } from '@apollo/client';
-import { once } from '@/core/actions';
 import { buildSettings } from '@/core/buildSettings';
+import { confirmed, once, refused, statusOf } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { isRefused, Refusal } from '@/core/graphql/isRefused';
 import { deviceInfo } from '@/core/platform/device';
 import { type Bank } from '@/components/payments';
 import { CbcCompleteFingerprintDocument, CbcContinue3DsTransactionDocument } from './threeDSecure.generated';
-
-/** A payment that has certainly failed, so that no money moves. */
-export class PaymentError extends Refusal {
-  override name = 'PaymentError';
-}
 
 /** A card transaction that the card's bank has to approve. */
 export type Approval = {
@@ -41,9 +35,14 @@ export const transactionVariables = (browser: string) => ({
 function readAction(action: RequiredAction | null | undefined) {
   const { externalTransactionToken: transactionToken, transactionData } = action ?? {};
   if (!transactionToken && !transactionData) return undefined;
-  if (!transactionToken) throw new PaymentError('No external transaction token provided');
-  const { environment_key: environmentKey } = JSON.parse(transactionData || '{}');
-  return { transactionToken, environmentKey };
+  // Without the approval, no money moves.
+  if (!transactionToken) throw refused('No external transaction token provided');
+  try {
+    const { environment_key: environmentKey } = JSON.parse(transactionData || '{}');
+    return { transactionToken, environmentKey };
+  } catch (cause) {
+    throw refused('The transaction data is unreadable', { cause });
+  }
 }
 
 /**
@@ -55,8 +54,7 @@ export async function finishTransaction(
   bank: CardBank,
   { context, log = () => {} }: Options = {},
 ) {
-  if (!transaction) throw new PaymentError('The transaction was not started');
-  const action = readAction(transaction.requiredAction);
+  const action = readAction(confirmed(transaction, 'The transaction was not started').requiredAction);
   if (!action) return undefined;
   log('Top-up action required');
 
@@ -82,9 +80,10 @@ export async function finishTransaction(
       ...once(context),
     })
     .catch((error: unknown) => {
-      if (answer.hasFailed && isRefused(error)) throw new PaymentError('Payment error', { cause: error });
+      if (answer.hasFailed && statusOf(error) === 'refused') throw refused('Payment error', { cause: error });
       throw error;
     });
-  if (!data?.cbcContinue3DSTransaction) throw new PaymentError('3DS challenge unsuccessful');
-  return data.cbcContinue3DSTransaction.paymentMethodToken;
+  // The page and the server agree that the payment has failed.
+  if (answer.hasFailed && !data?.cbcContinue3DSTransaction) throw refused('Payment error');
+  return confirmed(data?.cbcContinue3DSTransaction, '3DS challenge unsuccessful').paymentMethodToken;
 }

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PlatformWebViewHandle } from '@/core/platform/webview';
 import { randomKey } from '@/core/randomKey';
 import { buildSettings } from '@/core/buildSettings';
-import { isRefused, Refusal, Unclear } from '@/core/graphql/isRefused';
+import { refused, statusOf } from '@/core/graphql/changes';
 import { useIsOpen } from '@/components/hooks';
 import type { BankPage } from '@/components/payments';
-import { PaymentError, type Approval, type CardAnswer } from './cardTransaction';
+import type { Approval, CardAnswer } from './cardTransaction';
 import { challengePage } from './challengePage';
 import { logTopUp } from './topUpLog';
 
@@ -98,9 +98,8 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
       else answer(approval?.transactionToken);
     } catch (error) {
       // The step that takes the money comes later. Without a response, the payment has failed all the same.
-      bank.fail(
-        isRefused(error) ? error : new Refusal('The fingerprint was not completed', { cause: error }),
-      );
+      const isReason = statusOf(error) === 'refused';
+      bank.fail(isReason ? error : refused('The fingerprint was not completed', { cause: error }));
     }
   };
 
@@ -125,11 +124,11 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
       case ACTIONS.CHALLENGE_ERROR:
         cover();
         if (approval) return answer(approval.transactionToken, true);
-        return progress.current.loads ? bank.fail(new PaymentError('Payment error')) : missPage();
+        return progress.current.loads ? bank.fail(refused('Payment error')) : missPage();
       case ACTIONS.CHALLENGE_TIMEOUT:
         cover();
         logTopUp('Top-up 3DS challenge timeout');
-        return bank.fail(new Unclear('Cashback top-up 3DS challenge timeout'));
+        return bank.fail(new Error('Cashback top-up 3DS challenge timeout'));
       default:
         return logTopUp('Unhandled 3DS event', { action });
     }

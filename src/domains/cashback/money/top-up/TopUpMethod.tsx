@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { useNavigation, useRouteParams } from '@/core/navigation';
-import { useAction } from '@/components/actions';
 import { BulletPoint } from '@/components/bullets';
 import { NavigationContainer } from '@/components/navigation-container';
 import { usePayButton } from '@/components/payments';
 import { Button, RadioGroup } from '@/design-system/second';
-import { bankTopUp } from '../bank/bankTopUp';
 import { ActionPage } from '../components/ActionPage';
 import { MoneyRoutes } from '../routeNames';
+import { topUps } from '../walletPayments';
 import { BankMarks } from './BankMarks';
 import { TopUpMethodCard } from './TopUpMethodCard';
 
@@ -25,22 +24,16 @@ export function TopUpMethod() {
   const { walletId, amount } = useRouteParams(MoneyRoutes.TopUpMethod);
   const { navigate } = useNavigation();
   const [method, setMethod] = useState(BANK_TRANSFER);
-  const [payByBank] = usePayButton(bankTopUp, walletId, () =>
+  const [payByBank] = usePayButton(topUps, walletId, () =>
     navigate(MoneyRoutes.TopUpOpenBanking, { walletId, amount }),
   );
-  // A payment that the customer has stopped may still be running.
-  const { isRunning } = useAction(bankTopUp, walletId);
   const isCard = method === DEBIT_CARD;
   const payByCard = () => navigate(MoneyRoutes.TopUpDebitCard, { walletId, amount });
   return (
     <NavigationContainer title="Top-up method" scrollable={false}>
       <ActionPage
         actions={
-          <Button
-            testID={TEST.SUBMIT}
-            disabled={isRunning && !isCard}
-            onPress={isCard ? payByCard : payByBank}
-          >
+          <Button testID={TEST.SUBMIT} onPress={isCard ? payByCard : payByBank}>
             Continue
           </Button>
         }

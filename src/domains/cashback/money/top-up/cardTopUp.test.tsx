@@ -20,7 +20,6 @@ import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 import { darkModeAtom } from '@/core/session/state/appPreferences';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { walletLedger } from '../walletBalance';
 
 const app = testApp();
 const { sandbox } = app;
@@ -145,7 +144,7 @@ test('£1,000 that is typed key by key is a top-up of £1,000', async () => {
 
 test.each([
   ['the page of the bank fails', 'error', 'Top up failed'],
-  ['the bank’s answer takes too long', 'finalization-timeout', 'Payment not confirmed'],
+  ['the bank’s answer takes too long', 'finalization-timeout', 'Top-up not confirmed'],
 ])('when %s, the customer is told what is known', async (_, action, message) => {
   const page = await startPaying();
   await page.tell(action);
@@ -218,7 +217,7 @@ test('a refused payment isn’t taken for an earlier one of the same amount that
   await pressBack();
   await choose('Stop');
   await submit('card-2');
-  await choose('Pay again');
+  await choose('Continue');
   const page = await challengePage();
   const [earlier] = cardTransactions(sandbox.world).values();
   finish(sandbox.world, earlier!);
@@ -274,7 +273,7 @@ describe('nobody is charged twice', () => {
       fireEvent.click(button);
       fireEvent.click(button);
     });
-    await screen.findByText(/We don't know yet whether your last payment went through/);
+    await screen.findByText(/whether your top-up of £25.00 at \d\d:\d\d went through. If it did/);
     await choose('Cancel');
     expect(topUps()).toBe(1);
   }
@@ -322,45 +321,23 @@ describe('nobody is charged twice', () => {
 
   test.each(operations)('by a retry after a lost request for %s', async (operation) => {
     await payWith(operation, 'drop');
-    await screen.findByText('Payment not confirmed');
+    await screen.findByText('Top-up not confirmed');
     await choose('Ok');
     await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
     await expectQuestion();
   });
 
-  test.each(operations)(
-    'after a lost response to %s, since the balance shows the money',
-    async (operation) => {
-      if (operation === 'CbcTopUpWallet')
-        verifiedCards(sandbox.world, sandbox.world.customers[0]!).add('f-1');
-      await payWith(operation, 'lost');
-      await screen.findByText('Top up successful!');
-      expect([topUps(), wallet().balance]).toEqual([1, before + 2500]);
-    },
-  );
-
-  test('by another payment before they know that the last one has succeeded', async () => {
-    sandbox.faults.add({ operation: 'CashbackWithdrawFundsWallet', kind: 'drop', times: 1 });
-    await payWith('CbcContinue3DsTransaction', 'lost');
-    await screen.findByText('Payment not confirmed');
+  test.each(operations)('by a retry after a lost response to %s', async (operation) => {
+    if (operation === 'CbcTopUpWallet') verifiedCards(sandbox.world, sandbox.world.customers[0]!).add('f-1');
+    await payWith(operation, 'lost');
+    await screen.findByText('Top-up not confirmed');
+    expect([topUps(), wallet().balance]).toEqual([1, before + 2500]);
     await choose('Ok');
     await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
-    await screen.findByText('Your last top up of £25.00 was successful.');
-    await choose('Ok');
-    await submit();
-    await challengePage();
-  });
-
-  test('by a retry after a refused payment, if an earlier one is unconfirmed', async () => {
-    sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'error', reason: 'PAYMENT_REFUSED' });
-    await openCards();
-    walletLedger.begin(wallet().id, 'earlier', 2500);
-    await submit();
-    await choose('Pay again');
-    await (await challengePage()).tell('create-fingerprint');
-    await screen.findByText('Your payment has been refused by your bank.');
-    await app.pressText('Back');
     await expectQuestion();
+    await submit();
+    await choose('See transactions');
+    expect(app.route()).toBe(WalletRoutes.WalletDetails);
   });
 
   test('by a retry after the bank’s page was lost during the check', async () => {
@@ -368,7 +345,7 @@ describe('nobody is charged twice', () => {
     phone.set({ isOffline: true });
     await webPage(page.frame).tell('request', { url: 'http://localhost/bank' });
     phone.set({ isOffline: false });
-    await screen.findByText('Payment not confirmed');
+    await screen.findByText('Top-up not confirmed');
     await choose('Ok');
     await app.press('no-internet-screen-ok');
     await app.go(MoneyRoutes.TopUpDebitCard, { walletId: wallet().id, amount: 2500 });
@@ -389,7 +366,7 @@ describe('nobody is charged twice', () => {
   test('by a retry after the app lock and a log-out have interrupted a payment', async () => {
     await startPaying();
     await act(async () => store.set(isBiometricsRequiredAtom, true));
-    await screen.findByText('Payment not confirmed');
+    await screen.findByText('Top-up not confirmed');
     await choose('Ok');
     await act(async () => store.set(isBiometricsRequiredAtom, false));
     await act(logout);
@@ -415,21 +392,28 @@ test('if the top-up limit is missing, the screen shows an error and not "limit r
   await screen.findByText('Continue');
 });
 
-test('a response without data is a failed payment, so a retry doesn’t ask whether to pay again', async () => {
+test('nobody knows the outcome of a payment whose response has no data, so the next one asks', async () => {
   const { fetch } = globalThis;
   const answer = jest
     .spyOn(globalThis, 'fetch')
     .mockImplementation((input, init) =>
       String(input).includes('=CbcTopUpWallet')
-        ? Promise.resolve(Response.json({ data: null }))
+        ? Promise.resolve(Response.json({ data: { transaction: null } }))
         : fetch(input, init),
     );
   await openCards();
   await submit();
   await (await challengePage()).tell('create-fingerprint');
-  await screen.findByText("Sorry, your top up didn't go through. Please try again later.");
+  await screen.findByText('Top-up not confirmed');
   answer.mockRestore();
-  await app.pressText('Back');
+  await choose('Ok');
+  await openCards();
   await submit();
-  await challengePage();
+  await screen.findByText('Another top-up?');
+});
+
+test('without the stored cards, a new one can still be added', async () => {
+  sandbox.faults.add({ operation: 'GetCBCPaymentsMethods', kind: 'error' });
+  await openCards();
+  await screen.findByTestId('add-new-payment-method-button');
 });

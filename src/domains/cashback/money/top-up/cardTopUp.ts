@@ -1,12 +1,12 @@
-import { definePayment, once } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { getFirstGqlErrorReason, once } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
+import { defineAction } from '@/components/actions';
 import { formatPenceToPounds } from '@/components/formatters';
-import { describeCard, isLeft, sayPaymentUnconfirmed, type PaymentCard } from '@/components/payments';
-import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
+import { describeCard, type PaymentCard } from '@/components/payments';
 import { finishTransaction, transactionVariables, type CardBank } from '../three-d-secure/cardTransaction';
 import { logTopUp } from '../three-d-secure/topUpLog';
-import { refreshWallet, walletLedger } from '../walletBalance';
+import { refreshWallet, topUps } from '../walletPayments';
 import { CbcTopUpWalletDocument, CbcTopUpWalletWithNewPaymentMethodDocument } from './topUp.generated';
 import { isExpectedTopUpErrorReason } from './topUpErrors';
 
@@ -19,7 +19,7 @@ export type CardTopUpOrder = {
   savePaymentMethod: boolean;
 };
 
-type CardTopUp = CardTopUpOrder & {
+export type CardTopUp = CardTopUpOrder & {
   /** The browser's data from the 3-D Secure page. */
   browser: string;
   bank: CardBank;
@@ -44,42 +44,31 @@ async function charge({ walletId, amount, card, savePaymentMethod, browser }: Ca
   return data?.transaction;
 }
 
-const report = (error: unknown, { amount, card }: CardTopUpOrder) =>
+/** Logs a payment that has failed, and reports it unless the bank or the customer has caused that. */
+export function reportFailedTopUp(error: unknown, { amount, card }: CardTopUpOrder) {
+  const reason = getFirstGqlErrorReason(error);
+  logTopUp(`Top-up error: "${error instanceof Error ? error.message : 'Unknown error'}"`, { reason });
+  if (isExpectedTopUpErrorReason(reason)) return;
   captureException(error, {
     tags: { namespace: 'cashback' },
     contexts: {
       extra: { action: 'top-up', amount: formatPenceToPounds(amount), paymentMethod: describeCard(card) },
     },
   });
-
-/** Logs a payment that has certainly failed, and reports it unless the bank or the customer has caused that. */
-export function reportFailedTopUp(error: unknown, order: CardTopUpOrder) {
-  const reason = getFirstGqlErrorReason(error);
-  logTopUp(`Top-up error: "${error instanceof Error ? error.message : 'Unknown error'}"`, { reason });
-  if (!isExpectedTopUpErrorReason(reason) && !isLeft(error)) report(error, order);
 }
 
 /** Tops up a wallet from a debit card, whose bank may have to approve it. Its subject is the wallet's id. */
-export const cardTopUp = definePayment({
-  ledger: walletLedger,
-  sign: 1,
-  async send(topUp: CardTopUp, key) {
-    logTopUp('Attempting to perform top-up');
-    const transaction = await charge(topUp, key);
-    logTopUp(`Top-up performed with ${topUp.card.token ? 'new' : 'existing'} payment method`);
-    await finishTransaction(transaction, topUp.bank, { context, log: logTopUp });
-    return true;
-  },
-  amountOf: ({ amount }) => amount,
+export const cardTopUp = defineAction({
+  send: (topUp: CardTopUp, { key }) =>
+    topUps.send(topUp.walletId, topUp.amount, async () => {
+      logTopUp('Attempting to perform top-up');
+      const transaction = await charge(topUp, key);
+      logTopUp(`Top-up performed with ${topUp.card.token ? 'new' : 'existing'} payment method`);
+      await finishTransaction(transaction, topUp.bank, { context, log: logTopUp });
+    }),
   onDone(_, { walletId }) {
     logTopUp('Top-up succeeded');
     refreshWallet(walletId);
   },
-  onFailed(error, topUp, status) {
-    if (status === 'refused') reportFailedTopUp(error, topUp);
-    else if (!isLeft(error)) {
-      report(error, topUp);
-      void sayPaymentUnconfirmed();
-    }
-  },
+  onFailed: reportFailedTopUp,
 });

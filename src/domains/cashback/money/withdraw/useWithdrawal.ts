@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { captureException } from '@/core/crash';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
+import { getFirstGqlErrorReason } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { useNavigation } from '@/core/navigation';
 import { formatPenceToPounds, formatPoundStringToPence } from '@/components/formatters';
 import { usePromiseState } from '@/components/hooks';
 import { isInRange } from '../amount/amountProblem';
-import { getFirstGqlErrorReason } from '../getFirstGqlErrorReason';
 import { MoneyRoutes } from '../routeNames';
 import {
   CashbackWithdrawFundsComputeRefundDocument,

@@ -5,7 +5,6 @@ import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
-import { walletLedger } from '../walletBalance';
 import { getGroupedRefunds } from './withdrawalRules';
 
 const app = testApp();
@@ -16,6 +15,16 @@ const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name =
 const EXECUTE = 'CashbackWithdrawFundsExecuteRefund';
 const choose = (label: string) =>
   act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
+
+/** The API answers a withdrawal with this data, and does nothing. */
+function answerWith(data: object) {
+  const { fetch } = globalThis;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (input, init) =>
+      String(input).endsWith(`=${EXECUTE}`) ? Response.json({ data }) : fetch(input, init),
+    );
+}
 
 async function openAmount(flags = {}) {
   await app.open({ flags });
@@ -38,6 +47,7 @@ beforeEach(() => {
   before = wallet().balance;
 });
 afterEach(() => {
+  jest.restoreAllMocks();
   for (const dialog of document.querySelectorAll('dialog')) dialog.remove();
 });
 
@@ -75,16 +85,13 @@ test('the customer can’t leave the screen while a withdrawal is running', asyn
   await screen.findByText('Withdrawal successful!');
 });
 
-test('after a lost response the balance shows that the withdrawal was successful', async () => {
-  sandbox.faults.add({ operation: EXECUTE, kind: 'lost', times: 1 });
-  await openAmount();
-  fireEvent.click(await confirm());
-  await screen.findByText('Withdrawal successful!');
-  expect(wallet().balance).toBe(before - 6000);
-});
-
-test('after a lost request the withdrawal is unconfirmed, and the next one asks first', async () => {
-  sandbox.faults.add({ operation: EXECUTE, kind: 'drop', times: 1 });
+test.each([
+  { kind: 'drop' },
+  { kind: 'lost' },
+  { kind: 'status', status: 504 },
+  { kind: 'error', code: 'INTERNAL_SERVER_ERROR', message: 'upstream request timeout' },
+])('after %j the withdrawal is unconfirmed, and the next one asks first', async (fault) => {
+  sandbox.faults.add({ operation: EXECUTE, times: 1, ...fault });
   await openAmount();
   fireEvent.click(await confirm());
   await screen.findByText('Withdrawal not confirmed');
@@ -95,31 +102,23 @@ test('after a lost request the withdrawal is unconfirmed, and the next one asks 
   // A double press asks once.
   fireEvent.click(button);
   fireEvent.click(button);
-  await screen.findByText('Withdraw again?');
+  await screen.findByText(/^We don't know whether your withdrawal of £60.00 at \d\d:\d\d went through/);
   await choose('Cancel');
   expect(sent(EXECUTE)).toBe(1);
 });
 
-test('after a refused withdrawal, an earlier unconfirmed one still asks before the next', async () => {
-  sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
-  await openAmount();
-  walletLedger.begin(wallet().id, 'earlier', -6000);
-  fireEvent.click(await confirm());
-  await choose('Withdraw again');
-  await app.press('BACK');
-  await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
-  fireEvent.click(await confirm());
-  await screen.findByText('Withdraw again?');
-});
-
-test('a refused withdrawal shows an error, from which a button leads to the wallet', async () => {
-  sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
-  await openAmount();
-  fireEvent.click(await confirm());
-  await screen.findByText(/Please contact us to withdraw them/);
-  await app.press('BACK');
-  expect(app.route()).toBe(WalletRoutes.WalletDetails);
-});
+test.each([true, false])(
+  'a refused withdrawal shows an error, from which a button leads to the wallet (false: %s)',
+  async (isFalse) => {
+    if (isFalse) answerWith({ cbcExecuteRefund: false });
+    else sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
+    await openAmount();
+    fireEvent.click(await confirm());
+    await screen.findByText(/Please contact us to withdraw them/);
+    await app.press('BACK');
+    expect(app.route()).toBe(WalletRoutes.WalletDetails);
+  },
+);
 
 test.each([
   [{ kind: 'error', reason: 'RECENT_WALLET_LOAD' }, 'Recent wallet load'],

@@ -54,11 +54,9 @@ function EmailChange({ params }: { params: CardParams }) {
 
 function useEditEmail(params: CardParams) {
   const change = useContactChange(params);
-  const fail = () => change.setStep('failure');
   const action = useAction(cardholderEmailChange, params.cardId, {
     onDone: () => change.setStep('success'),
-    onRefused: fail,
-    onUnknown: fail,
+    onFailed: () => change.setStep('failure'),
   });
   const form = useSchemaForm(
     schema,

@@ -1,8 +1,8 @@
-import { defineAction } from '@/core/actions';
 import { track } from '@/core/analytics/tracker';
 import { captureException } from '@/core/crash';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
+import { defineAction } from '@/components/actions';
 import { onboardingEvents } from '../analytics';
 import { CbcSetCardHolderEmailDocument } from './cardholder.generated';
 import { fetchHolder, showContact } from './holder';
@@ -19,7 +19,7 @@ export const cardholderEmailChange = defineAction({
       variables: { cardHolderId, email },
       context: { withCastleToken: true },
     });
-    if (!data?.cbcSetCardHolderEmail) throw new Refusal('The email address was not changed');
+    confirmed(data?.cbcSetCardHolderEmail);
     return {};
   },
   check: async ({ cardId, email }) => ((await fetchHolder(cardId))?.email === email ? {} : undefined),

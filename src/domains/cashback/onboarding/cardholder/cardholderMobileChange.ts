@@ -1,10 +1,10 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
-import { defineAction } from '@/core/actions';
 import { track } from '@/core/analytics/tracker';
 import { captureException } from '@/core/crash';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { uptime } from '@/core/platform/clock';
+import { defineAction } from '@/components/actions';
 import { formatPhoneNumber } from '@/components/formatters/formatPhoneNumber';
 import { onboardingEvents } from '../analytics';
 import { CbcSetCardHolderMobileDocument, CbcVerifyCardHolderMobileDocument } from './cardholder.generated';
@@ -48,7 +48,7 @@ export const cardholderMobileChange = defineAction<Change, { codeSentAt?: number
         variables: { cardHolderId, mobile },
         context,
       });
-      if (!data?.cbcSetCardHolderMobile) throw new Refusal('The mobile number was not changed');
+      confirmed(data?.cbcSetCardHolderMobile);
       return {};
     } catch (error) {
       if (hasOTPRequiredError(error)) return { codeSentAt: uptime() };
@@ -68,7 +68,7 @@ export const mobileConfirmation = defineAction<Change & { code: string }, object
       variables: { cardHolderId, mobile, code },
       context,
     });
-    if (!data?.cbcVerifyCardHolderMobile) throw new Refusal('The code was not accepted');
+    confirmed(data?.cbcVerifyCardHolderMobile);
     return {};
   },
   // A code works only once.

@@ -1,8 +1,6 @@
-import { defineAction } from '@/core/actions';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
-import { sayUnconfirmed } from '@/components/actions';
-import { InfoAlert } from '@/components/dialogs';
+import { defineAction, tellFailure } from '@/components/actions';
 import { CbcSetCardHolderMarketingDocument } from './cardholder.generated';
 import { fetchHolder } from './holder';
 
@@ -17,13 +15,14 @@ export const marketingChange = defineAction({
       variables: { cardHolderId, optedIn },
       context: { withCastleToken: true },
     });
-    if (!data?.cbcSetCardHolderMarketing) throw new Refusal('The preference was not saved');
+    confirmed(data?.cbcSetCardHolderMarketing);
     return {};
   },
   check: async ({ cardId, optedIn }) =>
     (await fetchHolder(cardId))?.optedInToMarketing === optedIn ? {} : undefined,
-  onFailed: (_error, _change, status) =>
-    void (status === 'refused'
-      ? InfoAlert('Oops', "We couldn't change your marketing preferences. Please try again.")
-      : sayUnconfirmed('your marketing preferences were changed')),
+  onFailed: tellFailure(
+    'your marketing preferences were changed',
+    'Oops',
+    "We couldn't change your marketing preferences. Please try again.",
+  ),
 });

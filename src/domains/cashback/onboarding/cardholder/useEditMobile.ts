@@ -24,14 +24,12 @@ export function useEditMobile(params: CardParams) {
     setCodeError(error);
   };
 
-  const fail = () => setStep('failure');
   const sending = useAction(cardholderMobileChange, params.cardId, {
     onDone({ codeSentAt }) {
       resetCode();
       setStep(codeSentAt === undefined ? 'success' : 'verify');
     },
-    onRefused: fail,
-    onUnknown: fail,
+    onFailed: () => setStep('failure'),
   });
   const form = useSchemaForm(
     schema,
@@ -40,8 +38,12 @@ export function useEditMobile(params: CardParams) {
   );
   const confirmation = useAction(mobileConfirmation, params.cardId, {
     onDone: () => setStep('success'),
-    onRefused: () => resetCode('The code you entered was incorrect.'),
-    onUnknown: () => resetCode("We couldn't check the code. Please try again."),
+    onFailed: (_error, _change, status) =>
+      resetCode(
+        status === 'refused'
+          ? 'The code you entered was incorrect.'
+          : "We couldn't check the code. Please try again.",
+      ),
   });
   const { state } = sending;
   /** The number to which the code was sent. */

@@ -1,7 +1,7 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
+import { defineAction } from '@/components/actions';
 import { CbcCreateDocumentCheckDocument } from './identity.generated';
 import { checkStateOf } from './identityRules';
 import { fetchAccount, refreshAccount } from './refreshAccount';
@@ -19,7 +19,7 @@ export const documentCheck = defineAction<Photos, object>({
       mutation: CbcCreateDocumentCheckDocument,
       context: { withCastleToken: true },
     });
-    if (!data?.cbcCreateDocumentCheck) throw new Refusal('The document check was not created');
+    confirmed(data?.cbcCreateDocumentCheck);
     return {};
   },
   async check({ state }) {

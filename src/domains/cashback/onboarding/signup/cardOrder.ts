@@ -1,9 +1,8 @@
-import { defineAction } from '@/core/actions';
 import { track } from '@/core/analytics/tracker';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { RootNavigation } from '@/core/navigation';
-import { sayUnconfirmed } from '@/components/actions';
+import { defineAction, sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { onboardingEvents } from '../analytics';
 import { refreshAccount } from '../identity/refreshAccount';
@@ -39,7 +38,7 @@ export const cardOrder = defineAction({
       fetchPolicy: 'no-cache',
       context: { headers: { 'idempotency-key': key } },
     });
-    if (!data?.createServiceOrder) throw new Refusal('The order was not placed');
+    confirmed(data?.createServiceOrder);
     return {};
   },
   check: async () => ((await isOrdered()) ? {} : undefined),
@@ -51,7 +50,7 @@ export const cardOrder = defineAction({
         months_exempt_from_charges: monthsExemptFromCharges,
       }),
     );
-    if (status === 'unknown') void sayUnconfirmed('your order was placed');
+    if (status === 'unconfirmed') void sayUnconfirmed('your order was placed');
     // The sign-up shows the message itself. Customers who have left it would wait for their cards.
     else if (RootNavigation.getCurrentRoute()?.name !== OnboardingRoutes.Signup) void InfoAlert(FAILURE);
   },

@@ -1,6 +1,6 @@
-import { defineAction } from '@/core/actions';
+import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
+import { defineAction } from '@/components/actions';
 import { CbcSetRetailerFavouriteDocument, GetRetailersDocument } from './retailers.generated';
 
 type Change = { id: string; favourite: boolean };
@@ -19,7 +19,7 @@ export const favouriteChange = defineAction({
         cache.modify({ id: record, fields: { favourite: () => favourite } });
       },
     });
-    if (!data?.cbcSetRetailerFavourite) throw new Refusal('The favourite was not changed');
+    confirmed(data?.cbcSetRetailerFavourite);
   },
   // Only the response may have been lost, so the list is fetched again.
   onFailed: () => void client.refetchQueries({ include: [GetRetailersDocument] }).catch(() => {}),

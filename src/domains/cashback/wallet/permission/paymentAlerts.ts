@@ -1,12 +1,12 @@
-import { defineAction } from '@/core/actions';
 import { captureException } from '@/core/crash';
+import { confirmed, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { Refusal } from '@/core/graphql/isRefused';
 import { getToken } from '@/core/push';
 import {
   EnableAccountPushNotificationsDocument,
   RegisterPushNotificationsTokenDocument,
 } from '@/core/push/push.generated';
+import { defineAction } from '@/components/actions';
 import { GetCbcAccountForWalletDetailsDocument } from '../details/walletDetails.generated';
 
 const context = { withCastleToken: true };
@@ -20,10 +20,10 @@ export const paymentAlerts = defineAction<object, object>({
       .then(register)
       .catch((cause) => {
         // Even if the response was lost, nothing has changed for the account yet.
-        throw new Refusal('The phone was not registered', { cause });
+        throw refused('The phone was not registered', { cause });
       });
     const { data } = await client.mutate({ mutation: EnableAccountPushNotificationsDocument, context });
-    if (!data) throw new Refusal('The push preference was not changed');
+    confirmed(data?.enableAccountPushNotifications);
     return {};
   },
   async check() {

@@ -69,13 +69,10 @@ export function usePermissionRequest() {
       setPhoneDue(true);
       void openAppSettings();
     },
-    onRefused() {
+    onFailed(_error, _input, status) {
       leave();
-      navigate(WalletRoutes.PushNotificationsPermissionRequestError);
-    },
-    onUnknown() {
-      leave();
-      void sayUnconfirmed('your notifications are on');
+      if (status === 'unconfirmed') void sayUnconfirmed('your notifications are on');
+      else navigate(WalletRoutes.PushNotificationsPermissionRequestError);
     },
   });
 

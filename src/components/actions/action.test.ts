@@ -1,4 +1,5 @@
-import { Refusal, Unclear } from '@/core/graphql/isRefused';
+import { refused } from '@/core/graphql/changes';
+import { waitFor } from '@testing-library/react';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { runLogoutResets } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
@@ -33,7 +34,7 @@ function newServer() {
 }
 
 const lose = () => Promise.reject(new Error('The connection was lost'));
-const refuse = () => Promise.reject(new Refusal('No'));
+const refuse = () => Promise.reject(refused('No'));
 
 afterEach(runLogoutResets);
 
@@ -50,7 +51,7 @@ test.each<[string, string, (ordered: string[]) => Promise<void>]>([
   ['done', 'lost after the server has acted', (ordered) => (ordered.push('gold'), lose())],
   ['done', 'a refusal of the repeated request', (ordered) => (ordered.push('gold'), refuse())],
   ['refused', 'a refusal', refuse],
-  ['unknown', 'lost before the server has acted', lose],
+  ['unconfirmed', 'lost before the server has acted', lose],
 ])('the outcome is %s if the answer is %s', async (status, _, answer) => {
   const { server, order, state } = newServer();
   server.answer = () => answer(server.ordered);
@@ -86,12 +87,32 @@ test('a retry keeps the idempotency key until there is a definite answer', async
   expect(fourth).not.toBe(first);
 });
 
-test('a retry after an answer that doesn’t tell the outcome has a key of its own', async () => {
-  const { server, order } = newServer();
-  server.answer = () => Promise.reject(new Unclear());
+test('without a connection nothing is sent, and an unconfirmed order keeps its key', async () => {
+  const { server, order, state } = newServer();
+  phone.set({ isOffline: true });
   await order();
+  expect([state().status, server.requests]).toEqual(['unsent', []]);
+  phone.set({ isOffline: false });
+  server.answer = lose;
   await order();
-  expect(new Set(server.requests).size).toBe(2);
+  phone.set({ isOffline: true });
+  await order();
+  expect(state().status).toBe('unconfirmed');
+  phone.set({ isOffline: false });
+  await order();
+  expect(new Set(server.requests).size).toBe(1);
+});
+
+test('an action that the customer has left changes nothing, and the next one is sent', async () => {
+  const { server, action, order, state } = newServer();
+  server.answer = () => new Promise(() => {});
+  void order();
+  await waitFor(() => expect(server.requests).toHaveLength(1));
+  action.abandon('wallet');
+  expect(state().status).toBe('idle');
+  server.answer = async () => {};
+  await order();
+  expect(state().status).toBe('done');
 });
 
 test('another order after a lost answer has a key of its own', async () => {
@@ -106,10 +127,10 @@ test('the server is asked about a lost answer, and a retry sends nothing if it w
   const { server, action, order, state } = newServer();
   Object.assign(server, { answer: lose, isReachable: false });
   await order();
-  expect(state().status).toBe('unknown');
+  expect(state().status).toBe('unconfirmed');
   server.ordered.push('gold');
   await action.clarify('wallet');
-  expect(state().status).toBe('unknown');
+  expect(state().status).toBe('unconfirmed');
   server.isReachable = true;
   await order();
   expect(state().status).toBe('done');

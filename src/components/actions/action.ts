@@ -1,10 +1,11 @@
 import { atom } from 'jotai/vanilla';
-import { isRefused, Unclear } from '@/core/graphql/isRefused';
+import { statusOf, type Outcome } from '@/core/graphql/changes';
 import { uptime } from '@/core/platform/clock';
 import { randomKey } from '@/core/randomKey';
 import { onRecovery } from '@/core/recovery';
 import { onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
+import { tellIfOffline } from './tellIfOffline';
 
 /** One request of an action. */
 export type Attempt = {
@@ -14,8 +15,8 @@ export type Attempt = {
   key: string;
 };
 
-export type Definition<Input, Result> = {
-  /** Sends the request. A response that says no without an error throws a `Refusal`. */
+type Definition<Input, Result> = {
+  /** Sends the request. `confirmed` reads its response. */
   send: (input: Input, attempt: Attempt) => Promise<Result>;
   /**
    * Asks the server whether the action was done. Resolves to its result, or to undefined if it wasn't. Needed wherever a
@@ -25,28 +26,21 @@ export type Definition<Input, Result> = {
   /** Takes the result in, such as by refreshing queries. Runs wherever the customer is. */
   onDone?: (result: Result, input: Input) => void;
   /**
-   * Reports a failure, and tells customers who have to hear of it wherever they are. Otherwise screens tell them, with
-   * `useAction`.
+   * Reports a failure, and tells customers who have to hear of it wherever they are (`tellFailure`). Otherwise screens
+   * tell them, with `useAction`.
    */
-  onFailed?: (error: unknown, input: Input, status: 'refused' | 'unknown') => void;
+  onFailed?: (error: unknown, input: Input, status: 'refused' | 'unconfirmed') => void;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
   isSwitch?: boolean;
   /** For secrets such as passwords: returns the input that screens may read, and that stays in memory. */
   withoutSecrets?: (input: Input) => Input;
 };
 
-type Outcome<Input, Result> =
-  | { status: 'done'; input: Input; result: Result }
-  /** The server has refused it, so nothing has changed there. */
-  | { status: 'refused'; input: Input; error: unknown }
-  /** The response was lost. The server may have done it. */
-  | { status: 'unknown'; input: Input; error: unknown };
-
 /** Milliseconds after which every server knows a result. If it shows something else, that has been changed since. */
 const TIME_BEHIND = 10 * 60_000;
 const isRecent = (time: number) => uptime() - time < TIME_BEHIND;
 
-export type ActionState<Input, Result> = (
+type ActionState<Input, Result> = (
   | { status: 'idle' }
   | { status: 'running'; input: Input }
   | Outcome<Input, Result>
@@ -62,6 +56,7 @@ export type ActionState<Input, Result> = (
  * - While it runs, further presses get the same outcome.
  * - After a lost response or a refusal, `check` asks the server what is true. The refusal may answer a request that the
  *   network has repeated.
+ * - Without a connection nothing is sent, and the customer reads so.
  * - A log-out ends it. The response is then ignored.
  */
 export function defineAction<Input, Result>(definition: Definition<Input, Result>) {
@@ -83,42 +78,47 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     return entry;
   }
   const entryOf = (subject: string) => entries.get(subject) ?? addEntry(subject);
-  onLogout(() => {
-    for (const { subject, state } of [...entries.values()]) {
-      store.set(state, { status: 'idle' });
-      addEntry(subject, state);
-    }
-  });
-  const isLoggedOut = (entry: Entry) => entries.get(entry.subject) !== entry;
+  function abandon({ subject, state }: Entry) {
+    store.set(state, { status: 'idle' });
+    addEntry(subject, state);
+  }
+  onLogout(() => [...entries.values()].forEach(abandon));
+  const isAbandoned = (entry: Entry) => entries.get(entry.subject) !== entry;
 
   /** The result, if the server says that the action was done. */
   const ask = async (entry: Entry, input: Input) =>
-    isLoggedOut(entry) ? undefined : check?.(input, entry).catch(() => undefined);
+    isAbandoned(entry) ? undefined : check?.(input, entry).catch(() => undefined);
 
   async function attempt(entry: Entry, input: Input): Promise<Outcome<Input, Result>> {
     try {
       return { status: 'done', input, result: await send(input, entry) };
     } catch (error) {
+      const status = statusOf(error);
+      if (status === 'unsent') return { status, input };
       const result = await ask(entry, input);
-      if (result !== undefined) return { status: 'done', input, result };
-      return { status: isRefused(error) ? 'refused' : 'unknown', input, error };
+      return result === undefined ? { status, input, error } : { status: 'done', input, result };
     }
   }
 
   async function perform(entry: Entry, input: Input): Promise<void> {
     const before = store.get(entry.state);
-    const isRepeat =
-      before.status === 'unknown' && !(before.error instanceof Unclear) && isSame(before.input, input);
-    if (!isRepeat) entry.key = randomKey();
+    const isRepeat = check && before.status === 'unconfirmed' && isSame(before.input, input);
     store.set(entry.state, { status: 'running', input: withoutSecrets(input) });
+    if (await tellIfOffline()) {
+      entry.running = undefined;
+      const unsent = { status: 'unsent', input: withoutSecrets(input), isNews: true } as const;
+      store.set(entry.state, isRepeat ? before : unsent);
+      return;
+    }
+    if (!isRepeat) entry.key = randomKey();
 
     // The earlier attempt may have succeeded.
     const result = isRepeat ? await ask(entry, input) : undefined;
     // After a log-out, the request could be sent for the next customer.
-    if (isLoggedOut(entry)) return;
+    if (isAbandoned(entry)) return;
     const outcome =
       result === undefined ? await attempt(entry, input) : { status: 'done' as const, input, result };
-    if (isLoggedOut(entry)) return;
+    if (isAbandoned(entry)) return;
     const { next } = entry;
     entry.next = undefined;
     if (next !== undefined && !isSame(next, input)) await perform(entry, next);
@@ -126,21 +126,22 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   }
 
   function finish(entry: Entry, outcome: Outcome<Input, Result>) {
+    const { status, input } = outcome;
     entry.running = undefined;
-    if (outcome.status === 'done') entry.results.push({ result: outcome.result, time: uptime() });
-    store.set(entry.state, { ...outcome, input: withoutSecrets(outcome.input), isNews: true });
-    if (outcome.status === 'done') definition.onDone?.(outcome.result, outcome.input);
-    else definition.onFailed?.(outcome.error, outcome.input, outcome.status);
+    if (status === 'done') entry.results.push({ result: outcome.result, time: uptime() });
+    store.set(entry.state, { ...outcome, input: withoutSecrets(input), isNews: true });
+    if (status === 'done') definition.onDone?.(outcome.result, input);
+    else if (status !== 'unsent') definition.onFailed?.(outcome.error, input, status);
   }
 
-  /** Asks the server about an unknown outcome. */
+  /** Asks the server about an unconfirmed outcome. */
   async function clarify(entry: Entry) {
     const state = store.get(entry.state);
-    if (state.status !== 'unknown') return;
+    if (state.status !== 'unconfirmed') return;
     const { key } = entry;
     const result = await ask(entry, state.input);
     // Another attempt or a log-out may have come between.
-    if (result === undefined || entry.running || entry.key !== key || isLoggedOut(entry)) return;
+    if (result === undefined || entry.running || entry.key !== key || isAbandoned(entry)) return;
     finish(entry, { status: 'done', input: state.input, result });
   }
   if (check) onRecovery(() => entries.forEach((entry) => void clarify(entry)));
@@ -158,6 +159,8 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
       return entry.running;
     },
     clarify: (subject: string) => clarify(entryOf(subject)),
+    /** Ends the action for a customer who has left it. Nobody is told what becomes of it. */
+    abandon: (subject: string) => abandon(entryOf(subject)),
     /** Marks the outcome as told, so that no other screen tells it again. */
     noteTold(subject: string) {
       store.set(entryOf(subject).state, (state) => ({ ...state, isNews: false }));

@@ -1,0 +1,74 @@
+import { CombinedGraphQLErrors, type DefaultContext } from '@apollo/client';
+import { randomKey } from '@/core/randomKey';
+
+/** What has become of a request that changes something, or of a payment at the customer's bank. */
+export type Outcome<Input, Result = unknown> = (
+  | { status: 'done'; result: Result }
+  /** The server or the bank has said no, so nothing has changed. */
+  | { status: 'refused'; error: unknown }
+  /** Nobody has said what became of it. It may have been done. */
+  | { status: 'unconfirmed'; error: unknown }
+  /** Nothing was sent, since the phone was offline or the customer had left. */
+  | { status: 'unsent' }
+) & { input: Input };
+
+type Details = { /** The reason of the bank, such as PAYMENT_REFUSED. */ reason?: string; cause?: unknown };
+
+class Failure extends Error {
+  readonly status: 'refused' | 'unsent';
+  readonly reason?: string;
+  constructor(status: Failure['status'], message: string, { reason, cause }: Details = {}) {
+    super(message, { cause });
+    this.status = status;
+    this.reason = reason;
+  }
+}
+
+/** The error for a change that certainly wasn't made. */
+export const refused = (message: string, details?: Details) => new Failure('refused', message, details);
+
+/** The error for a change that the customer has left before it was sent. */
+export const unsent = () => new Failure('unsent', 'Nothing was sent');
+
+/**
+ * Returns the result in the response to a change. The API says no with `false`. After `null` nobody knows whether the
+ * change was made.
+ */
+export function confirmed<Result>(result: Result, message = 'The API has refused the change') {
+  if (result === false) throw refused(message);
+  if (result === null || result === undefined) throw new Error(`${message}, or its response is incomplete`);
+  return result as Exclude<NonNullable<Result>, false>;
+}
+
+const TECHNICAL = /INTERNAL|TIMEOUT|UNAVAILABLE/;
+
+/** Whether an error of the API has a business reason. Otherwise a server or a gateway has failed on the way. */
+function hasReason({ extensions = {} }: CombinedGraphQLErrors['errors'][number]) {
+  const { code = 'INTERNAL', reason, exception } = extensions as Record<string, unknown>;
+  const problems = (exception as { problems?: unknown } | undefined)?.problems;
+  return !TECHNICAL.test(String(code)) || Boolean(reason ?? problems);
+}
+
+/** Sorts the error of a change. */
+export function statusOf(error: unknown): 'refused' | 'unconfirmed' | 'unsent' {
+  if (error instanceof Failure) return error.status;
+  return CombinedGraphQLErrors.is(error) && error.errors.some(hasReason) ? 'refused' : 'unconfirmed';
+}
+
+/** The first `reason` in the API's errors, or the bank's, such as PAYMENT_REFUSED. */
+export function getFirstGqlErrorReason(error: unknown) {
+  if (error instanceof Failure) return error.reason;
+  if (!CombinedGraphQLErrors.is(error)) return undefined;
+  const reasons = error.errors.map(({ extensions }) => extensions?.reason);
+  return reasons.find((reason): reason is string => typeof reason === 'string' && reason !== '');
+}
+
+/**
+ * Options for a mutation that must be made only once. An answer from the cache could belong to another one. The
+ * idempotency key tells the server that a request is still the same one when the network sends it again, as it does after
+ * a broken connection.
+ */
+export const once = (context?: DefaultContext, key = randomKey()) => ({
+  fetchPolicy: 'no-cache' as const,
+  context: { ...context, headers: { 'idempotency-key': key } },
+});
