@@ -127,6 +127,24 @@ describe('The native projects made from the configuration', () => {
       expect([scheme, await openOtherApp(`${scheme}://home`)]).toEqual([scheme, false]);
   });
 
+  test('Android: web pages and their frames get no camera', () => {
+    const folder = 'android/app/src/main/java/example/qv/app';
+    expect(read(`${folder}/MainApplication.kt`)).toMatch(
+      /PackageList\(this\)\.packages\.apply \{\s+add\(WebViewsWithoutCamera\(\)\)/,
+    );
+    expect(read(`${folder}/WebViewsWithoutCamera.kt`)).toContain(
+      'onPermissionRequest(request: PermissionRequest) = request.deny()',
+    );
+    // The app's view has the same name as the package's. React Native has to take the one that was added last, and not
+    // ask the package first.
+    const source = (path: string) => readFileSync(join(root, 'node_modules', path), 'utf8');
+    expect(
+      source('react-native/ReactAndroid/src/main/java/com/facebook/react/runtime/ReactInstance.kt'),
+    ).toContain('viewManagerMap[viewManager.name] = viewManager\n');
+    const webView = 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+    expect(source(`${webView}/RNCWebViewPackage.java`)).not.toContain('ViewManagerOnDemand');
+  });
+
   test("Android: the app's own module is linked, under the name by which the app asks for it", async () => {
     const args = ['resolve', '--platform', 'android', '--project-root', project, '--json'];
     const { modules } = JSON.parse(await run('expo-modules-autolinking', args));
