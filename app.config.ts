@@ -110,6 +110,7 @@ const config: ExpoConfig = {
     './config/fonts',
     './config/pushServices',
     './config/androidShrinker',
+    './config/webCamera',
     ['./config/openedSchemes', openedSchemes],
     // Android draws a notification icon as a silhouette: the app's icon would be a white square.
     ['expo-notifications', { icon: './src/assets/images/notification.png', color: '#550091' }],

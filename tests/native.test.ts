@@ -4,6 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { run } from '../scripts/run';
 import { buildSettings } from '@/core/buildSettings';
+import { openOtherApp } from '@/core/navigation/openOtherApp';
+
+jest.mock('@/core/platform/links', () => ({ openUrl: async () => {} }));
 
 const root = join(__dirname, '..');
 /** The app's own native module. */
@@ -109,6 +112,37 @@ describe('The native projects made from the configuration', () => {
     expect(walletActivity).toContain('getMainComponentName(): String = "googleWalletApp"');
     // Its end must not take along the web pages and sheets of the app behind it.
     expect(walletActivity).toContain('reactDelegate?.unloadApp() else super.onDestroy()');
+  });
+
+  test('Pages can’t open links into the app as if they led to another one', async () => {
+    const [, launcher] = read('android/app/src/main/AndroidManifest.xml').split('<activity ');
+    const [, types] = read('ios/QV/Info.plist').split('<key>CFBundleURLTypes</key>');
+    const schemes = [
+      ...launcher!.matchAll(/android:scheme="([^"]+)"/g),
+      ...types!.split('<key>CFBundleVersion</key>')[0]!.matchAll(/<string>([^<]+)<\/string>/g),
+    ].map(([, scheme]) => scheme!);
+    expect(schemes).toContain('example.qv.app');
+    expect(await openOtherApp('bank://pay')).toBe(true);
+    for (const scheme of schemes.filter((name) => name !== 'https'))
+      expect([scheme, await openOtherApp(`${scheme}://home`)]).toEqual([scheme, false]);
+  });
+
+  test('Android: web pages and their frames get no camera', () => {
+    const folder = 'android/app/src/main/java/example/qv/app';
+    expect(read(`${folder}/MainApplication.kt`)).toMatch(
+      /PackageList\(this\)\.packages\.apply \{\s+add\(WebViewsWithoutCamera\(\)\)/,
+    );
+    expect(read(`${folder}/WebViewsWithoutCamera.kt`)).toContain(
+      'onPermissionRequest(request: PermissionRequest) = request.deny()',
+    );
+    // The app's view has the same name as the package's. React Native has to take the one that was added last, and not
+    // ask the package first.
+    const source = (path: string) => readFileSync(join(root, 'node_modules', path), 'utf8');
+    expect(
+      source('react-native/ReactAndroid/src/main/java/com/facebook/react/runtime/ReactInstance.kt'),
+    ).toContain('viewManagerMap[viewManager.name] = viewManager\n');
+    const webView = 'react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
+    expect(source(`${webView}/RNCWebViewPackage.java`)).not.toContain('ViewManagerOnDemand');
   });
 
   test("Android: the app's own module is linked, under the name by which the app asks for it", async () => {

@@ -1,4 +1,5 @@
-import { activationCode } from '../../sandbox/cashback/cards/data';
+import assert from 'node:assert/strict';
+import { activationCode, askForConsent } from '../../sandbox/cashback/cards/data';
 import { journey } from './support';
 import { goShopping, openWallet, walletOf } from './support/card';
 
@@ -80,3 +81,29 @@ journey('A card that was blocked by keyboard declines the next payment', async (
     await pay({ merchant: 'Marlow Books', usage: 'CONTACTLESS' })
   )('Your card is blocked');
 });
+
+journey(
+  'A touch that was meant for the last screen doesn’t give a company access to the account',
+  async (app) => {
+    await app.logIn();
+    const { world } = app.sandbox;
+    const session = askForConsent(world, world.customers[0]!, 'Penny Planner');
+    const link = `qv://cashback/wallet/${walletOf(app, 'Alex').id}/open-banking/${session.id}/accept`;
+    /** Whether a touch in the middle of the button would reach it, 150 ms after it is there and a second later. */
+    const isReached = app.page.evaluate(async () => {
+      const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+      const find = () => document.querySelector('[data-testid="open-banking-accept-consent-invite"]');
+      while (!find()) await pause(10);
+      const isOpen = () => {
+        const { x, y, width, height } = find()!.getBoundingClientRect();
+        return find()!.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+      };
+      await pause(150);
+      const early = isOpen();
+      await pause(1000);
+      return [early, isOpen()];
+    });
+    await app.phone((phone, address) => phone.emit('link', address), link);
+    assert.deepEqual(await isReached, [false, true]);
+  },
+);

@@ -8,6 +8,9 @@ const isOwn = (url: string) =>
 /** Schemes for which the played phone has an app. */
 const KNOWN = /^(https?|mailto|market|itms-apps):/i;
 
+/** The played phone also has a bank's app. Phones open it, but don't tell the app that they can. */
+const BANK = /^bank:/i;
+
 const noteOpened = (what: string) => phone.set({ opened: [...phone.state.opened, what] });
 
 /** Kept from the start, since the address changes with the screens. */
@@ -28,7 +31,7 @@ export async function canOpenUrl(url: string): Promise<boolean> {
 
 /** Opens an address in the browser, the dialler or another app. Rejects if no app opens it. */
 export async function openUrl(url: string): Promise<void> {
-  if (!(await canOpenUrl(url))) throw new Error('No app opens this address');
+  if (!BANK.test(url) && !(await canOpenUrl(url))) throw new Error('No app opens this address');
   if (isOwn(url)) {
     phone.emit('link', url);
     return;

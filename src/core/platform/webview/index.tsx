@@ -61,6 +61,8 @@ export function PlatformWebView({ ref, source, userAgent, ...others }: PlatformW
       {...(Platform.OS === 'android' && androidEvents(others))}
       // Otherwise an iPhone keeps the page's cookies for the next customer. On Android the log-out deletes them.
       incognito={others.incognito || Platform.OS === 'ios'}
+      // No page needs the camera or microphone. On Android `config/webCamera.ts` sees to it.
+      mediaCapturePermissionGrantType="deny"
       // iPhones check frames too. A `srcdoc` frame is a part of its page.
       originWhitelist={[...originWhitelist, 'about:srcdoc']}
       onContentProcessDidTerminate={lose}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { openUrl } from '../links';
+import { canOpenUrl, openUrl } from '../links';
 import { phone } from '../phone-panel/phone';
 import { loadFrame } from './loadFrame';
 import type { LoadFailure, PageState, PlatformWebViewHandle, PlatformWebViewProps } from './types';
@@ -91,7 +91,9 @@ export function useFrame(props: PlatformWebViewProps, storages: object, reload: 
     if (isAllowed(url, originWhitelist)) {
       return props.onShouldStartLoadWithRequest?.({ ...page.current, url, loading: true }) ?? true;
     }
-    openUrl(url).catch((error: unknown) => console.warn('Error opening URL: ', error));
+    canOpenUrl(url)
+      .then((canOpen) => (canOpen ? openUrl(url) : console.warn(`Can't open url: ${url}`)))
+      .catch((error: unknown) => console.warn('Error opening URL: ', error));
     return false;
   };
 

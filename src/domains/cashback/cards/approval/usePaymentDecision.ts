@@ -1,10 +1,9 @@
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
-import { useNavigation } from '@/core/navigation';
+import { openOtherApp, useNavigation } from '@/core/navigation';
 import { useAction } from '@/components/actions';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
 import { ErrorType } from './errorDetails';
-import { openShop } from './openShop';
 import { paymentDecision, type Choice } from './paymentDecision';
 import type { Challenge } from './useChallenge';
 
@@ -27,7 +26,7 @@ export function usePaymentDecision(token: string, walletId: string, isInFront: b
       goBack();
       if (!isInFront) navigate(WalletRoutes.WalletDetails, { walletId });
       if (choice === 'decline') navigate(CardsRoutes.AuthorisePaymentDeclined, result);
-      else if (isInFront || !canReturnToShop || !shop || !(await openShop(shop))) {
+      else if (isInFront || !canReturnToShop || !shop || !(await openOtherApp(shop))) {
         navigate(CardsRoutes.AuthorisePaymentAccepted, result);
       }
     },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { now } from '@/core/platform/clock';
+import { FirstMoment } from '@/components/display';
 import { Alert, Button, makeStyles, Typography } from '@/design-system/first';
 import { formatMinuteAndSecond, usePageTimeout } from '../../shared/countdown';
 import type { useConsentSession } from './useConsentSession';
@@ -66,6 +67,7 @@ export function AcceptConsentForm({ tppName, expiryTimestamp, leave, submit, isS
       >
         {labelOf('DENIED', 'Decline')}
       </Button>
+      <FirstMoment />
     </View>
   );
 }

@@ -132,13 +132,15 @@ test.each([
 const tellOf = (frame: HTMLElement, type: string, url?: string) =>
   webPage(frame).tell('message', { data: JSON.stringify({ eventType: 'checkout-event', type, url }) });
 
-test('the checkout can open web pages but no other schemes, and leads back when it is cancelled', async () => {
+test('the checkout opens the bank’s page or app but no link into this app, and leads back when it is cancelled', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   const checkout = await openCheckout();
   const tell = (type: string, url?: string) => tellOf(checkout, type, url);
-  await tell('onTrustlyCheckoutRedirect', 'tel:0900123');
   await tell('onTrustlyCheckoutRedirect', 'qv://logout');
-  expect([phone.state.lastDialled, phone.state.opened]).toEqual(['', []]);
+  expect(phone.state.opened).toEqual([]);
+  await tell('onTrustlyCheckoutRedirect', 'bank://pay?from=event');
+  await webPage(checkout).tell('leave', { url: 'bank://pay?from=link' });
+  expect(phone.state.opened).toEqual(['bank://pay?from=event', 'bank://pay?from=link']);
   await tell('onTrustlyCheckoutRedirect', 'https://bank.example/pay');
   expect(open).toHaveBeenCalledWith('https://bank.example/pay', '_blank', 'noopener');
   await tell('onTrustlyCheckoutAbort');
