@@ -48,6 +48,19 @@ test.each([
   for (const way of ways) screen.getByText(way);
 });
 
+test.each([
+  ['UNSPECIFIED', 'CASH'],
+  [undefined, undefined],
+])(
+  'a bill by %s is the customer’s to pay, who now pays by %s',
+  async (billedPaymentMethod, paymentMethod) => {
+    Object.assign(billingOf('Priya'), { billedPaymentMethod, paymentMethod });
+    await openBills('Priya');
+    await screen.findByText(PAY);
+    expect(screen.queryByTestId('bill-due-notification')).toBeNull();
+  },
+);
+
 test('the payment form opens with the balance, after an analytics event', async () => {
   await openBills('Edith');
   const { balancePence } = billingOf('Edith');
