@@ -114,6 +114,19 @@ test.each([
   },
 );
 
+test('the bills stay in their place while their header is tried again', async () => {
+  sandbox.faults.add({ operation: 'GetBilledPaymentMethod', kind: 'error', times: 1 });
+  await openBills('Sam');
+  await screen.findByText('Sorry, something went wrong');
+  const row = screen.getByTestId('group-0-bills-list-element-0');
+  const letGo = sandbox.faults.hold('GetBilledPaymentMethod');
+  await pressText('Try again');
+  expect(row.isConnected).toBe(true);
+  letGo();
+  await screen.findByText('Your Direct Debit is all set up ready for this bill.');
+  expect(row.isConnected).toBe(true);
+});
+
 test('the open bills are refreshed when the app returns to the front', async () => {
   await openBills('Priya');
   await screen.findByText(PAY);
