@@ -9,7 +9,7 @@ const pounds = (pence: number) => ({
   value: `${pence < 0 ? '-' : ''}${Math.floor(Math.abs(pence) / 100)}.${String(Math.abs(pence) % 100).padStart(2, '0')}`,
 });
 
-const payingBy = (method: PaymentMethod) => ({ paymentMethod: `PAYMENT_METHOD_${method}` });
+const payingBy = (method?: PaymentMethod) => ({ paymentMethod: method && `PAYMENT_METHOD_${method}` });
 
 export const billsResolvers: Resolvers = {
   Query: {

@@ -119,6 +119,7 @@ journey('Nothing that can be pressed moves while answers arrive late, the last o
     'account/settings',
     settingsOf(app),
     cardsOf(app),
+    'bills',
   ]);
   clearInterval(answers);
   assert.deepEqual(moves, []);
@@ -145,6 +146,7 @@ journey(
       [cardsOf(app), 'CbcLimits', 'Contactless', 'Google Pay'],
       [settingsOf(app), 'CanAddCard', 'Legal', 'Add a second card'],
       ['bills', 'GetBilledPaymentMethod', 'Billing FAQs', 'Pay your bill'],
+      ['bills', 'GetBillBreakdown', 'Billing FAQs', 'See your bill breakdown'],
     ];
     for (const [path, operation, below, late] of screens) {
       const letGo = app.sandbox.faults.hold(operation);

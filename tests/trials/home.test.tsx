@@ -10,7 +10,11 @@ tryScreens('home', [
     route: 'BillPayments',
     shows: '****0041',
     customer: 'Ruth',
+    // Customers without a known payment method can set up a Direct Debit.
     instead: {
+      customerBilling: /Direct Debit/,
+      'customerBilling.paymentDetails': /Direct Debit/,
+      'customerBilling.paymentDetails.paymentMethod': /Direct Debit/,
       'account.billingPreference': /Direct Debit/,
       'account.billingPreference.directDebit': /Direct Debit/,
     },

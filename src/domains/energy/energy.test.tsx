@@ -281,6 +281,43 @@ test('if the next page of the history fails, the rows stay, and a retry loads it
   await screen.findByText('Out of range reading');
 });
 
+/** Leaves a field of the next history empty. */
+function emptyNextHistory(field: 'energyMRMeterReadHistory' | 'readsHistory') {
+  const { fetch } = globalThis;
+  const empty = {
+    energyMRMeterReadHistory: field === 'readsHistory' ? { readsHistory: null, pagination: null } : null,
+  };
+  const sent = jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, request) => {
+    if (!String(address).endsWith('=EnergyMrMeterReadHistory')) return fetch(address, request);
+    sent.mockRestore();
+    return Response.json({ data: empty });
+  });
+}
+
+test.each(['energyMRMeterReadHistory', 'readsHistory'] as const)(
+  'a response without its %s is a failure, not the end of the history',
+  async (field) => {
+    await app.open();
+    await app.go('SubmitAReading');
+    await screen.findAllByText('View meter reading history');
+    emptyNextHistory(field);
+    await act(async () => fireEvent.click(screen.getAllByText('View meter reading history')[0]!));
+    await screen.findByText('Sorry, something went wrong');
+    expect(screen.queryByText('Please provide an opening reading')).toBeNull();
+    await app.pressText('Try again');
+    await screen.findAllByTestId(/^read-meter/);
+  },
+);
+
+test('a next page without readings is a failure that can be retried', async () => {
+  await openLongHistory();
+  emptyNextHistory('readsHistory');
+  await app.pressText('Load more');
+  await screen.findByText('We couldn’t load more readings. Please try again.');
+  await app.pressText('Load more');
+  await waitFor(() => expect(screen.getAllByTestId(/^read-meter/).length).toBeGreaterThan(20));
+});
+
 test('a page of the history that the server sends again isn’t shown twice', async () => {
   await openLongHistory();
 

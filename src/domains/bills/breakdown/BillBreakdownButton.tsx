@@ -10,8 +10,7 @@ import { BillsRoutes } from '../routeNames';
 type Props = {
   /** The due balance. */
   children: ReactNode;
-  /** Undefined while they load. The button is invisible then, but keeps its room, so that nothing below it moves. */
-  changeReasons?: readonly BillChangeReason[];
+  changeReasons: readonly BillChangeReason[];
 };
 
 export function BillBreakdownButton({ children, changeReasons }: Props) {
@@ -19,33 +18,23 @@ export function BillBreakdownButton({ children, changeReasons }: Props) {
   const { navigate } = useNavigation();
   const trackClicked = useTrackBillBreakdownMessageClicked();
   const onViewed = useEffectEvent(useTrackBillBreakdownMessageViewed());
-  const isShown = changeReasons !== undefined;
-  useEffect(() => {
-    if (isShown) onViewed();
-  }, [isShown]);
+  useEffect(() => onViewed(), []);
   return (
     <BubbleKit.Row.Navigate
-      style={[styles.row, !isShown && styles.empty]}
+      style={styles.row}
       chevronProps={{ width: 20, height: 20 }}
-      onPress={
-        changeReasons &&
-        (() => {
-          trackClicked();
-          navigate(BillsRoutes.BillBreakdown, { changeReasons });
-        })
-      }
+      onPress={() => {
+        trackClicked();
+        navigate(BillsRoutes.BillBreakdown, { changeReasons });
+      }}
     >
       {children}
-      <Typography aria-hidden={!isShown} style={[styles.subtitle, !isShown && styles.hidden]}>
-        See your bill breakdown
-      </Typography>
+      <Typography style={styles.subtitle}>See your bill breakdown</Typography>
     </BubbleKit.Row.Navigate>
   );
 }
 
 const useStyles = makeDynamicStyles(({ spacing }) => ({
   row: { borderWidth: 1, borderRadius: 16, borderColor: DynamicValue(colors.grey150, colorsDark.grey400) },
-  empty: { borderColor: 'transparent' },
-  hidden: { opacity: 0 },
   subtitle: { marginTop: spacing(0.5), color: DynamicValue(colors.grey600, colorsDark.grey600) },
 }));

@@ -35,11 +35,12 @@ test('the breakdown gives the reason for a higher bill, and asks whether that he
 });
 
 test.each([
-  ['without its flag', noFlags, 90_000],
+  ['without its flag', noFlags, 90_000, true],
   // Without its sign, the amount would be larger than that of the previous bill.
-  ['for a credit', flags, -90_000],
-])('the breakdown isn’t offered %s', async (_, given, pence) => {
-  Object.assign(bills().at(-1)!, { charges: [{ name: 'Energy', pence }] });
+  ['for a credit', flags, -90_000, true],
+  ['without a reason', flags, 90_000, false],
+])('the breakdown isn’t offered %s', async (_, given, pence, isCatchUp) => {
+  Object.assign(bills().at(-1)!, { charges: [{ name: 'Energy', pence }], isCatchUp });
   await app.open({ flags: given });
   await app.go(BillsRoutes.Bills);
   await screen.findByText('Pay your bill');

@@ -2,7 +2,7 @@ import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { getTotalPence, type AccountBill } from '../list/billRules';
 import { useGetBillBreakdownQuery } from '../list/bills.generated';
 
-type Bills = { currentMonthBill: AccountBill; previousMonthBill?: AccountBill };
+type Bills = { currentMonthBill?: AccountBill; previousMonthBill?: AccountBill };
 
 /** The reasons why this month's bill is higher than the previous one. Undefined if it isn't, or if there are none. */
 export function useGetBillBreakdownChangeReasons({ currentMonthBill, previousMonthBill }: Bills) {
@@ -10,14 +10,10 @@ export function useGetBillBreakdownChangeReasons({ currentMonthBill, previousMon
   const current = getTotalPence(currentMonthBill);
   const previous = getTotalPence(previousMonthBill);
   const wentUp = current !== undefined && previous !== undefined && current > previous;
-  const { data } = useGetBillBreakdownQuery({
-    variables: { id: currentMonthBill.invoiceId },
+  const breakdown = useGetBillBreakdownQuery({
+    variables: { id: currentMonthBill?.invoiceId ?? '' },
     skip: !isOffered || !wentUp,
   });
-  const changeReasons = data?.customerBilling?.billBreakdown?.changeReasons ?? [];
-  return {
-    /** Whether there may be reasons. While they load, the screen keeps room for them. */
-    isPossible: isOffered && wentUp,
-    changeReasons: changeReasons.length > 0 ? changeReasons : undefined,
-  };
+  const changeReasons = breakdown.data?.customerBilling?.billBreakdown?.changeReasons;
+  return { breakdown, changeReasons: changeReasons?.length ? changeReasons : undefined };
 }

@@ -51,18 +51,12 @@ export const directDebitSetup = defineAction({
   },
 });
 
-/** The payment method, or undefined if the server doesn't name one that the app knows. */
-export const knownMethod = (given: PaymentMethod | null | undefined) =>
-  given === PaymentMethod.PaymentMethodDirectDebit || given === PaymentMethod.PaymentMethodCash
-    ? given
-    : undefined;
-
 /**
  * The payment method that the server has given, or a Direct Debit that was just set up and that the server doesn't know
- * of yet. It can be some seconds behind. Undefined if the method is unknown.
+ * of yet. It can be some seconds behind.
  */
 export function useCurrentPaymentMethod(given: PaymentMethod | null | undefined) {
   const isListed = given === PaymentMethod.PaymentMethodDirectDebit;
   const isBehind = useJustSaved(directDebitSetup, useAccount().accountId, () => isListed) !== undefined;
-  return isBehind ? PaymentMethod.PaymentMethodDirectDebit : knownMethod(given);
+  return isBehind ? PaymentMethod.PaymentMethodDirectDebit : given;
 }

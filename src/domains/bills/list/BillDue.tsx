@@ -9,8 +9,8 @@ type Props = { dueBalancePence: number; currentMonthBill: AccountBill; previousM
 /** The due balance. If the API gives reasons for a higher bill, a press opens them. */
 export function BillDue({ dueBalancePence, ...bills }: Props) {
   const dueBalance = <BillDueBalance dueBalance={formatBalance(dueBalancePence)} />;
-  const { isPossible, changeReasons } = useGetBillBreakdownChangeReasons(bills);
-  return isPossible ? (
+  const { changeReasons } = useGetBillBreakdownChangeReasons(bills);
+  return changeReasons ? (
     <BillBreakdownButton changeReasons={changeReasons}>{dueBalance}</BillBreakdownButton>
   ) : (
     dueBalance

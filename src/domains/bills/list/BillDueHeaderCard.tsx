@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { needing } from '@/components/hooks';
 import { ResponseHandler } from '@/components/response-handler';
 import { makeStyles } from '@/design-system/first';
 import { getMonthString } from '@/components/formatters';
@@ -42,7 +41,7 @@ export function BillDueHeaderCard({ dueBalancePence, currentMonthBill, previousM
         currentMonthBill={currentMonthBill}
         previousMonthBill={previousMonthBill}
       />
-      <ResponseHandler data={needing(paymentMethods, billedPaymentMethod)} loadingComponent={Loading}>
+      <ResponseHandler data={paymentMethods} loadingComponent={Loading}>
         <BillDueMessage
           dueBalancePence={dueBalancePence}
           partialPaymentAmount={getPartialPaymentAmount(dueBalancePence, currentMonthBill)}

@@ -20,9 +20,9 @@ export function BillDueNotification({
   invoiceDate,
 }: Props) {
   const styles = useStyles();
-  if (!currentPaymentMethod || !billedPaymentMethod || currentPaymentMethod === billedPaymentMethod) {
-    return null;
-  }
+  if (!currentPaymentMethod || !billedPaymentMethod) return null;
+  // All other methods count as one.
+  if (isDirectDebit(currentPaymentMethod) === isDirectDebit(billedPaymentMethod)) return null;
   const month = getMonthString(invoiceDate);
   return (
     <Alert testID={TEST.NOTICE} icon style={styles.notice}>
@@ -37,13 +37,15 @@ export function BillDueNotification({
   );
 }
 
+const isDirectDebit = (method: PaymentMethod) => method === PaymentMethod.PaymentMethodDirectDebit;
+
 const getCreditInformationText = (billed: PaymentMethod, month: string) =>
-  billed === PaymentMethod.PaymentMethodDirectDebit
+  isDirectDebit(billed)
     ? 'Your Direct Debit has been cancelled, we won’t take payment next month.'
     : `Your Direct Debit is all set up ready for ${month} bill.`;
 
 const getDebitInformationText = (billed: PaymentMethod, nextMonth: string, unpaidMonth: string | false) =>
-  billed === PaymentMethod.PaymentMethodDirectDebit
+  isDirectDebit(billed)
     ? `Your Direct Debit has been cancelled, we won’t take payment in ${nextMonth}.`
     : `${nextMonth}'s bill will be paid by Direct Debit${unpaidMonth ? `, please pay your ${unpaidMonth} bill below` : ''}.`;
 

@@ -3,14 +3,8 @@ import { ScrollView } from '@/components/navigation-container';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { NewBillFeedbackCard } from '../feedback/NewBillFeedbackCard';
 import { useGetBillFeedbackCardVarient } from '../feedback/useGetBillFeedbackCardVarient';
-import { monthCount } from '@/components/formatters';
 import { BillingFAQs } from './BillingFAQs';
-import {
-  getBillForCurrentMonth,
-  getBillForSpecifiedMonth,
-  getIsPreparingCurrentMonthBill,
-  type AccountBill,
-} from './billRules';
+import { getIsPreparingCurrentMonthBill, type AccountBill } from './billRules';
 import { BillsHeader } from './BillsHeader';
 import { BillsList } from './BillsList';
 import { NoBills } from './NoBills';
@@ -21,6 +15,8 @@ export const TEST = { SCREEN: 'bills-list-screen' };
 
 type Props = {
   bills: readonly AccountBill[];
+  currentMonthBill?: AccountBill;
+  previousMonthBill?: AccountBill;
   /** Positive for a debt, negative for a credit. */
   dueBalancePence: number;
   methods: ReturnType<typeof useGetBilledPaymentMethod>;
@@ -30,10 +26,18 @@ type Props = {
   isHeaderLate: boolean;
 };
 
-export function Bills({ bills, dueBalancePence, methods, services, accountNumber, isHeaderLate }: Props) {
+export function Bills({
+  bills,
+  currentMonthBill,
+  previousMonthBill,
+  dueBalancePence,
+  methods,
+  services,
+  accountNumber,
+  isHeaderLate,
+}: Props) {
   const styles = useStyles();
   const variant = useGetBillFeedbackCardVarient({ ...services, bills, accountNumber });
-  const currentMonthBill = getBillForCurrentMonth(bills);
   const isPreparing = getIsPreparingCurrentMonthBill(dueBalancePence, Boolean(currentMonthBill));
 
   const header = (
@@ -42,7 +46,7 @@ export function Bills({ bills, dueBalancePence, methods, services, accountNumber
         {...services}
         methods={methods}
         currentMonthBill={currentMonthBill}
-        previousMonthBill={getBillForSpecifiedMonth(bills, monthCount() - 1)}
+        previousMonthBill={previousMonthBill}
         dueBalancePence={dueBalancePence}
       />
       {variant && currentMonthBill && (

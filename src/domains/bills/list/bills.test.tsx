@@ -48,6 +48,19 @@ test.each([
   for (const way of ways) screen.getByText(way);
 });
 
+test.each([
+  ['UNSPECIFIED', 'CASH'],
+  [undefined, undefined],
+])(
+  'a bill by %s is the customer’s to pay, who now pays by %s',
+  async (billedPaymentMethod, paymentMethod) => {
+    Object.assign(billingOf('Priya'), { billedPaymentMethod, paymentMethod });
+    await openBills('Priya');
+    await screen.findByText(PAY);
+    expect(screen.queryByTestId('bill-due-notification')).toBeNull();
+  },
+);
+
 test('the payment form opens with the balance, after an analytics event', async () => {
   await openBills('Edith');
   const { balancePence } = billingOf('Edith');
@@ -100,6 +113,19 @@ test.each([
     await screen.findByText(text);
   },
 );
+
+test('the bills stay in their place while their header is tried again', async () => {
+  sandbox.faults.add({ operation: 'GetBilledPaymentMethod', kind: 'error', times: 1 });
+  await openBills('Sam');
+  await screen.findByText('Sorry, something went wrong');
+  const row = screen.getByTestId('group-0-bills-list-element-0');
+  const letGo = sandbox.faults.hold('GetBilledPaymentMethod');
+  await pressText('Try again');
+  expect(row.isConnected).toBe(true);
+  letGo();
+  await screen.findByText('Your Direct Debit is all set up ready for this bill.');
+  expect(row.isConnected).toBe(true);
+});
 
 test('the open bills are refreshed when the app returns to the front', async () => {
   await openBills('Priya');

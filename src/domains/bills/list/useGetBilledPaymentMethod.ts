@@ -1,4 +1,4 @@
-import { knownMethod, useCurrentPaymentMethod } from '../direct-debit/newDirectDebit';
+import { useCurrentPaymentMethod } from '../direct-debit/newDirectDebit';
 import { useGetBilledPaymentMethodQuery } from './bills.generated';
 
 /** The customer's current payment method, and the one with which the newest bill came out. */
@@ -9,8 +9,6 @@ export function useGetBilledPaymentMethod(options?: { fetchPolicy: 'cache-and-ne
   return {
     paymentMethods,
     currentPaymentMethod,
-    /** Undefined if it is unknown, which doesn't mean "no Direct Debit". */
-    billedPaymentMethod:
-      knownMethod(billedPaymentDetails?.paymentMethod) ?? knownMethod(paymentDetails?.paymentMethod),
+    billedPaymentMethod: billedPaymentDetails?.paymentMethod ?? paymentDetails?.paymentMethod,
   };
 }

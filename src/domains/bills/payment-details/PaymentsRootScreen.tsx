@@ -1,5 +1,5 @@
 import { PaymentMethod } from '@/core/graphql/schema.generated';
-import { needing, useRefreshOnFocus } from '@/components/hooks';
+import { useRefreshOnFocus } from '@/components/hooks';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Box } from '@/design-system/second';
@@ -25,7 +25,7 @@ export function PaymentsRootScreen() {
   const directDebit = paysByDirectDebit ? details.data?.account.billingPreference?.directDebit : undefined;
   return (
     <NavigationContainer title="Payments">
-      <ResponseHandler data={needing(method, current)} {...loading}>
+      <ResponseHandler data={method} {...loading}>
         <ResponseHandler data={details} {...loading}>
           <Box testID={TEST.SCREEN} p="$4">
             <PaymentDetails directDebit={directDebit} />

@@ -14,13 +14,17 @@ async function openPayments(customer: string) {
   await app.go(BillsRoutes.Payments);
 }
 
-test('customers without a Direct Debit can set one up, or pay now', async () => {
-  await openPayments('Alex');
-  await app.press('make-a-payment');
-  expect(app.route()).toBe(BillsRoutes.PaymentForm);
-  screen.getByText('Set up a Direct Debit');
-  expect(isAsked('GetDirectDebitDetails')).toBe(false);
-});
+test.each(['CASH', 'UNSPECIFIED', undefined])(
+  'customers who pay by %s can set up a Direct Debit, or pay now',
+  async (paymentMethod) => {
+    Object.assign(billing(sandbox.world, sandbox.world.customers[0]!), { paymentMethod });
+    await openPayments('Alex');
+    await app.press('make-a-payment');
+    expect(app.route()).toBe(BillsRoutes.PaymentForm);
+    screen.getByText('Set up a Direct Debit');
+    expect(isAsked('GetDirectDebitDetails')).toBe(false);
+  },
+);
 
 test('a Direct Debit that was cancelled elsewhere disappears when the app returns to the front', async () => {
   const ruth = sandbox.world.customers.find(({ firstName }) => firstName === 'Ruth')!;

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { now } from '@/core/platform/clock';
-import { isFirstLoad, useIsSeen, type QueryState } from '@/components/hooks';
+import { useIsSeen, type QueryState } from '@/components/hooks';
 
 /**
  * The end of the current second. The API works with whole seconds, and what happened in this one has to be included.
@@ -32,13 +32,6 @@ export function usePeriod<Range>(first: Range) {
   }, [isSeen]);
   return { ...period, choose, refetch };
 }
-
-/**
- * Whether the first selected range is still loading. Its card appears afterwards, so that its buttons don't move. The
- * card stays while another range loads.
- */
-export const isFirstAnswerDue = (result: QueryState & { previousData?: unknown }) =>
-  !result.previousData && isFirstLoad(result);
 
 type Period = Pick<ReturnType<typeof usePeriod>, 'range' | 'refetch'>;
 

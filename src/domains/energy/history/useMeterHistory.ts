@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { usePromiseState, useRefreshOnFocus } from '@/components/hooks';
+import { needing, usePromiseState, useRefreshOnFocus } from '@/components/hooks';
 import type { EnergyMRMeter } from '../meters/meterRules';
 import { useEnergyMrMeterReadHistoryQuery } from './history.generated';
 
@@ -26,7 +26,7 @@ export function useMeterHistory({ meterId, serviceId }: EnergyMRMeter) {
     if (!nextToken) return;
     setFailed(false);
     try {
-      await result.fetchMore({
+      const { data } = await result.fetchMore({
         variables: page(nextToken),
         updateQuery: (shown, { fetchMoreResult }) => {
           const more = fetchMoreResult.energyMRMeterReadHistory;
@@ -41,12 +41,13 @@ export function useMeterHistory({ meterId, serviceId }: EnergyMRMeter) {
           };
         },
       });
+      setFailed(!data?.energyMRMeterReadHistory?.readsHistory);
     } catch {
       setFailed(true);
     }
   });
   return {
-    result,
+    result: needing(result, history?.readsHistory),
     reads,
     isComplete: !nextToken,
     loadMore,

@@ -14,6 +14,8 @@ export type CardHolder = {
   dateOfBirth: string;
   mobile: string;
   email: string;
+  /** The name and date of birth are the account's. Nobody has typed them. */
+  isOnAccount?: boolean;
 };
 
 export const NOBODY: CardHolder = { firstName: '', lastName: '', dateOfBirth: '', mobile: '', email: '' };
@@ -30,6 +32,7 @@ export const prepareAccountHolderInput = ({
   dateOfBirth: formatUkDate(dateOfBirth, 'DD/MM/YYYY'),
   mobile: mobile ?? '',
   email: email ?? '',
+  isOnAccount: true,
 });
 
 /**
@@ -62,20 +65,19 @@ const nameOf = ({ firstName, lastName }: CardHolder) =>
 export const isSamePerson = (one: CardHolder, other: CardHolder) =>
   one.dateOfBirth === other.dateOfBirth && nameOf(one) === nameOf(other);
 
-/** The start of the day in the UK, whatever the phone's time zone. */
-const startOfDay = (date: string) =>
-  ukTime(readUkTime(date.split('/').toReversed().join('-'))).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+/** The account's dates begin at midnight in UTC, and typed ones at midnight in the UK. Both are sent in UK time. */
+const writeDateOfBirth = ({ dateOfBirth, isOnAccount }: CardHolder) => {
+  const day = dateOfBirth.split('/').toReversed().join('-');
+  return ukTime(isOnAccount ? Date.parse(day) : readUkTime(day)).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+};
 
-const prepareCardHolder = (
-  { firstName, lastName, dateOfBirth, mobile, email }: CardHolder,
-  isMainCardHolder: boolean,
-): CbcCardHolderInput => ({
-  dateOfBirth: startOfDay(dateOfBirth),
-  email: email.trim(),
-  firstName: plainName(firstName),
+const prepareCardHolder = (holder: CardHolder, isMainCardHolder: boolean): CbcCardHolderInput => ({
+  dateOfBirth: writeDateOfBirth(holder),
+  email: holder.email.trim(),
+  firstName: plainName(holder.firstName),
   isMainCardHolder,
-  lastName: plainName(lastName),
-  mobile: mobile.trim(),
+  lastName: plainName(holder.lastName),
+  mobile: holder.mobile.trim(),
 });
 
 export const prepareData = (

@@ -108,9 +108,12 @@ test('Cards are ordered for two people of the household', async () => {
       false,
     ],
   ]);
-  // Midnight in the UK, in summer time.
+  // The account's dates of birth are midnight in UTC, written in UK summer time.
   expect((orders()[0]!.body as { variables: object }).variables).toMatchObject({
-    cardHolders: [{}, { dateOfBirth: '1991-07-04T00:00:00.000+01:00' }],
+    cardHolders: [
+      { dateOfBirth: '1984-05-17T01:00:00.000+01:00' },
+      { dateOfBirth: '1991-07-04T01:00:00.000+01:00' },
+    ],
     source: { source: 'MobileApp' },
   });
   const [event] = await app.events('cashback_new_service_confirm_order_clicked');

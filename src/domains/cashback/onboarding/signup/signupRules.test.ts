@@ -84,6 +84,13 @@ test.each([
 );
 
 test.each([
+  ['04/07/1991', '1991-07-04T00:00:00.000+01:00'],
+  ['04/01/1991', '1991-01-04T00:00:00.000+00:00'],
+])('The typed date of birth %s is sent as midnight in the UK', (dateOfBirth, sent) =>
+  expect(prepareData(ada, { ...ada, dateOfBirth }).cardHolders).toMatchObject([{}, { dateOfBirth: sent }]),
+);
+
+test.each([
   ['2027-06-15', undefined],
   ['2027-06-16', '16 June 2027 00:00'],
   ['2027-06-15T00:31', '15 June 2027 00:31'],

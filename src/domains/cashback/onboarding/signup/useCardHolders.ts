@@ -59,7 +59,7 @@ export function useCardHolders(accountHolders: readonly AccountHolder[]) {
     isAdditionalKnown: personValidation.safeParse(entries).success,
     isMainAgain,
     hasAdditional,
-    additional: additionalRequired ? entries : undefined,
+    additional: additionalRequired ? { ...entries, isOnAccount: additionalId !== SOMEONE_ELSE } : undefined,
     /** The details of all cardholders are complete. */
     isComplete: hasMain && (additionalRequired === false || (additionalRequired === true && hasAdditional)),
     startAgain: () => {

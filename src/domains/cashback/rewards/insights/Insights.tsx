@@ -15,7 +15,6 @@ import {
 } from './insights.generated';
 import { MonthlyCashback, useMonthlyCashback } from './MonthlyCashback';
 import { TopRetailPartners, useTopRetailPartners } from './TopRetailPartners';
-import { isFirstAnswerDue } from '../usePeriod';
 import { YearlyEarnings } from './YearlyEarnings';
 import { View } from 'react-native';
 
@@ -33,7 +32,6 @@ export function Insights() {
   const monthly = useMonthlyCashback();
   const highest = useCbcInsightsHighestEarningMonthQuery();
   const partners = useTopRetailPartners();
-  const isPartnersLoading = isFirstAnswerDue(partners.result);
   const wins = useInsightsTotalMagicCashbackBetweenDatesQuery({ variables: { accountId }, skip: !accountId });
   return (
     <NavigationContainer title="Cashback insights" style={styles.page}>
@@ -56,8 +54,9 @@ export function Insights() {
             { name: 'wins', isLoading: isFirstLoad(wins), content: <CashbackMagicWins /> },
             {
               name: 'partners',
-              isLoading: isPartnersLoading,
-              content: !isPartnersLoading && <TopRetailPartners {...partners} />,
+              isLoading: isFirstLoad(partners.result),
+              isHiddenAtFirst: true,
+              content: <TopRetailPartners {...partners} />,
             },
           ]}
         />

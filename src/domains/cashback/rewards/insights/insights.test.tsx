@@ -204,3 +204,33 @@ test.each([
     await screen.findByText(below);
   },
 );
+
+test.each([
+  ['CashbackInsights', 'CbcInsightsMonthlyCashback', AVERAGE, '12M'],
+  ['CashbackInsights', 'CbcInsightsTopRetailPartners', 'cashback-insights-wins', undefined],
+  ['CashbackMagic', 'InsightsMagicWinners', 'top-winners-screen', '3M'],
+])(
+  '%s: while %s is tried again, the other cards stay as they are',
+  async (route, operation, other, months) => {
+    await app.open();
+    sandbox.faults.add({ operation, kind: 'error', times: 1 });
+    await app.go(route, { walletId: wallet().id });
+    await screen.findByText(/Data could not load/);
+    const card = await screen.findByTestId(other);
+    if (months) await act(async () => fireEvent.click(within(card).getByText(months)));
+    await settled();
+
+    const letGo = sandbox.faults.hold(operation);
+    const retry = screen.getByText('Try again');
+    const failed = screen.getByText(/Data could not load/).parentElement!.parentElement!;
+    sandbox.log.clear();
+    await act(async () => fireEvent.click(retry));
+    expect([card.isConnected, failed.isConnected]).toEqual([true, true]);
+    letGo();
+    await settled();
+    expect(card.isConnected).toBe(true);
+    expect(sandbox.log.list().flatMap(({ path, name }) => (path.startsWith('/graphql') ? name : []))).toEqual(
+      [operation],
+    );
+  },
+);

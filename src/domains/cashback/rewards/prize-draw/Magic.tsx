@@ -8,7 +8,6 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { makeDynamicStyles, surfaces } from '@/design-system/first';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { RewardsRoutes } from '../routeNames';
-import { isFirstAnswerDue } from '../usePeriod';
 import { DailyWinners } from './DailyWinners';
 import { HowItWorks } from './HowItWorks';
 import { MagicHeader } from './MagicHeader';
@@ -30,7 +29,6 @@ function MagicScreen() {
   const styles = useStyles();
   const { walletId } = useRouteParams(RewardsRoutes.Magic);
   const page = useMagic(walletId);
-  const isTopLoading = page.topWinners && isFirstAnswerDue(page.topWinners);
   return (
     <NavigationContainer
       title=""
@@ -49,8 +47,9 @@ function MagicScreen() {
             },
             {
               name: 'top',
-              isLoading: isTopLoading,
-              content: page.topWinners && !isTopLoading && (
+              isLoading: page.topWinners && isFirstLoad(page.topWinners),
+              isHiddenAtFirst: true,
+              content: page.topWinners && (
                 <TopWinners result={page.topWinners} range={page.months} onSetRange={page.setMonths} />
               ),
             },

@@ -27,8 +27,7 @@ test.each([
   ['when the clocks go back', '2024-10-26T10:00:00Z', '2024-10-27T11:00:00Z'],
 ])('the next draw is at eleven %s', (_, draw, next) => {
   expect(nextDraw(draw)).toBe(at(next));
-  expect([-1, 1, 299_999, 300_000].map((after) => shouldPoll(draw, undefined, at(next) + after))).toEqual([
-    false,
+  expect([-1, 299_999, 300_000].map((after) => shouldPoll(draw, at(next) + after))).toEqual([
     true,
     true,
     false,

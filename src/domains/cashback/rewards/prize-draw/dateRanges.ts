@@ -28,6 +28,5 @@ const WINDOW = 300_000;
 export const nextDraw = (drawDate: string) =>
   ukTime(Date.parse(drawDate), (clock) => clock.add(1, 'day')).valueOf();
 
-/** Whether the next draw has just taken place, so that its winners are expected. */
-export const shouldPoll = (drawDate: string, window = WINDOW, moment = now()) =>
-  moment > nextDraw(drawDate) && moment < nextDraw(drawDate) + window;
+/** Whether the winners of the next draw are expected: it is ahead, or has just taken place. */
+export const shouldPoll = (drawDate: string, moment = now()) => moment < nextDraw(drawDate) + WINDOW;

@@ -45,6 +45,28 @@ test('the winners of a new draw appear by themselves, but only while the page is
   await waitFor(() => expect(total()).not.toBe(before));
 });
 
+test('the page goes on asking for late winners, also after a look at another app', async () => {
+  // The app notes that it renews its tokens.
+  jest.spyOn(console, 'log').mockReturnValue();
+  await app.open();
+  const next = drawAfter(draws(sandbox.world, alex())[0]!.at).getTime();
+  jest.useFakeTimers({ now: next - 5000 });
+  await show();
+  await screen.findByText("Today's Winners");
+  sandbox.faults.add({ operation: 'InsightsMagicWinners', kind: 'error' });
+  await act(() => jest.advanceTimersByTimeAsync(320_000));
+  await act(async () => phone.set({ isAway: true }));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await act(async () => phone.set({ isAway: false }));
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  sandbox.faults.clear();
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  await screen.findByText(new RegExp(`^${draws(sandbox.world, alex())[0]!.winners[0]!.name}`));
+  const asked = sent('InsightsMagicWinners');
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect(sent('InsightsMagicWinners')).toBe(asked);
+});
+
 test('if the total of another period can’t be loaded, an error replaces the old total', async () => {
   await app.open();
   await show();
