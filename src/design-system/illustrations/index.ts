@@ -28,6 +28,7 @@ export { IncomeCoverIllustration } from './IncomeCoverIllustration';
 export { LockedOutIllustration } from './LockedOutIllustration';
 export { Logo } from './Logo';
 export { LogoutIllustration } from './LogoutIllustration';
+export { MobileNumberIllustration } from './MobileNumberIllustration';
 export { NoCardIllustration } from './NoCardIllustration';
 export { NoInternetIllustration } from './NoInternetIllustration';
 export { NoPayByPhoneIllustration } from './NoPayByPhoneIllustration';
