@@ -1,11 +1,15 @@
+import { CodeIllustration, MobileNumberIllustration } from '@/design-system/illustrations';
 import { OTPRequest } from './OTPRequest';
 import { OTPVerify } from './OTPVerify';
 import { useOTPRequest } from './useOTPRequest';
+
+const images = { code: CodeIllustration, mobileNumber: MobileNumberIllustration };
 
 /** The security check: the customer enters a code that is sent to their phone. */
 export function OTPRequestScreen() {
   const check = useOTPRequest();
   const {
+    image = 'code',
     title = 'Security check',
     subheading,
     text = 'A text message with your secure code has just been sent to',
@@ -23,6 +27,7 @@ export function OTPRequestScreen() {
     />
   ) : (
     <OTPVerify
+      image={images[image]}
       title={title ?? ''}
       subheading={subheading ?? ''}
       text={text ?? ''}

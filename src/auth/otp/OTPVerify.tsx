@@ -1,7 +1,7 @@
-import { useRef } from 'react';
+import { type ComponentType, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { ColorfulHeading, TextLink } from '@/components/display';
-import { CodeIllustration } from '@/design-system/illustrations';
+import type { IllustrationProps } from '@/design-system/illustrations';
 import { Button, HStack, Text } from '@/design-system/second';
 import { useTrackCustomerScaAttemptSucceeded, useTrackCustomerScaResendCodeClicked } from './analytics';
 import { OTPFrame } from './OTPFrame';
@@ -19,6 +19,7 @@ export const TEST = {
 const LENGTH = 6;
 
 type Props = {
+  image: ComponentType<IllustrationProps>;
   /** Texts that are empty aren't shown. */
   title: string;
   subheading: string;
@@ -37,6 +38,7 @@ type Props = {
 
 /** The second step: takes the code and submits it. */
 export function OTPVerify({
+  image,
   title,
   subheading,
   text,
@@ -96,7 +98,7 @@ export function OTPVerify({
           {title}
         </ColorfulHeading>
       )}
-      <OTPPicture source={CodeIllustration} />
+      <OTPPicture source={image} />
       {subheading !== '' && (
         <ColorfulHeading size="h4" textAlign="center">
           {subheading}

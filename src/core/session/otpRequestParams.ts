@@ -6,6 +6,8 @@ export type OTPRequestParams = {
   title?: string | null;
   subheading?: string | null;
   text?: string | null;
+  /** The picture above the code. */
+  image?: 'code' | 'mobileNumber';
   /** The purpose of the check, for analytics. */
   journey?: string;
   /** Called before each code is sent. */

@@ -1,7 +1,7 @@
 import { Circle, Path } from '@/design-system/svg';
-import { illustration } from './illustration';
+import { illustration, type Palette } from './illustration';
 
-export const Logo = illustration(172, 82, ({ brand, pink }) => (
+export const drawLogo = ({ brand, pink }: Palette) => (
   <>
     <Circle cx={40} cy={41} r={31} stroke={brand} strokeWidth={18} />
     <Path d="M50 51l22 22" stroke={pink} strokeWidth={18} strokeLinecap="round" />
@@ -13,4 +13,6 @@ export const Logo = illustration(172, 82, ({ brand, pink }) => (
       strokeLinejoin="round"
     />
   </>
-));
+);
+
+export const Logo = illustration(172, 82, drawLogo);

@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useColorModeValue } from '@/design-system/mode/colorMode';
+import { type ColorMode, useColorModeValue } from '@/design-system/mode/colorMode';
 import { Svg } from '@/design-system/svg';
 import { colors, colorsCommon, colorsDark } from '@/design-system/tokens';
 
 export type IllustrationProps = {
   width?: number;
   height?: number;
+  /** The mode of the background, if it stays the same in both modes of the app. */
+  mode?: ColorMode;
   /** The name for screen readers, which skip an illustration without one. */
   title?: string;
   style?: StyleProp<ViewStyle>;
@@ -31,6 +33,8 @@ const palettes = {
     pinkDeep: colors.pink500,
     accent: colors.gold300,
     brand: colorsCommon.brandPrimaryPurple as string,
+    /** The letters of logos. */
+    ink: colors.grey1000,
   },
   dark: {
     ground: colorsDark.purple100,
@@ -44,6 +48,7 @@ const palettes = {
     pinkDeep: colorsDark.pink500,
     accent: colorsDark.gold700,
     brand: colorsCommon.brandWhite as string,
+    ink: colorsCommon.brandWhite,
   },
 };
 
@@ -51,8 +56,9 @@ export type Palette = { [Name in keyof typeof palettes.light]: string };
 
 /** Makes an illustration of a drawing in a box of the given size, which is also its size on screens. */
 export const illustration = (boxWidth: number, boxHeight: number, draw: (palette: Palette) => ReactNode) =>
-  function Illustration({ width = boxWidth, height = boxHeight, ...props }: IllustrationProps) {
-    const palette = palettes[useColorModeValue()];
+  function Illustration({ width = boxWidth, height = boxHeight, mode, ...props }: IllustrationProps) {
+    const appMode = useColorModeValue();
+    const palette = palettes[mode ?? appMode];
     return (
       <Svg viewBox={`0 0 ${boxWidth} ${boxHeight}`} width={width} height={height} {...props}>
         {draw(palette)}

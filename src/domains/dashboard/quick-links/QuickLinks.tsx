@@ -37,22 +37,23 @@ const ReferAFriend = () => (
   <QuickLink
     title="Refer a friend"
     icon={UserMediumIcon}
+    color={colors.pink300}
     route={DashboardRoutes.ReferAFriend}
     category="refer a friend"
   />
 );
 
-type QuickLinkProps = { title: string; icon: RowIcon; route: RouteName; category: string };
+type QuickLinkProps = { title: string; icon: RowIcon; color?: string; route: RouteName; category: string };
 
-function QuickLink({ title, icon, route, category }: QuickLinkProps) {
+function QuickLink({ title, icon, color, route, category }: QuickLinkProps) {
   const { navigate } = useNavigation();
   const trackClicked = useTrackQuickLinkClicked();
-  const color = useDynamicValue(colors.purple800, colorsDark.pink700);
+  const usualColor = useDynamicValue(colors.purple800, colorsDark.pink700);
   return (
     <NavigateRow
       title={title}
       icon={icon}
-      iconStyle={{ color }}
+      iconStyle={{ color: color ?? usualColor }}
       testID={`quick-link-${category.replaceAll(' ', '-')}`}
       onPress={() => {
         trackClicked({ category });

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { AccessibilityInfo } from 'react-native';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
@@ -7,6 +7,7 @@ import { contactData } from '@sandbox/identity/contact';
 import { oneTimeCodes } from '@sandbox/identity/oneTimeCodes';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
+import { MobileNumberIllustration } from '@/design-system/illustrations';
 
 const app = testApp();
 const { sandbox } = app;
@@ -50,6 +51,14 @@ test('a new mobile number needs a code to the old one, and giving up keeps the e
   expect(alex().mobile).toBe('07700 900999');
   await act(async () => fireEvent.click(screen.getAllByLabelText('Close').at(-1)!));
   await waitFor(() => expect(app.route()).toBe('Settings'));
+});
+
+test('the page for the code has the picture of the number change', async () => {
+  const [picture] = render(<MobileNumberIllustration />).container.getElementsByTagName('svg');
+  await openMobile();
+  await app.press('otp-request-submit');
+  const page = await screen.findByTestId('otp-verify-screen');
+  expect(page.innerHTML).toContain(picture!.innerHTML);
 });
 
 test('a double press on the close button of the code screen doesn’t close the form too', async () => {

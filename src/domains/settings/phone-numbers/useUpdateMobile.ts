@@ -37,7 +37,13 @@ export function useUpdateMobile() {
     const { data } = known.data ? known : await known.refetch();
     if (!isOpen.current) return false;
     return data?.accountPlatform.obfuscatedCustomerAccount?.correspondenceDetails?.mobile
-      ? verifyByCode({ title: null, subheading: null, text: null, journey: 'mobile update' })
+      ? verifyByCode({
+          image: 'mobileNumber',
+          title: null,
+          subheading: null,
+          text: null,
+          journey: 'mobile update',
+        })
       : verifyIdentity();
   };
 

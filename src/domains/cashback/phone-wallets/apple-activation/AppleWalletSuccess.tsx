@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { DynamicValue, makeDynamicStyles, Typography } from '@/design-system/first';
 import { ContactlessMediumIcon } from '@/design-system/icons';
-import { SuccessIllustration } from '@/design-system/illustrations';
+import { ApplePayLogo, SuccessIllustration } from '@/design-system/illustrations';
 import { colors, colorsDark } from '@/design-system/tokens';
 import { PhoneWalletOutcome } from '../activation/PhoneWalletOutcome';
 
@@ -28,9 +28,7 @@ export function AppleWalletSuccess({ onFinish }: { onFinish: () => void }) {
               <ContactlessMediumIcon width={28} height={28} color={styles.sign.color} title="Contactless" />
             </View>
             <View style={styles.mark}>
-              <Typography variant="bodyHighlight" style={styles.sign}>
-                Apple Pay
-              </Typography>
+              <ApplePayLogo width={67} height={28} title="Apple Pay" />
             </View>
           </View>
         </>

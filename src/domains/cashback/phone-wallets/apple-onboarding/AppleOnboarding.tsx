@@ -6,6 +6,7 @@ import { AddToAppleWalletButton } from '../apple/AddToAppleWalletButton';
 import { PhoneWalletsRoutes } from '../routeNames';
 import type { PhoneWalletCard } from '../types';
 import { WalletIntroduction } from '../WalletIntroduction';
+import { ApplePayLogos } from './ApplePayLogos';
 import { CardChoice } from './CardChoice';
 import { ToWallet } from './ToWallet';
 import { useAppleOnboarding } from './useAppleOnboarding';
@@ -46,6 +47,7 @@ function AppleOnboardingScreen({ cards, walletId }: { cards: PhoneWalletCard[]; 
         />
       }
     >
+      <ApplePayLogos />
       <Typography variant="h4" role="heading" textAlign="center">
         Paying is easy with Apple Pay
       </Typography>

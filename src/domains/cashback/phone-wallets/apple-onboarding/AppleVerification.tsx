@@ -9,6 +9,7 @@ import { useSetCashbackAppleWalletVerification } from '../phoneWalletPreferences
 import { PhoneWalletsRoutes } from '../routeNames';
 import type { PaymentPass } from '../types';
 import { WalletIntroduction } from '../WalletIntroduction';
+import { ApplePayLogos } from './ApplePayLogos';
 import { CardChoice } from './CardChoice';
 import { ToWallet } from './ToWallet';
 
@@ -69,6 +70,7 @@ function AppleVerificationScreen({
         </Button>
       }
     >
+      <ApplePayLogos />
       <Typography variant="h4" role="heading" textAlign="center">
         Finish adding your card
       </Typography>

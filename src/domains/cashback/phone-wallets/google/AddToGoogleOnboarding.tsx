@@ -1,5 +1,7 @@
+import { View } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { Button, Typography } from '@/design-system/first';
+import { GooglePayLogo } from '@/design-system/illustrations';
 import { WalletIntroduction } from '../WalletIntroduction';
 import { AddToGoogleWalletButton } from './AddToGoogleWalletButton';
 import { useGoogleOnboarding } from './useGoogleOnboarding';
@@ -27,9 +29,9 @@ export function AddToGoogleOnboarding() {
         )
       }
     >
-      <Typography variant="h3" role="heading" textAlign="center">
-        Google Pay
-      </Typography>
+      <View accessible role="heading" aria-label="Google Pay" style={{ alignItems: 'center' }}>
+        <GooglePayLogo />
+      </View>
       <Typography textAlign="center">
         Go ahead, leave your wallet at home. With Google Pay, you can pay with your Cashback Card right from
         your phone or smart watch.

@@ -1,6 +1,7 @@
 import { View, type ViewProps } from 'react-native';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { DynamicValue, Loader, makeDynamicStyles, Pressable, Typography } from '@/design-system/first';
+import { GooglePayLogo } from '@/design-system/illustrations';
 import { colorsCommon, colorsDark } from '@/design-system/tokens';
 
 type Props = Omit<ViewProps, 'children'> & { disabled?: boolean; loading?: boolean; onPress: () => void };
@@ -20,12 +21,8 @@ export function AddToGoogleWalletButton({ disabled, loading, onPress, testID, st
         style={[styles.pill, disabled && styles.disabled]}
         onPress={onPress}
       >
-        <Typography style={styles.label}>
-          Add to{' '}
-          <Typography variant="bodyHighlight" style={styles.label}>
-            Google Pay
-          </Typography>
-        </Typography>
+        <Typography style={styles.label}>Add to</Typography>
+        <GooglePayLogo mode="dark" width={58} height={24} />
       </Pressable>
       {loading && (
         <View style={styles.busy}>
@@ -39,8 +36,10 @@ export function AddToGoogleWalletButton({ disabled, loading, onPress, testID, st
 const useStyles = makeDynamicStyles((theme) => ({
   place: { marginTop: theme.spacing(2) },
   pill: {
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: theme.spacing(1),
     minHeight: 48,
     paddingHorizontal: theme.spacing(2),
     borderWidth: 1,
