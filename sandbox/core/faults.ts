@@ -20,8 +20,7 @@ const faultSchema = z
     status: z.number().int().min(200).max(599).default(500),
     ms: z.number().nonnegative().default(3000),
     message: z.string().default('Something broke on purpose'),
-    /** An error with a business code is a refusal. With INTERNAL_SERVER_ERROR, nobody knows the outcome. */
-    code: z.string().default('BAD_USER_INPUT'),
+    code: z.string().optional(),
     reason: z.string().optional(),
   })
   .refine(

@@ -29,7 +29,7 @@ const operationOf = (
 
 const troubled = (fault: Fault) => {
   const extensions = {
-    code: fault.code,
+    ...(fault.code && { code: fault.code }),
     ...(fault.reason && { reason: fault.reason }),
   };
   switch (fault.kind) {

@@ -38,8 +38,8 @@ tryActions(
       },
       comeBack: openCards,
       done: movements('LOAD'),
-      shows: /^Top up successful!|^Your last top up of £25.00 was successful/,
-      unknown: 'Payment not confirmed',
+      shows: 'Top up successful!',
+      unknown: 'Top-up not confirmed',
     },
     {
       operations: ['CbcContinue3DsTransaction'],
@@ -55,8 +55,8 @@ tryActions(
       },
       comeBack: openCards,
       done: movements('LOAD'),
-      shows: /^Top up successful!|^Your last top up of £25.00 was successful/,
-      unknown: 'Payment not confirmed',
+      shows: 'Top up successful!',
+      unknown: 'Top-up not confirmed',
     },
     {
       operations: ['CashbackWithdrawFundsExecuteRefund'],
@@ -84,7 +84,7 @@ tryActions(
       comeBack: openForm,
       done: () => autoTopUps(sandbox.world, alex()).length - 2,
       shows: 'Auto top up saved!',
-      unknown: 'Auto top up not confirmed',
+      unknown: /whether your auto top up was saved/,
     },
     {
       operations: [

@@ -172,6 +172,7 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
         fail(trial, { kind: 'error', times: 1 });
         await send(trial);
         await settled();
+        await press('Ok');
         await app.goBack();
         // A screen with the error may have covered the form.
         if (app.route() === form) await app.goBack();

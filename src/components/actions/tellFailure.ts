@@ -13,6 +13,8 @@ export const sayUnconfirmed = (what: string) =>
  * know yet whether …". After a refusal they read the title, with the message or the API's reason.
  */
 export const tellFailure =
-  (what: string, title: string, message?: string) =>
-  (error: unknown, _input: unknown, status: 'refused' | 'unconfirmed') =>
-    void (status === 'refused' ? InfoAlert(title, message ?? getGqlError(error)) : sayUnconfirmed(what));
+  <Input>(what: string | ((input: Input) => string), title: string, message?: string) =>
+  (error: unknown, input: Input, status: 'refused' | 'unconfirmed') => {
+    if (status === 'refused') void InfoAlert(title, message ?? getGqlError(error));
+    else void sayUnconfirmed(typeof what === 'string' ? what : what(input));
+  };

@@ -49,11 +49,12 @@ export function useAction<Input, Result>(
   const tell = useEffectEvent(() => {
     if (state.status === 'idle' || state.status === 'running') return;
     action.noteTold(subject);
+    if (isOver) return;
     onEnd?.(state);
     if (state.status === 'done') onDone?.(state.result, state.input);
     else if (state.status !== 'unsent') onFailed?.(state.error, state.input, state.status);
   });
-  const news = useIsScreenInFront() && !isAsking && !isOver && state.isNews ? state : undefined;
+  const news = useIsScreenInFront() && !isAsking && state.isNews ? state : undefined;
   useEffect(() => {
     if (news) tell();
   }, [news]);

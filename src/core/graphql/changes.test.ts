@@ -16,6 +16,7 @@ const errorOf = (run: () => unknown) => {
 };
 
 test.each([
+  ['refused', 'an error with nothing but a message', apiError()],
   ['refused', 'an error with a code', apiError({ code: 'BAD_USER_INPUT' })],
   [
     'refused',
@@ -35,7 +36,6 @@ test.each([
     apiError({ code: 'INTERNAL_SERVER_ERROR', exception: { stacktrace: [] } }),
   ],
   ['unconfirmed', 'a time-out of a gateway', apiError({ code: 'GATEWAY_TIMEOUT' })],
-  ['unconfirmed', 'an error without details', apiError()],
   [
     'unconfirmed',
     'HTTP 504',

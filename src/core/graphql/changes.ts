@@ -42,17 +42,17 @@ export function confirmed<Result>(result: Result, message = 'The API has refused
 
 const TECHNICAL = /INTERNAL|TIMEOUT|UNAVAILABLE/;
 
-/** Whether an error of the API has a business reason. Otherwise a server or a gateway has failed on the way. */
-function hasReason({ extensions = {} }: CombinedGraphQLErrors['errors'][number]) {
-  const { code = 'INTERNAL', reason, exception } = extensions as Record<string, unknown>;
+/** Whether a server or a gateway has failed on the way. Errors with a reason of their own say no. */
+function isTechnical({ extensions = {} }: CombinedGraphQLErrors['errors'][number]) {
+  const { code, reason, exception } = extensions as Record<string, unknown>;
   const problems = (exception as { problems?: unknown } | undefined)?.problems;
-  return !TECHNICAL.test(String(code)) || Boolean(reason ?? problems);
+  return TECHNICAL.test(String(code)) && !reason && !problems;
 }
 
 /** Sorts the error of a change. */
 export function statusOf(error: unknown): 'refused' | 'unconfirmed' | 'unsent' {
   if (error instanceof Failure) return error.status;
-  return CombinedGraphQLErrors.is(error) && error.errors.some(hasReason) ? 'refused' : 'unconfirmed';
+  return CombinedGraphQLErrors.is(error) && !error.errors.every(isTechnical) ? 'refused' : 'unconfirmed';
 }
 
 /** The first `reason` in the API's errors, or the bank's, such as PAYMENT_REFUSED. */

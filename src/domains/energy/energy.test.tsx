@@ -118,17 +118,14 @@ test('a retry after a failure sends the same digits with the same date', async (
   expect(new Set(readDates()).size).toBe(1);
 });
 
-test('a reading that had no connection still says so after the connection returns, and can be sent then', async () => {
+test('without a connection a reading isn’t sent, and its digits stay', async () => {
   await enterReading();
   await act(async () => phone.set({ isOffline: true }));
   await app.press('no-internet-screen-ok');
-  sandbox.faults.add({ operation: 'EnergyMrSubmitMeterReading', kind: 'drop' });
   await app.pressText('Submit');
-  await screen.findByText('Internet not reachable');
-  sandbox.faults.clear();
+  await app.press('no-internet-screen-ok');
+  expect(readDates()).toHaveLength(0);
   await act(async () => phone.set({ isOffline: false }));
-  screen.getByText('Internet not reachable');
-  await app.pressText('Try again');
   await app.pressText('Submit');
   await screen.findByText('Success!');
 });

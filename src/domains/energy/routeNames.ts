@@ -8,7 +8,7 @@ export const EnergyRoutes = {
   SubmitAReading: route('SubmitAReading'),
   EnterReading: route('EnterReading'),
   ConfirmReading: route('ConfirmReading'),
-  CompleteReading: route<{ success?: boolean; isOffline?: boolean }>('CompleteReading'),
+  CompleteReading: route<{ success?: boolean }>('CompleteReading'),
   Upsell: route('Upsell'),
   HelpArticle: route<{ articleId: string }>('EnergyHelpArticle'),
   Contact: route('EnergyContact'),

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { TabRoutes, useNavigation, useRouteParams } from '@/core/navigation';
 import { trackPage } from '@/core/analytics/tracker';
 import { NavigationContainer } from '@/components/navigation-container';
-import { ConnectionError } from '@/components/response-handler';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import { SuccessIllustration } from '@/design-system/illustrations';
 import { EnergyError, NoMeterChosen } from '../EnergyError';
@@ -15,14 +14,13 @@ import { useMeterReadContexts } from '../analytics';
 /** The outcome of sending a reading. The way back leads to the list of meters, or after a failure to the digits. */
 export function CompleteReadingScreen() {
   const meter = useSelectedEnergyMeter();
-  const { success, isOffline } = useRouteParams(EnergyRoutes.CompleteReading);
+  const { success } = useRouteParams(EnergyRoutes.CompleteReading);
   const { navigate, openTabAtStart, popTo } = useNavigation();
   if (!meter) return <NoMeterChosen />;
   if (!success) {
-    const tryAgain = () => popTo(EnergyRoutes.ConfirmReading);
     return (
       <NavigationContainer title="Meter reading">
-        {isOffline ? <ConnectionError onTryAgain={tryAgain} /> : <EnergyError onTryAgain={tryAgain} />}
+        <EnergyError onTryAgain={() => popTo(EnergyRoutes.ConfirmReading)} />
       </NavigationContainer>
     );
   }

@@ -60,7 +60,7 @@ function useRenewalDate() {
   const trackStarted = useTrackHomeInsuranceRenewalCaptureStarted();
   const report = useEffectEvent(() => trackStarted());
   useEffect(() => report(), []);
-  return { form, hasFailed: ['refused', 'unknown'].includes(action.state.status) };
+  return { form, hasFailed: ['refused', 'unconfirmed'].includes(action.state.status) };
 }
 
 const useStyles = makeStyles(({ spacing }) => ({ column: { gap: spacing(2), padding: spacing(2) } }));

@@ -39,7 +39,7 @@ const emailChange = defineAction({
 export const useRequestEmailChange = (failure: string, onDone: () => void) =>
   useAction(emailChange, 'customer', {
     onDone,
-    onFailed: tellFailure('an email was sent to your new address', failure),
+    onFailed: tellFailure(({ email }) => `an email was sent to ${email}`, failure),
   });
 
 /** The customer's e-mail address, and the new one that waits for its verification. */

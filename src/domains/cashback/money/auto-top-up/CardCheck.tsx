@@ -6,7 +6,7 @@ import { InfoAlert } from '@/components/dialogs';
 import { NavigationContainer } from '@/components/navigation-container';
 import { useBankPage, type PaymentCard } from '@/components/payments';
 import { ThreeDSecure2 } from '../three-d-secure/ThreeDSecure2';
-import { cardCheck } from './cardCheck';
+import { cardVerification } from './cardVerification';
 
 const STOP_CHECK: Parameters<typeof useBankPage>[2] = [
   'Stop the security check?',
@@ -35,8 +35,8 @@ type Props = {
  * approves the card meanwhile.
  */
 export function CardCheck({ title, walletId, card, backToForm, onChecked, onCheckFailed }: Props) {
-  const bank = useBankPage(cardCheck, walletId, STOP_CHECK);
-  useAction(cardCheck, walletId, { onDone: onChecked, onFailed: onCheckFailed });
+  const bank = useBankPage(cardVerification, walletId, STOP_CHECK);
+  useAction(cardVerification, walletId, { onDone: onChecked, onFailed: onCheckFailed });
   // The app lock closes the form, too.
   useEffect(() => sayIfLocked, []);
   return (

@@ -13,14 +13,14 @@ export type Step = 'ready' | 'verify' | 'failure' | 'success';
  * The shared logic for changing a cardholder's contact details. Each visit to the screen asks for the password, so that
  * nobody else finds the form open. The typed text is still there afterwards.
  */
-export function useContactChange(params: CardParams) {
+export function useContactChange(params: CardParams, firstStep: Step = 'ready') {
   const { goBack, popTo } = useNavigation();
   // A form that was opened by its address has only the tab's first screen beneath it.
   const canReturn = useNavigationState(({ index }) => index) > 1;
   const enabled = useBooleanFlagValue(FeatureId.CASHBACK_CARDHOLDER_DETAILS, false);
   const response = useCbcCardQuery({ variables: { cardId: params.cardId }, skip: !enabled });
   const card = response.data?.card;
-  const [step, setStep] = useState<Step>('ready');
+  const [step, setStep] = useState(firstStep);
 
   const isFocused = useIsFocused();
   const [isUnlocked, setUnlocked] = useState(false);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { z } from 'zod';
+import { store } from '@/core/state/store';
 import { useAction } from '@/components/actions';
 import { useSchemaForm } from '@/components/form';
 import { isValidPhoneNumber } from '@/components/formatters/formatPhoneNumber';
@@ -14,8 +15,14 @@ const schema = z.object({
     .refine(isValidPhoneNumber, 'Please enter a valid mobile number.'),
 });
 
+/** Whether a code was sent after the customer had left the screen, and waits to be entered. */
+function isCodeDue(cardId: string) {
+  const sending = store.get(cardholderMobileChange.stateOf(cardId));
+  return sending.status === 'done' && sending.isNews && sending.result.codeSentAt !== undefined;
+}
+
 export function useEditMobile(params: CardParams) {
-  const change = useContactChange(params);
+  const change = useContactChange(params, isCodeDue(params.cardId) ? 'verify' : 'ready');
   const { holder, setStep } = change;
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState('');

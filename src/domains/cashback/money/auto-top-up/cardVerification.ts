@@ -17,7 +17,7 @@ type Check = {
  * Lets the bank check that a card is the customer's. Its subject is the wallet's id, and its result the token with which
  * the card pays from now on.
  */
-export const cardCheck = defineAction({
+export const cardVerification = defineAction({
   async send({ walletId, card, browser, bank }: Check) {
     const variables = { ...transactionVariables(browser), walletId, cardFingerprint: card.fingerprint };
     const { data } = card.token
