@@ -1,5 +1,4 @@
 import { defineAction } from '@/core/actions';
-import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { getToken } from '@/core/push';
@@ -14,8 +13,6 @@ import { GetCbcAccountForCashbackCardPushNotificationsDocument } from './cardAle
 
 const context = { withCastleToken: true };
 
-const report = (error: unknown) => captureException(error, { tags: { namespace: 'settings' } });
-
 const getPhoneToken = () =>
   getToken().catch((cause) => {
     throw new Refusal('The phone has no push token', { cause });
@@ -25,10 +22,7 @@ const getPhoneToken = () =>
 const registerPhone = (token: string) =>
   client.mutate({ mutation: RegisterPushNotificationsTokenDocument, variables: { token }, context }).then(
     () => true,
-    (error) => {
-      report(error);
-      return false;
-    },
+    () => false,
   );
 
 /** The alerts are on even if the phone isn't registered. The shell registers it again at the next start. */
@@ -62,8 +56,7 @@ export const cardAlertChange = defineAction({
   check: async ({ isOn }) => ((await fetchIsOn()) === isOn ? isOn : undefined),
   isSwitch: true,
   onDone: () => void fetchIsOn().catch(() => {}),
-  onFailed(error, _, status) {
-    report(error);
+  onFailed(_error, _change, status) {
     if (status === 'unknown') void sayUnconfirmed('your card alerts were changed');
     else void InfoAlert('Oops', "We couldn't change your card alerts. Please try again later.");
   },

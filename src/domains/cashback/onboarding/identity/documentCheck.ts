@@ -1,5 +1,4 @@
 import { defineAction } from '@/core/actions';
-import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { Refusal } from '@/core/graphql/isRefused';
 import { CbcCreateDocumentCheckDocument } from './identity.generated';
@@ -27,5 +26,4 @@ export const documentCheck = defineAction<Photos, object>({
     return account && checkStateOf(account) !== state ? {} : undefined;
   },
   onDone: () => void refreshAccount(),
-  onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });
