@@ -18,7 +18,7 @@ it('keeps tokens and customers’ entries out of reports and breadcrumbs', async
   jest.replaceProperty(
     buildSettings as { crashReportDsn: string },
     'crashReportDsn',
-    'http://key@127.0.0.1/1',
+    'http://key@127.0.0.1/servers/1',
   );
   jest.spyOn(console, 'log').mockReturnValue();
   void initSentry(beforeSend);
