@@ -137,6 +137,8 @@ const config: ExpoConfig = {
     ['react-native-permissions', { iosPermissions: ['Notifications'] }],
   ],
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/images/favicon.png' },
+  // In the browser build, each `import()` then loads all files that its code needs, also those that it shares.
+  experiments: { chunking: { mode: 'granular' } },
 };
 
 export default config;

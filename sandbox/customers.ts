@@ -51,7 +51,7 @@ export const customers: readonly Customer[] = [
     firstName: 'Sam',
     lastName: 'Reed',
     mobile: '07700 900789',
-    shows: 'Account details and referrals ask for a one-time code, which arrives at /text-messages',
+    shows: 'Account details and referrals ask for a one-time code, which arrives at /servers/text-messages',
     isAskedForCode: true,
   },
   {

@@ -40,17 +40,6 @@ function fingerprint() {
 /** The folder of the browser build. APP_DIST separates builds that share a work tree. */
 export const webFolder = process.env.APP_DIST ?? join(root, 'dist');
 
-/**
- * Metro puts the code that several later parts of the app share into one file, and makes the page load it at the
- * start. Here the page only names that file, and `src/core/platform/runtime` loads it with the first part that is
- * needed.
- */
-function postponeSharedCode() {
-  const page = join(webFolder, 'index.html');
-  const script = /<script src="([^"]+\/__common-[^"]+)" defer><\/script>/;
-  writeFileSync(page, readFileSync(page, 'utf8').replace(script, '<meta name="shared-code" content="$1" />'));
-}
-
 /** Builds the app for the browser, unless the last build was of the same sources. */
 export async function buildWeb() {
   const stamp = join(webFolder, '.built-from');
@@ -58,6 +47,5 @@ export async function buildWeb() {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Building the app for the browser (half a minute the first time) …');
   await exportApp('web', webFolder);
-  postponeSharedCode();
   writeFileSync(stamp, wanted);
 }

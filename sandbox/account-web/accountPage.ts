@@ -46,7 +46,7 @@ const reportSession = (found: { cookie: string; header: string }) => `
   const ask = async () => {
     const token = localStorage.getItem('AUTH/ACCESS_TOKEN');
     if (!token) return setTimeout(() => ask().catch(() => {}), 100);
-    const answer = await fetch('/my-account/session', { headers: { authorization: 'Bearer ' + token } });
+    const answer = await fetch('my-account/session', { headers: { authorization: 'Bearer ' + token } });
     pageSession.storage = await answer.text();
     tell();
   };

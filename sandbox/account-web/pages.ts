@@ -9,32 +9,32 @@ const show = (title: string, body: string) => (call: Call) => accountPage(call, 
 const movingHome = show(
   'Tell us where you are going',
   `<p class="css-lxhiz8">Get the app to do this on your phone.</p>
-<form action="/account/moving-home/booked">
+<form action="account/moving-home/booked">
   <p><label>Moving day<input type="date" name="day" required></label></p>
   <p><label>New postcode<input name="postcode" autocomplete="postal-code" required></label></p>
   <p><button>Book my move</button></p>
 </form>
 <h2>Before you go</h2>
 <p>Read your meters on the day that you leave. Your final bill follows from that.</p>
-<nav><a href="/energy/submit-meter-reading">Submit a meter reading</a>
-<a href="/account/billing" target="_blank">See your bills</a>
-<a href="/help/article/moving_home" onclick="history.pushState({}, '', this.href); history.replaceState({}, '', this.href + '#top'); return false">Help with moving home</a></nav>`,
+<nav><a href="energy/submit-meter-reading">Submit a meter reading</a>
+<a href="account/billing" target="_blank">See your bills</a>
+<a href="help/article/moving_home" onclick="history.pushState({}, '', this.href); history.replaceState({}, '', this.href + '#top'); return false">Help with moving home</a></nav>`,
 );
 
 const equipment = show(
   'A better signal in every room',
   `<p>Halvenet fills the gaps that your router leaves.</p>
-<form action="/broadband/equipment/upgrade/ordered" onsubmit="${track('equipment_ordered').replaceAll('"', '&quot;')}">
+<form action="broadband/equipment/upgrade/ordered" onsubmit="${track('equipment_ordered').replaceAll('"', '&quot;')}">
   <p><label><input type="radio" name="units" value="1" checked> One unit, for flats</label></p>
   <p><label><input type="radio" name="units" value="2"> Two units, for houses</label></p>
   <p><button>Order</button></p>
 </form>
-<nav><a href="/account/billing">How it shows on your bill</a></nav>`,
+<nav><a href="account/billing">How it shows on your bill</a></nav>`,
 );
 
 const sim = show(
   'Choose your new SIM',
-  `<form action="/mobile/manage/ordered">
+  `<form action="mobile/manage/ordered">
   <p><label><input type="radio" name="sim" value="plastic" checked> In the post, within two days</label></p>
   <p><label><input type="radio" name="sim" value="esim"> eSIM, at once</label></p>
   <p><button>Upgrade</button></p>
@@ -43,7 +43,7 @@ const sim = show(
 
 const smartMeter = show(
   'Choose a day for your smart meter',
-  `<form action="/energy/smart/upgrade/booked">
+  `<form action="energy/smart/upgrade/booked">
   <p><label><input type="radio" name="day" value="1" checked> Monday morning</label></p>
   <p><label><input type="radio" name="day" value="2"> Thursday afternoon</label></p>
   <p><button>Book this visit</button></p>
@@ -54,7 +54,7 @@ const smartMeter = show(
 const mobile = show(
   'Your mobile',
   `<section class="usage"><h2>4.2 GB of 12 GB used</h2><progress max="12" value="4.2" aria-label="Data used"></progress><p>18 days left</p></section>
-<nav><a href="/mobile/manage">Upgrade your SIM</a></nav>`,
+<nav><a href="mobile/manage">Upgrade your SIM</a></nav>`,
 );
 
 const terms = show(
@@ -90,7 +90,7 @@ const contact = show(
 
 const addBroadband = show(
   'Choose your broadband',
-  `<form action="/broadband/add/ordered">
+  `<form action="broadband/add/ordered">
   <p><label><input type="radio" name="speed" value="500" checked> Full Fibre 500, £29.50 a month</label></p>
   <p><label><input type="radio" name="speed" value="900"> Full Fibre 900, £39.50 a month</label></p>
   <p><button>Order</button></p>
@@ -101,7 +101,7 @@ const broadband = show(
   'Your broadband',
   `<p>Full Fibre 500 Broadband, live and well.</p>
 <p>Last month you used 312 GB.</p>
-<nav><a href="/broadband/equipment/upgrade">A better signal in every room</a></nav>`,
+<nav><a href="broadband/equipment/upgrade">A better signal in every room</a></nav>`,
 );
 
 const done = (call: Call) =>

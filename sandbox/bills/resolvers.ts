@@ -38,7 +38,7 @@ export const billsResolvers: Resolvers = {
         const { year, month } = ukMonth(issuedAt);
         return year === wanted.year && month + 1 === wanted.month;
       });
-      return bill ? new URL(`/bills/${bill.id}.pdf`, context.request.url).href : null;
+      return bill ? new URL(`bills/${bill.id}.pdf`, context.request.url).href : null;
     },
   },
   Finance: {

@@ -35,7 +35,7 @@ function describe(world: World, outcome: Outcome) {
       return `<strong>Approve this payment in your app</strong><span id="wait">Waiting…</span>
 <script>
 const wait = setInterval(async () => {
-  const { text, isOpen } = await (await fetch('/shop/approval/${token}')).json();
+  const { text, isOpen } = await (await fetch('shop/approval/${token}')).json();
   document.getElementById('wait').textContent = text;
   if (!isOpen) clearInterval(wait);
 }, 1000);
@@ -63,7 +63,7 @@ function till(world: World, given = new URLSearchParams(), note = '') {
   <h1>A shop to pay in</h1>
   <p>Pay with a Cashback Card and see what its owner’s app makes of it.</p>
   ${note && `<p class="note" role="status">${note}</p>`}
-  <form method="post" action="/shop">
+  <form method="post" action="shop">
     <label>Card<select name="card">${cards.join('')}</select></label>
     <label>Shop<select name="merchant">${merchants
       .map(([name, , percent]) => option(name, `${name} · ${percent} %`, given.get('merchant') ?? undefined))

@@ -1,4 +1,4 @@
-import { escapeHtml, html } from './service';
+import { escapeHtml, html, SERVERS } from './service';
 
 // The app's colours and shapes, since the app shows most of these pages in a web view.
 const STYLE = `
@@ -33,6 +33,6 @@ type Page = { title: string; body: string; style?: string; head?: string };
 export const page = ({ title, body, style = '', head = '' }: Page) =>
   html(`<!doctype html>
 <html lang="en">
-<head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${escapeHtml(title)}</title>${head}
-<link rel="stylesheet" href="/fonts/work-sans.css"><style>${STYLE}${style}</style></head>
+<head><base href="${SERVERS}/"><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${escapeHtml(title)}</title>${head}
+<link rel="stylesheet" href="fonts/work-sans.css"><style>${STYLE}${style}</style></head>
 <body>${body}</body></html>`);

@@ -3,7 +3,7 @@ import { setFlags } from '../flags/service';
 import { createFaults, type Fault } from './faults';
 import { createApi } from './graphql';
 import { createLog } from './log';
-import { json, matchPath, type Service } from './service';
+import { json, matchPath, SERVERS, type Service } from './service';
 import { createWorld } from './world';
 
 /** Thrown to close the connection without a response. */
@@ -88,26 +88,26 @@ export function createSandbox({ now }: { now?: string } = {}) {
     }
   };
 
-  const answer = async (request: Request, url: URL, body: string, note: (problem: string) => void) => {
-    if (url.pathname === '/graphql' && request.method === 'POST') {
+  const answer = async (request: Request, path: string, body: string, note: (problem: string) => void) => {
+    if (path === '/graphql' && request.method === 'POST') {
       const result = await api(world, request, body);
       for (const { message } of result.errors ?? []) note(message);
       return json(result);
     }
     for (const service of services) {
       for (const route of service.routes) {
-        const params = matchPath(route.path, url.pathname);
+        const params = matchPath(route.path, path);
         if (!params || (route.method ?? 'GET') !== request.method) continue;
-        return route.handle({ world, request, url, params, body });
+        return route.handle({ world, request, url: new URL(request.url), params, body });
       }
     }
     return undefined;
   };
 
-  const serviceOf = (url: URL) =>
-    url.pathname === '/graphql'
+  const serviceOf = (path: string) =>
+    path === '/graphql'
       ? graphql
-      : services.find(({ routes }) => routes.some((route) => matchPath(route.path, url.pathname)));
+      : services.find(({ routes }) => routes.some((route) => matchPath(route.path, path)));
 
   /** Holds a response back. The request isn't pending meanwhile, since nothing happens by itself. */
   const holdBack = (request: Request, end: Promise<void>) => {
@@ -126,20 +126,22 @@ export function createSandbox({ now }: { now?: string } = {}) {
       return json({ error: (error as Error).message }, { status: 400 });
     }
 
-    const service = serviceOf(url);
+    if (!url.pathname.startsWith(`${SERVERS}/`)) return undefined;
+    const path = url.pathname.slice(SERVERS.length);
+    const service = serviceOf(path);
     if (!service) return undefined;
-    const { operation, variables } = operationOf(url.pathname, body);
-    const contents = service.read?.(body) ?? [{ name: operation ?? url.pathname, body }];
+    const { operation, variables } = operationOf(path, body);
+    const contents = service.read?.(body) ?? [{ name: operation ?? path, body }];
     const entries = contents.map((content) =>
       log.open({
         service: service.name,
         method: request.method,
-        path: url.pathname + url.search,
+        path: path + url.search,
         headers: Object.fromEntries(request.headers),
         ...content,
       }),
     );
-    const hold = faults.takeHold(operation ?? url.pathname);
+    const hold = faults.takeHold(operation ?? path);
     const answered = async (response: Response) => {
       if (service === graphql) response.headers.set('date', world.now().toUTCString());
       if (hold) await holdBack(request, hold);
@@ -150,14 +152,14 @@ export function createSandbox({ now }: { now?: string } = {}) {
       for (const entry of entries) entry.problem = problem;
     };
 
-    const fault = faults.take({ path: url.pathname, operation, variables });
+    const fault = faults.take({ path, operation, variables });
     if (fault) note(`${fault.kind} on purpose`);
     if (fault?.kind === 'never') await holdBack(request, new Promise(() => {}));
     if (fault?.kind === 'slow') await wait(fault.ms);
-    else if (fault?.kind === 'repeated') await answer(request.clone(), url, body, () => {});
+    else if (fault?.kind === 'repeated') await answer(request.clone(), path, body, () => {});
     else if (fault && fault.kind !== 'lost') return answered(troubled(fault));
     const response =
-      (await answer(request, url, body, note)) ?? json({ error: 'Method not allowed' }, { status: 405 });
+      (await answer(request, path, body, note)) ?? json({ error: 'Method not allowed' }, { status: 405 });
     if (fault?.kind === 'lost') throw new Dropped();
     return answered(response);
   };

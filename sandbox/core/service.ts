@@ -12,11 +12,17 @@ export type Call = {
 };
 
 export type Route = {
-  /** A path such as `/bills/:billId/pdf`. */
+  /** The path after `SERVERS`, such as `/bills/:billId/pdf`. */
   path: string;
   method?: 'GET' | 'POST';
   handle: (call: Call) => Response | Promise<Response>;
 };
+
+/**
+ * The first part of all addresses of the services. A link of the app never begins with it, since the app and the
+ * services share a server.
+ */
+export const SERVERS = '/servers';
 
 /** A group of endpoints. The log names it in the entries of their requests. */
 export type Service = {

@@ -24,11 +24,11 @@ export const emails = sharedData((world) => {
 export const emailLinks = sharedData(() => {
   const actions = new Map<string, () => string>();
   return {
-    /** Creates a link and returns its path. The action returns the text that the customer then reads. */
+    /** Creates a link and returns its address. The action returns the text that the customer then reads. */
     add(action: () => string) {
       const token = randomBytes(12).toString('hex');
       actions.set(token, action);
-      return `/emails/links/${token}`;
+      return `emails/links/${token}`;
     },
     follow(token: string) {
       const action = actions.get(token);

@@ -13,7 +13,7 @@ const STYLE = `
 
 export function loginPage(world: World, query: URLSearchParams, problem = '') {
   const [demo, ...others] = world.customers;
-  const action = `/authorize?${escapeHtml(query.toString())}`;
+  const action = `authorize?${escapeHtml(query.toString())}`;
   const rows = others.map(
     (customer) => `
       <form method="post" action="${action}">
@@ -31,7 +31,7 @@ export function loginPage(world: World, query: URLSearchParams, problem = '') {
     <label>Password<input name="password" type="password" autocomplete="current-password" required value="${escapeHtml(contactData(world, demo!).password)}"></label>
     <button id="log-in">Log in</button>
   </form>
-  <a class="reset-link" href="/forgotten">Forgotten your password?</a>
+  <a class="reset-link" href="forgotten">Forgotten your password?</a>
   ${others.length > 0 ? `<section class="others"><h2>Other customers</h2>${rows.join('')}</section>` : ''}
 </main>`;
   return page({ title: 'Log in', style: STYLE, body });

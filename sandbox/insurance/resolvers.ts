@@ -13,7 +13,7 @@ const show = (policy: Policy, { request }: GraphQLContext) => ({
   documents: policy.documents.map(({ id, name, key }) => ({
     id: `${policy.id}-${id}`,
     name,
-    url: key && new URL(`/policy-documents/${key}`, request.url).href,
+    url: key && new URL(`policy-documents/${key}`, request.url).href,
   })),
 });
 

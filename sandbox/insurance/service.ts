@@ -55,7 +55,7 @@ function begin(call: Call) {
   });
   return accountPage(call, {
     title: `Your ${products[kind].name} quote`,
-    body: `<form action="/insurance/${kind}/quote/${quote}">
+    body: `<form action="insurance/${kind}/quote/${quote}">
   <p><label>First line of your address<input name="house" value="12 Mill Lane" required></label></p>
   <p><button>Get my price</button></p></form>`,
   });
@@ -76,8 +76,8 @@ function price(call: Call) {
   return accountPage(call, {
     title: `${products[kind].price} a month`,
     body: `<p>For ${escapeHtml(house)}, from tomorrow. Your quote number is ${escapeHtml(quote!)}.</p>
-<form action="/insurance/${kind}/quote/${quote}/bought"><p><button>Buy this cover</button></p></form>
-<p><a class="quiet" href="/insurance/saved">Save and exit</a></p>`,
+<form action="insurance/${kind}/quote/${quote}/bought"><p><button>Buy this cover</button></p></form>
+<p><a class="quiet" href="insurance/saved">Save and exit</a></p>`,
   });
 }
 
@@ -96,7 +96,7 @@ function buy(call: Call) {
   });
   return accountPage(call, {
     title: 'You’re covered',
-    body: '<p>Your documents are in the app.</p><nav><a href="/insurance/policies">See my policies</a></nav>',
+    body: '<p>Your documents are in the app.</p><nav><a href="insurance/policies">See my policies</a></nav>',
     isDone: true,
   });
 }
@@ -107,7 +107,7 @@ const done = (title: string) => (call: Call) =>
 function renewal(call: Call) {
   return accountPage(call, {
     title: 'Renewing your policy',
-    body: `<form action="/insurance/saved"><p><label><input type="checkbox" name="renew" checked> Renew my policy by itself</label></p>
+    body: `<form action="insurance/saved"><p><label><input type="checkbox" name="renew" checked> Renew my policy by itself</label></p>
 <p><button>Save</button></p></form>`,
   });
 }

@@ -16,7 +16,7 @@ const unknownCustomer = () => json({ error: 'Unknown customer' }, { status: 404 
 function cards(call: Call) {
   const known = messagesOf(call);
   if (!known) return unknownCustomer();
-  const address = (picture: string) => `${call.url.origin}/messaging/pictures/${picture}.png`;
+  const address = (picture: string) => new URL(`pictures/${picture}.png`, call.url).href;
   return json(
     known
       .messages()

@@ -12,7 +12,7 @@ function question({ id, card, pence }: Payment) {
   return bankPage(
     'Approve your payment',
     `<h1>Approve your payment</h1><p>Your bank wants to be sure that it's you.</p><dl>${rows.join('')}</dl>
-    <form method="post" action="/bank/${id}">
+    <form method="post" action="bank/${id}">
       <button name="answer" value="approve">Approve</button>
       <button name="answer" value="decline" class="quiet">Decline</button>
       <details><summary>What else a bank may do</summary>

@@ -21,7 +21,7 @@ function pay(
   const key = request.headers.get('idempotency-key');
   const pence = amount.value;
   const { id } = startPayment(world, { key, customer, card, pence, returnURL, isCardStored });
-  return new URL(`/bank/${id}`, request.url).href;
+  return new URL(`bank/${id}`, request.url).href;
 }
 
 const newCard = ({ world }: GraphQLContext, token: string) => vendorCards(world).get(token);

@@ -1,4 +1,4 @@
-import { escapeHtml, html } from '../core/service';
+import { escapeHtml, html, SERVERS } from '../core/service';
 
 // In a browser, an iframe plays the phone's web view. These two functions wrap each request and response, and do what
 // an iframe can't.
@@ -21,7 +21,7 @@ export function fromFrame(request: Request): Request {
 }
 
 const pageScript = (attribute: 'status' | 'address', value: string | number) =>
-  `<script src="/phone/page.js" data-${attribute}="${escapeHtml(String(value))}"></script>`;
+  `<script src="${SERVERS}/phone/page.js" data-${attribute}="${escapeHtml(String(value))}"></script>`;
 
 /** Adds the script that connects a page to the app. It also reports redirects that a browser can't follow. */
 export async function toFrame(request: Request, answer?: Response): Promise<Response | undefined> {

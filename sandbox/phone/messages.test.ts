@@ -13,7 +13,7 @@ const send = (...titles: string[]) => {
 
 /** Connects a phone whose latest message was `last`, and reads the stream up to a new message. */
 async function connect(token: string, last = '', headers = {}) {
-  const address = `http://localhost/phone/messages?${new URLSearchParams({ token, last })}`;
+  const address = `http://localhost/servers/phone/messages?${new URLSearchParams({ token, last })}`;
   const { body } = (await sandbox.handle(new Request(address, { headers })))!;
   const reader = body!.getReader();
   send('now');

@@ -11,8 +11,8 @@ const summary = ({ id, title, part }: Article) => ({
 
 /** Pictures are on the public website, which has another origin than the API. */
 function withPictures(html: string, theme: string, { request }: GraphQLContext) {
-  const site = new URL(request.url).origin.replace('localhost', '127.0.0.1');
-  return html.replaceAll('picture:', `${site}/help-pictures/${theme.toLowerCase()}/`);
+  const site = new URL('.', request.url).href.replace('localhost', '127.0.0.1');
+  return html.replaceAll('picture:', `${site}help-pictures/${theme.toLowerCase()}/`);
 }
 
 type Asked = { searchText?: string; suggested?: boolean; faqCategoryID?: string };

@@ -32,7 +32,7 @@ function mailboxes({ world }: Call) {
       .map((reference) => uploads.get(reference)!)
       .map(
         ({ reference, fileName }) =>
-          `<li><a href="/back-office/files/${reference}">${escapeHtml(fileName)}</a></li>`,
+          `<li><a href="back-office/files/${reference}">${escapeHtml(fileName)}</a></li>`,
       )
       .join('');
   const letter = (one: (typeof letters)[number]) => `<article>

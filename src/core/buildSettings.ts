@@ -1,10 +1,10 @@
 /**
- * Settings that are fixed when the app is built. The browser build finds every server at the page's own origin. A
+ * Settings that are fixed when the app is built. The browser build finds every server below the page's own origin. A
  * phone needs the address of a server that it can reach (EXPO_PUBLIC_SERVER).
  */
 const server =
   process.env.EXPO_PUBLIC_SERVER ??
-  (typeof location === 'undefined' ? 'http://localhost:8080' : location.origin);
+  `${typeof location === 'undefined' ? 'http://localhost:8080' : location.origin}/servers`;
 
 export const buildSettings = {
   graphqlUrl: `${server}/graphql`,

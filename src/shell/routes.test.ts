@@ -33,14 +33,19 @@ test('each route is in one stack, except for a Direct Debit, a quote and the ref
   ]);
 });
 
+const paths = stacks.flatMap((stack) =>
+  routes[stack].flatMap(({ link }) =>
+    link ? [`${tabPaths[stack]}${link}`.replace(/:[^/]+/g, ':parameter')] : [],
+  ),
+);
+
 test('no two routes have the same link', () => {
-  const paths = stacks.flatMap((stack) =>
-    routes[stack].flatMap(({ link }) =>
-      link ? [`${tabPaths[stack]}${link}`.replace(/:[^/]+/g, ':parameter')] : [],
-    ),
-  );
   expect(paths).toContain('/cashback/wallet/:parameter/retailers/search');
   expect(repeated(paths)).toEqual([]);
+});
+
+test('no link leads to a page of the sandbox, which would open in a browser instead', () => {
+  expect(paths.filter((path) => /^\/(servers|sandbox|:parameter)(\/|$)/.test(path))).toEqual([]);
 });
 
 test.each(Object.entries(firstScreens))(

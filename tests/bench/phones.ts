@@ -19,7 +19,7 @@ async function startOnPhone(entry: string, text: string, folder: string) {
   const options = ['--platform', 'android', '--dev', 'false', '--minify', 'true'];
   const files = ['--entry-file', entry, '--bundle-output', bundle];
   // A release needs an https address. The sandbox handles the requests to any address.
-  const server = { EXPO_PUBLIC_SERVER: 'https://sandbox.example' };
+  const server = { EXPO_PUBLIC_SERVER: 'https://sandbox.example/servers' };
   await run('expo', ['export:embed', ...options, ...files], server);
   await compileForPhones(bundle);
   const sandbox = createSandbox();

@@ -68,7 +68,7 @@ journey('An account page that redirects to a third party sends no token there', 
   await app.page
     .frames()
     .at(-1)!
-    .evaluate(() => location.assign('/my-account/offers'));
+    .evaluate(() => location.assign('/servers/my-account/offers'));
   await seeSession(app, 'Nobody');
   checkThirdParties(app);
 });
@@ -92,7 +92,7 @@ journey(
 
 journey('A third-party page gets no token, even if the screen wants to send one', async (app) => {
   await app.open();
-  const address = new URL('/my-account', app.page.url()).href.replace('localhost', '127.0.0.1');
+  const address = new URL('/servers/my-account', app.page.url()).href.replace('localhost', '127.0.0.1');
   await openWith(app, { address });
   await app.logIn();
   await seeSession(app, 'Nobody');

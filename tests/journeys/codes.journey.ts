@@ -1,6 +1,6 @@
 import { journey } from './support';
 
-const READ_AT = '/text-messages';
+const READ_AT = '/servers/text-messages';
 
 journey('A screen that needs a one-time code opens once the code is entered', async (app) => {
   await app.logIn('Sam Reed');

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { crashReports } from '../support/crashReports';
 import { journey } from './support';
 
 journey('The app opens with default flags if the service is slow, and updates them later', async (app) => {
@@ -25,6 +26,17 @@ journey('The app opens at once with its defaults while the flag service is down'
   });
   await app.logIn();
   await app.element('navigation-tab-Home').waitFor();
+});
+
+journey('A start with stored flags reports why no new ones came', async (app) => {
+  await app.logIn();
+  await app.settled();
+  app.sandbox.faults.add({ path: '/flags', kind: 'status' });
+  await app.page.reload();
+  await app.sent('/api/1/envelope/');
+  await app.settled();
+  const reports = crashReports(app.sandbox).flatMap(({ message }) => message ?? []);
+  assert.deepEqual(reports, ['LoggedInFeatureFlagsProvider: The flag service answered 500']);
 });
 
 journey('A version that is too old asks the customer to update the app', async (app) => {

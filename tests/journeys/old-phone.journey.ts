@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Locator, Route } from 'playwright-core';
+import { crashReports } from '../support/crashReports';
 import { journey } from './support';
 import { openWallet } from './support/card';
 import type { Visit } from './support/visit';
@@ -38,7 +39,7 @@ const count = ({ sandbox }: Visit, name: string) =>
 
 journey('An old phone gets through a login and a reload, although each file is lost once', async (app) => {
   await makeOld(app);
-  const later = ['__common', 'LoggedInApp', 'AccountWatch', 'RefreshTimer', 'publishAddresses'];
+  const later = ['__shared', 'LoggedInApp', 'AccountWatch', 'RefreshTimer', 'publishAddresses'];
   const lost = await loseOnce(app, ...later);
   await app.logIn();
   await app.see('Payments');
@@ -160,4 +161,20 @@ journey('After a look at the wallet, an old phone rests on Home', async (app) =>
     return { frames, animations: document.getAnimations().length };
   });
   assert.deepEqual(busy, { frames: 0, animations: 0 });
+});
+
+journey('A login that is quicker than the app’s files opens Home, and reports no error', async (app) => {
+  let letGo = () => {};
+  const isLoggedIn = new Promise<void>((resolve) => (letGo = resolve));
+  // The page itself names the files of the login. All others are late.
+  await app.page.route(/\/_expo\/.*\/(?!index|__expo)[^/]*\.js$/, async (route) => {
+    await isLoggedIn;
+    await route.continue();
+  });
+  await app.logIn();
+  letGo();
+  await app.see('Payments');
+  await app.settled();
+  const reports = crashReports(app.sandbox).map(({ exception }) => exception?.values?.[0]?.value);
+  assert.deepEqual(reports, []);
 });

@@ -33,7 +33,7 @@ journey('A customer turns dark mode on, finds it on after a restart, and logs ou
 /** The code of the newest text message. */
 async function readCode({ page }: Visit) {
   const texts = await page.context().newPage();
-  await texts.goto(new URL('/text-messages', page.url()).href);
+  await texts.goto(new URL('/servers/text-messages', page.url()).href);
   const [code] = /\d{6}/.exec(await texts.getByText('security code').first().innerText())!;
   await texts.close();
   return code!;

@@ -102,7 +102,7 @@ export const cardsResolvers: Resolvers = {
     }),
     cbcApproveChallenge: (_, { transactionToken }, context) => {
       decide(context.world, openChallenge(context, transactionToken), true);
-      return { redirectAppUrl: new URL('/shop', context.request.url).href };
+      return { redirectAppUrl: new URL('shop', context.request.url).href };
     },
     cbcRejectTransaction: (_, { transactionToken }, context) => {
       decide(context.world, openChallenge(context, transactionToken), false);

@@ -37,7 +37,7 @@ function provider({ world }: Call, note = '') {
   const body = `<main><h1>Penny Planner</h1>
   <p>See all your accounts in one place. Penny Planner asks your card’s issuer, and you answer in your app.</p>
   ${note && `<p role="status">${note}</p>`}
-  <form method="post" action="/penny-planner"><p><label>You are <select name="customer">${options.join('')}</select></label></p>
+  <form method="post" action="penny-planner"><p><label>You are <select name="customer">${options.join('')}</select></label></p>
   <button>Connect my Cashback Card</button></form></main>`;
   return page({ title: 'Penny Planner', body });
 }

@@ -20,7 +20,7 @@ const chooseBank = ({ pence, token }: BankPayment) =>
   bankPage(
     'Pay by bank',
     `<h1>Pay ${pounds(pence)} by bank</h1><p>Choose the bank that you want to pay from.</p>
-    <form method="post" action="/checkout/${token}">
+    <form method="post" action="checkout/${token}">
       ${banks.map(({ name }) => `<button class="quiet" name="bank" value="${name}">${name}</button>`).join('')}
     </form>
     <button class="quiet" onclick="${escapeHtml(tell('onTrustlyCheckoutAbort'))}">Leave without paying</button>`,
@@ -33,7 +33,7 @@ const askForApproval = ({ account, pence, token }: BankPayment, isApp: boolean) 
     `<h1>${escapeHtml(account!.bankName)}</h1><p>Do you want to pay?</p>
     <dl><div><dt>To</dt><dd>QV Cashback Card</dd></div><div><dt>Amount</dt><dd>${pounds(pence)}</dd></div>
     <div><dt>From</dt><dd>•••• ${escapeHtml(account!.lastDigits)}</dd></div></dl>
-    <form method="post" action="/checkout/${token}/${isApp ? 'app' : 'approval'}">
+    <form method="post" action="checkout/${token}/${isApp ? 'app' : 'approval'}">
       <button name="answer" value="pay">Approve</button>
       <button name="answer" value="refuse" class="quiet">Refuse</button>
       ${isApp ? '' : '<details><summary>What else a bank may do</summary><button name="answer" value="silence" class="quiet">Take the money and say nothing</button></details>'}
@@ -47,9 +47,9 @@ const waitForApp = ({ account, token }: BankPayment, { url }: Call) =>
     `<h1>Go on in your bank's app</h1><p>This page waits for ${escapeHtml(account!.bankName)}.</p>
 <script>
 // Gives the app time to listen for messages from this page.
-setTimeout(() => { ${tell('onTrustlyCheckoutRedirect', new URL(`/checkout/${token}/app`, url).href)} }, 500);
+setTimeout(() => { ${tell('onTrustlyCheckoutRedirect', new URL(`${token}/app`, url).href)} }, 500);
 const wait = setInterval(async () => {
-  const { isOpen } = await (await fetch('/checkout/${token}/state')).json();
+  const { isOpen } = await (await fetch('checkout/${token}/state')).json();
   if (isOpen) return;
   clearInterval(wait);
   location.reload();

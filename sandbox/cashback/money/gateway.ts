@@ -26,7 +26,7 @@ function question({ card, pence, token }: CardTransaction, isWholePage: boolean)
   return bankPage(
     'Is it you?',
     `<h1>Is it you?</h1><p>Your bank wants to be sure before it pays.</p><dl>${rows.join('')}</dl>
-    <form method="post" action="/card-vendor/${isWholePage ? 'bank' : 'challenge'}/${token}">
+    <form method="post" action="card-vendor/${isWholePage ? 'bank' : 'challenge'}/${token}">
       <button name="answer" value="approve">Approve</button>
       <button name="answer" value="refuse" class="quiet">Refuse</button>
       ${isWholePage ? '' : others}

@@ -210,7 +210,7 @@ export const moneyResolvers: Resolvers = {
       }
       payment.links = { returnToAppUrl, successUrl, failUrl };
       payment.account = bankAccounts(world, customer).find(({ token }) => token === order.paymentMethodToken);
-      return { checkoutUrl: new URL(`/checkout/${payment.token}`, request.url).href };
+      return { checkoutUrl: new URL(`checkout/${payment.token}`, request.url).href };
     },
     cbcExecuteRefund(_, { input }, context) {
       executeRefund(context.world, walletOf(context, input.walletId), input, keyOf(context));

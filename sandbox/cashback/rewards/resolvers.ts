@@ -53,9 +53,9 @@ const byMonth = (payments: Transaction[]) => groupBy(payments, ({ at }) => month
 function show({ hasLogo, hasWebsite, ...partner }: Partner, { world, customer, request }: GraphQLContext) {
   return {
     ...partner,
-    logo: hasLogo ? new URL(`/retail-partners/${partner.id}.png`, request.url).href : null,
+    logo: hasLogo ? new URL(`retail-partners/${partner.id}.png`, request.url).href : null,
     // All partners share the sandbox's one shop.
-    website: hasWebsite ? new URL('/shop', request.url).href : null,
+    website: hasWebsite ? new URL('shop', request.url).href : null,
     favourite: favourites(world, customer).has(partner.id),
   };
 }

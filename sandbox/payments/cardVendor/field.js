@@ -41,7 +41,7 @@
 
   async function tokenize(details) {
     try {
-      const response = await fetch('/card-vendor/cards', {
+      const response = await fetch('cards', {
         method: 'POST',
         body: JSON.stringify({ ...details, key, number: digits(), code }),
       });

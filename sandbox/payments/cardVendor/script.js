@@ -1,7 +1,7 @@
 // The card vendor's script. It adds the fields for card number and CVV to a page, each in a frame of the vendor's.
 // The page can style the fields and gets their events, but can't read what is typed.
 (() => {
-  const { origin } = new URL(document.currentScript.src);
+  const vendor = new URL('.', document.currentScript.src).href;
   const listeners = {};
   const ports = {};
   let key;
@@ -13,7 +13,7 @@
     const { port1, port2 } = new MessageChannel();
     const frame = document.createElement('iframe');
     frame.title = field === 'number' ? 'Card number' : 'CVV';
-    frame.src = `${origin}/card-vendor/field?name=${field}`;
+    frame.src = `${vendor}field?name=${field}`;
     const started = new Promise((resolve) => {
       port1.onmessage = ({ data: { event, details } }) =>
         event === 'started' ? resolve() : emit(event, ...details);
@@ -40,7 +40,7 @@
 
     async start() {
       try {
-        const { state } = await (await fetch(`${origin}/card-vendor/transactions/${this.token}`)).json();
+        const { state } = await (await fetch(`${vendor}transactions/${this.token}`)).json();
         if (state === 'new') this.askForCompletion();
         else this.challenge();
       } catch {
@@ -62,11 +62,11 @@
     challenge() {
       const frame = document.createElement('iframe');
       frame.title = 'Your bank';
-      frame.src = `${origin}/card-vendor/challenge/${this.token}`;
+      frame.src = `${vendor}challenge/${this.token}`;
       window.addEventListener('message', ({ source, data }) => {
         if (source !== frame.contentWindow || !data?.challenge) return;
         this.tell(data.challenge);
-        if (data.challenge === 'fallback') location.href = `${origin}/card-vendor/bank/${this.token}`;
+        if (data.challenge === 'fallback') location.href = `${vendor}bank/${this.token}`;
       });
       document.getElementById(this.container).replaceChildren(frame);
       this.tell('challenge');

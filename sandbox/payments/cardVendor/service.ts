@@ -23,7 +23,7 @@ const fontStyles = () =>
   faces
     .map(
       ([family, weight, name]) =>
-        `@font-face { font-family: '${family}'; font-weight: ${weight}; src: url(/fonts/${name}.woff2) format('woff2'); }`,
+        `@font-face { font-family: '${family}'; font-weight: ${weight}; src: url(${name}.woff2) format('woff2'); }`,
     )
     .join('\n');
 
@@ -34,11 +34,11 @@ const field = ({ url }: Call) => {
     : ['cvv', 'CVV', 3, 'cc-csc'];
   return html(`<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><title>${label}</title>
-<link rel="stylesheet" href="/fonts/work-sans.css">
+<link rel="stylesheet" href="../fonts/work-sans.css">
 <style>html, body, input { width: 100%; height: 100%; margin: 0; border: 0; outline: 0; box-sizing: border-box; background: none; }</style>
 <style id="placeholder"></style></head>
 <body><input name="${name}" aria-label="${label}" inputmode="numeric" maxlength="${length}" autocomplete="${autocomplete}">
-<script src="/card-vendor/field.js"></script></body></html>`);
+<script src="field.js"></script></body></html>`);
 };
 
 /** Cards that the vendor refuses. All other valid numbers are accepted. */

@@ -1,7 +1,7 @@
 import { startCrashReporter, type CrashEvent } from '@/core/platform/crash-reporter';
 import { deviceInfo } from '@/core/platform/device';
 import { buildSettings } from '@/core/buildSettings';
-import { isOfApi, logText, withoutCauses, withoutQueries } from './privacy';
+import { logText, withoutCauses, withoutQueries } from './privacy';
 
 export async function initSentry(beforeSend: (event: CrashEvent) => Promise<CrashEvent>) {
   if (buildSettings.isCrashReportingOff) return;
@@ -13,10 +13,7 @@ export async function initSentry(beforeSend: (event: CrashEvent) => Promise<Cras
     environment: 'production',
     appHangTimeoutInterval: 3,
     tracesSampleRate: 0.05,
-    beforeSend: async (event) => {
-      const report = withoutCauses(event);
-      return isOfApi(report) ? null : withoutQueries((await beforeSend(report)) as typeof event);
-    },
+    beforeSend: async (event) => withoutQueries((await beforeSend(withoutCauses(event))) as typeof event),
     beforeSendTransaction: withoutQueries,
     beforeBreadcrumb: ({ data, ...breadcrumb }) =>
       withoutQueries(

@@ -18,7 +18,7 @@ it('keeps tokens and customers’ entries out of reports and breadcrumbs', async
   jest.replaceProperty(
     buildSettings as { crashReportDsn: string },
     'crashReportDsn',
-    'http://key@127.0.0.1/1',
+    'http://key@127.0.0.1/servers/1',
   );
   jest.spyOn(console, 'log').mockReturnValue();
   void initSentry(beforeSend);
@@ -34,22 +34,23 @@ it('keeps tokens and customers’ entries out of reports and breadcrumbs', async
     message: 'No account 4007 of a@b.example',
   });
   const variables = { email: 'a@b.example', accountNumber: '4007' };
-  await expect(client.mutate({ mutation: ResetPasswordDocument, variables })).rejects.toThrow('4007');
+  await expect(client.mutate({ mutation: ResetPasswordDocument, variables })).rejects.toThrow('No account');
   await waitFor(() => expect(crashReports(sandbox)).toHaveLength(2));
 
-  // The same error isn't reported again by a screen that catches it, nor as an unhandled rejection.
+  // A screen reports the same error with what it knows, and once.
   await client.mutate({ mutation: ResetPasswordDocument, variables }).catch((error) => {
     console.log('Failed', error);
-    captureException(error);
+    captureException(error, { tags: { mine: 'kept' } });
     window.dispatchEvent(Object.assign(new Event('unhandledrejection'), { reason: error }));
     captureException(new Error('The screen has failed', { cause: error }));
   });
-  await waitFor(() => expect(crashReports(sandbox)).toHaveLength(4));
-  expect(
-    crashReports(sandbox)
-      .at(-1)
-      ?.exception?.values?.map(({ value }) => value),
-  ).toEqual(['The screen has failed']);
+  await waitFor(() => expect(crashReports(sandbox)).toHaveLength(5));
+  const [ofScreen, wrapped] = crashReports(sandbox).slice(-2);
+  expect(ofScreen).toMatchObject({
+    tags: { mine: 'kept' },
+    exception: { values: [{ value: 'No account … of …' }] },
+  });
+  expect(wrapped?.exception?.values?.map(({ value }) => value)).toEqual(['The screen has failed']);
   expect(JSON.stringify(crashReports(sandbox))).not.toContain('a@b.example');
 
   const [, report] = crashReports(sandbox);

@@ -42,21 +42,10 @@ export function withoutCauses<Event extends CrashEvent>(event: Event): Event {
   return values ? { ...event, exception: { values: values.slice(-1) } } : event;
 }
 
-/**
- * API errors are reported where the response arrives, once, with the customer's entries masked. A later report, such
- * as of an unhandled rejection, would add nothing, and its message may quote those entries.
- */
-const API_ERROR = 'CombinedGraphQLErrors';
-
-export const isOfApi = ({ exception }: CrashEvent) => exception?.values?.at(-1)?.type === API_ERROR;
-
 /** Keeps only the texts of a log line. Logged objects may hold anything. */
 export const logText = (logged: unknown[] = []) =>
   logged
-    .map((part) => {
-      if (typeof part !== 'object' || part === null) return String(part);
-      return part instanceof Error && part.name !== API_ERROR ? String(part) : '…';
-    })
+    .map((part) => (typeof part !== 'object' || part === null || part instanceof Error ? String(part) : '…'))
     .join(' ');
 
 /** Replaces each value by the name of its type: this shows what was sent, but not its content. */

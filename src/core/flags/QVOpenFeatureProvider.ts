@@ -56,6 +56,8 @@ export class QVOpenFeatureProvider implements Provider {
   };
 
   async onClose() {
+    // Ends the request, which is no failure to report.
+    this.events.removeAllHandlers();
     this.closing.abort();
     this.stopRecovery();
   }

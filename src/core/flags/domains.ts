@@ -1,4 +1,4 @@
-import { OpenFeature, ProviderEvents, type EvaluationContext } from '@openfeature/web-sdk';
+import { OpenFeature, ProviderEvents, type Client, type EvaluationContext } from '@openfeature/web-sdk';
 import { captureMessage } from '@/core/crash';
 import { refreshNetworkState } from '@/core/platform/network';
 import { buildSettings } from '@/core/buildSettings';
@@ -25,18 +25,15 @@ export function createFlagProvider(domain: FlagDomain, context: EvaluationContex
 export const reportFlagFailure = (reporter: string, text: string, stage: string) =>
   captureMessage(`${reporter}: ${text}`, { contexts: { extra: { stage: `${reporter} -> ${stage}` } } });
 
-/** Reports the errors of a domain, unless the phone is offline. Returns the function that stops it. */
-export function reportFlagErrors(domain: FlagDomain, reporter: string) {
-  const watch = new AbortController();
-  const report = async (message = 'Unknown error') => {
+/**
+ * Reports the errors of a client or provider, unless the phone is offline. Call it before the first request, since a
+ * later handler isn't told the cause.
+ */
+export function reportFlagErrors(source: Pick<Client, 'addHandler'>, reporter: string) {
+  source.addHandler(ProviderEvents.Error, async (event) => {
     const { isConnected, isReachable } = await refreshNetworkState();
-    if (isConnected && isReachable) reportFlagFailure(reporter, message, 'onError');
-  };
-  const { signal } = watch;
-  OpenFeature.getClient(domain).addHandler(ProviderEvents.Error, (event) => void report(event?.message), {
-    signal,
+    if (isConnected && isReachable) reportFlagFailure(reporter, event?.message ?? 'Unknown error', 'onError');
   });
-  return () => watch.abort();
 }
 
 const started = new Set<FlagDomain>();

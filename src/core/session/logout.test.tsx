@@ -51,7 +51,7 @@ test('A log-out deletes the customer’s data on the phone, and ends the session
   expect(reset).toHaveBeenCalledTimes(1);
 
   const refresh = await fetch(
-    `/token?client_id=qv-app&grant_type=refresh_token&refresh_token=${tokens.refresh_token}`,
+    `/servers/token?client_id=qv-app&grant_type=refresh_token&refresh_token=${tokens.refresh_token}`,
     { method: 'POST' },
   );
   expect(refresh.status).toBe(400);

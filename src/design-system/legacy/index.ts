@@ -1,5 +1,5 @@
-// The oldest theme system. It waits for screens from before the two kits, none of which is here yet. `LegacyProvider`
-// provides its theme. A new screen takes `design-system/first`.
+// The oldest theme system. No screen here uses it. It is kept so that screens from before the two kits can be taken over
+// unchanged: `LegacyProvider` provides its theme. A new screen takes `design-system/first`.
 
 import * as BrandColors from './theme/BrandColors';
 

@@ -1,4 +1,5 @@
-// Only for screens and components that use this kit already: a new screen takes `design-system/first`.
+// Only for screens and components that use this kit already: a new screen takes `design-system/first`. It is kept because
+// screens of nearly every domain, and the shared rows, lists and error screen, are built with it.
 // The bottom sheet has an index of its own, `./sheet`, since it is larger than everything here.
 
 export { SecondGenerationProvider } from './SecondGenerationProvider';

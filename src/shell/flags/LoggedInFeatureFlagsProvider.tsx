@@ -42,6 +42,7 @@ function CustomerFlags({ domain = 'logged-in', readyAtom = isFeatureFlagsReadyAt
       targetingKey: accountNumber,
     };
     const provider = createFlagProvider(domain, context);
+    reportFlagErrors(provider.events, NAME);
     const isSet = OpenFeature.setProviderAndWait(domain, provider, context);
     return { provider, outcome: isSet.then(() => undefined, String) };
   });
@@ -49,17 +50,14 @@ function CustomerFlags({ domain = 'logged-in', readyAtom = isFeatureFlagsReadyAt
   const publishReady = useSetAtom(readyAtom);
 
   useEffect(() => {
-    let stopReporting = () => {};
     let isOver = false;
     void outcome.then((failure) => {
       if (isOver) return;
-      if (failure === undefined) stopReporting = reportFlagErrors(domain, NAME);
-      else reportFlagFailure(NAME, failure, 'setProviderAndWait');
+      if (failure !== undefined) reportFlagFailure(NAME, failure, 'setProviderAndWait');
       setReady(true);
     });
     return () => {
       isOver = true;
-      stopReporting();
       // The next customer's provider may already be there.
       if (OpenFeature.getProvider(domain) === provider) OpenFeature.setProvider(domain, NOOP_PROVIDER, {});
     };

@@ -11,15 +11,15 @@ export function useDeviceRegistration() {
   useEffect(() => {
     const session = getSession();
     const context = { withCastleToken: true };
-    const report = (error: unknown) => {
-      // The log-out ends all requests, which is no failure.
-      if (session === getSession()) captureException(error, { tags: { namespace: 'push-notifications' } });
-    };
     const send = (token: string) => {
       // The log-out itself changes the token.
-      if (session === getSession()) client.mutate({ mutation, variables: { token }, context }).catch(report);
+      if (session === getSession())
+        client.mutate({ mutation, variables: { token }, context }).catch(() => {});
     };
-    getToken().then(send, report);
+    getToken().then(send, (error) => {
+      // The log-out ends all requests, which is no failure.
+      if (session === getSession()) captureException(error, { tags: { namespace: 'push-notifications' } });
+    });
     return subscribeToPushToken(send);
   }, []);
 }

@@ -21,7 +21,7 @@ export async function goShopping(app: Visit, cardNumber: string) {
   // A payment's push message goes only to phones that are already registered.
   await app.sent('RegisterPushNotificationsToken');
   const shop = await app.page.context().newPage();
-  await shop.goto(`${new URL(app.page.url()).origin}/shop`);
+  await shop.goto(`${new URL(app.page.url()).origin}/servers/shop`);
   return async ({ merchant, usage = 'CONTACTLESS', pounds = '12.40' }: Purchase) => {
     await shop.bringToFront();
     await shop.locator('[name=card]').selectOption(cardNumber);

@@ -1,7 +1,8 @@
-import { ApolloLink, ServerError } from '@apollo/client';
+import { ApolloLink, CombinedGraphQLErrors, ServerError } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import { catchError, map, of, throwError } from 'rxjs';
 import { buildSettings } from '@/core/buildSettings';
+import { withoutEntries } from '@/core/crash/privacy';
 import { setClock, uptime } from '@/core/platform/clock';
 
 const send = new BaseHttpLink({
@@ -35,6 +36,13 @@ export class EmptyAnswerError extends Error {
   }
 }
 
+/**
+ * The messages of the API's errors without the customer's entries, which they may quote. Only these get into the error
+ * that callers catch, report and log. Its `errors` have the full ones.
+ */
+const messages = new WeakMap<object, string>();
+CombinedGraphQLErrors.formatMessage = (errors) => errors.map((error) => messages.get(error)).join('\n');
+
 export const httpLink = new ApolloLink((operation, forward) =>
   send.request(operation, forward).pipe(
     catchError((error) => {
@@ -44,6 +52,9 @@ export const httpLink = new ApolloLink((operation, forward) =>
     map((result) => {
       // Otherwise a payment that was never made would look like a successful one.
       if (!result.data && !result.errors?.length) throw new EmptyAnswerError();
+      for (const error of result.errors ?? []) {
+        messages.set(error, withoutEntries(error.message, operation.variables));
+      }
       return result;
     }),
   ),

@@ -35,7 +35,7 @@ export function Wallets() {
   const [cards, setCards] = useState<Card[]>([]);
   const [chosen, setChosen] = useState(0);
   useEffect(() => {
-    fetch('/phone/wallet-cards').then(
+    fetch('/servers/phone/wallet-cards').then(
       async (answer) => setCards(await answer.json()),
       () => {},
     );

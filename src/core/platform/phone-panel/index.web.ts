@@ -12,7 +12,9 @@ function listenForMessages() {
     if (wanted === token) return;
     token = wanted;
     line?.close();
-    line = token ? new EventSource(`/phone/messages?${new URLSearchParams({ token, last })}`) : undefined;
+    line = token
+      ? new EventSource(`/servers/phone/messages?${new URLSearchParams({ token, last })}`)
+      : undefined;
     line?.addEventListener('message', ({ data, lastEventId }) => {
       phone.set({ lastMessageId: lastEventId });
       phone.receive(JSON.parse(data as string));

@@ -9,7 +9,7 @@ export type PlayedCard = { cardId: string; last4Digits: string; holderName: stri
  * secret, as real kits do.
  */
 export async function openCard(card: CardDataParameters): Promise<PlayedCard> {
-  const response = await fetch('/phone/wallet-cards', { method: 'POST', body: JSON.stringify(card) });
+  const response = await fetch('/servers/phone/wallet-cards', { method: 'POST', body: JSON.stringify(card) });
   if (!response.ok) throw new Error(`The card ${card.cardId} isn't opened by the secret ${card.cardSecret}`);
   return response.json();
 }

@@ -17,7 +17,7 @@ export function loadFrame(frame: Frame, storages: object, options: Options) {
   frame.webView = { storages, userAgent, firstScript: options.injectedJavaScriptBeforeContentLoaded };
 
   if ('html' in source) {
-    const script = '<script src="/phone/page.js"></script>';
+    const script = '<script src="/servers/phone/page.js"></script>';
     frame.srcdoc = source.html.replace(/^(\s*<!doctype[^>]*>)?/i, (start) => start + script);
     return () => {};
   }

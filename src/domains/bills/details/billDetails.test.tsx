@@ -98,9 +98,7 @@ test('a bill on another company’s server is fetched without the session', asyn
   const request = jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
     const response = await answer(input, init);
     if (!String(input).endsWith('GetBillPdfUrl')) return response;
-    return new Response(
-      (await response.text()).replaceAll('http://localhost/bills/', 'http://127.0.0.1/bills/'),
-    );
+    return new Response((await response.text()).replaceAll('http://localhost/', 'http://127.0.0.1/'));
   });
   await openBill();
   await waitFor(() => expect(String(request.mock.lastCall![0])).toMatch(/127.0.0.1.*\.pdf$/));

@@ -1,4 +1,3 @@
-import { captureException } from '@/core/crash';
 import { confirmed, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { getToken } from '@/core/push';
@@ -13,8 +12,6 @@ import { GetCbcAccountForCashbackCardPushNotificationsDocument } from './cardAle
 
 const context = { withCastleToken: true };
 
-const report = (error: unknown) => captureException(error, { tags: { namespace: 'settings' } });
-
 const getPhoneToken = () =>
   getToken().catch((cause) => {
     throw refused('The phone has no push token', { cause });
@@ -24,10 +21,7 @@ const getPhoneToken = () =>
 const registerPhone = (token: string) =>
   client.mutate({ mutation: RegisterPushNotificationsTokenDocument, variables: { token }, context }).then(
     () => true,
-    (error) => {
-      report(error);
-      return false;
-    },
+    () => false,
   );
 
 /** The alerts are on even if the phone isn't registered. The shell registers it again at the next start. */
@@ -43,12 +37,6 @@ async function fetchIsOn() {
   const { data } = await client.query({ query, fetchPolicy: 'network-only', context });
   return data?.account.pushNotificationsPreferences?.enabled ?? false;
 }
-
-const tell = tellFailure(
-  'your card alerts were changed',
-  'Oops',
-  "We couldn't change your card alerts. Please try again later.",
-);
 
 /** Switches the alerts about card payments on or off. Its subject is always "customer". */
 export const cardAlertChange = defineAction({
@@ -69,8 +57,9 @@ export const cardAlertChange = defineAction({
   check: async ({ isOn }) => ((await fetchIsOn()) === isOn ? isOn : undefined),
   isSwitch: true,
   onDone: () => void fetchIsOn().catch(() => {}),
-  onFailed(...failure) {
-    report(failure[0]);
-    tell(...failure);
-  },
+  onFailed: tellFailure(
+    'your card alerts were changed',
+    'Oops',
+    "We couldn't change your card alerts. Please try again later.",
+  ),
 });

@@ -3,8 +3,9 @@ import { defineAction } from '@/components/actions';
 import { checkSaved, save, type Change } from '../controls/settings';
 
 /** Enables swipe and manual entry payments after one was refused. Its subject is the card's id. */
-export const swipePayments = defineAction<Change, object>({
+export const swipePayments = defineAction<Change & { walletId: string }, object>({
   send: save,
   check: checkSaved,
-  onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
+  onFailed: (error, { walletId }) =>
+    void captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } }),
 });

@@ -36,7 +36,7 @@ export function useMagstripe(transactionId: string, walletId: string) {
     hasFailed,
     enable() {
       setFailed(false);
-      run({ cardId, setting: 'magstripe', isOn: true });
+      run({ walletId, cardId, setting: 'magstripe', isOn: true });
     },
     isEnabling: isRunning,
   };

@@ -1,4 +1,3 @@
-import { captureException } from '@/core/crash';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { defineAction } from '@/components/actions';
@@ -27,5 +26,4 @@ export const documentCheck = defineAction<Photos, object>({
     return account && checkStateOf(account) !== state ? {} : undefined;
   },
   onDone: () => void refreshAccount(),
-  onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });

@@ -1,10 +1,13 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
+import { crashReports } from '@tests/support/crashReports';
 import { settled } from '@tests/support/settled';
 import { cardAccount } from '@sandbox/cashback/data';
 import { judge } from '@sandbox/cashback/onboarding/documentCheck';
+import { initSentry } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { beforeSend } from '@/shell/crash/beforeSend';
 import { CardsRoutes } from '../../cards/routeNames';
 import { MoneyRoutes } from '../../money/routeNames';
 import { WalletRoutes } from '../../wallet/routeNames';
@@ -16,6 +19,8 @@ const { sandbox } = app;
 const ivy = () => sandbox.world.customers.find(({ firstName }) => firstName === 'Ivy')!;
 const identity = () => cardAccount(sandbox.world, ivy()).identity;
 const sent = (name: string) => sandbox.log.list().filter((entry) => entry.name === name).length;
+
+beforeAll(() => void initSentry(beforeSend));
 
 async function open() {
   await app.open({ customer: 'Ivy' });
@@ -137,6 +142,15 @@ test('A missing camera permission is explained, and the upload can be started ag
   sandbox.faults.add({ operation: 'GetCbcGetOnfidoSdkToken', kind: 'error', times: 1 });
   await app.pressText('Try again');
   await screen.findByText('Something went wrong');
+  await waitFor(() =>
+    expect(
+      crashReports(sandbox).map(({ message, exception }) => message ?? exception?.values?.[0]?.value),
+    ).toEqual([
+      'Error uploading ID documents to Onfido',
+      expect.stringMatching('^GQL - GetCbcGetOnfidoSdkToken - '),
+      'Onfido SDK token missing',
+    ]),
+  );
   await app.pressText('Try again');
   await photograph();
   await screen.findByText("We're working on it");

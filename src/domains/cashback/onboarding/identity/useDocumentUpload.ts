@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { captureException, captureMessage } from '@/core/crash';
+import { captureMessage } from '@/core/crash';
 import { client } from '@/core/graphql/client';
 import { uptime } from '@/core/platform/clock';
-import { IdentityCheckError, startIdentityCheck } from '@/core/platform/identity-check';
+import { type IdentityCheckError, startIdentityCheck } from '@/core/platform/identity-check';
 import { openAppSettings } from '@/core/platform/links';
 import { getSession } from '@/core/session/onLogout';
 import { usePromiseState } from '@/components/hooks';
@@ -13,14 +13,8 @@ import { checkStateOf, type Identity } from './identityRules';
 
 const tags = { namespace: 'cashback' };
 
-function report(error: unknown) {
-  if (!(error instanceof IdentityCheckError)) return captureException(error, { tags });
-  const extra = { error, errorCode: error.code, errorMessage: error.message };
-  captureMessage('Error uploading ID documents to Onfido', { tags, contexts: { extra } });
-}
-
-/** Takes and uploads the photos. Each attempt needs a new token, which stays out of the cache. */
-async function takePhotos() {
+/** Fetches the token for one upload. It stays out of the cache. */
+async function fetchToken() {
   const { data } = await client
     .query({
       query: GetCbcGetOnfidoSdkTokenDocument,
@@ -29,13 +23,7 @@ async function takePhotos() {
       context: { withCastleToken: true },
     })
     .catch(() => ({ data: undefined }));
-  const sdkToken = data?.cbcGetOnfidoSDKToken;
-  if (!sdkToken) throw new Error('Onfido SDK token missing');
-  await startIdentityCheck({
-    sdkToken,
-    flowSteps: { welcome: true, captureDocument: {} },
-    theme: 'automatic',
-  });
+  return data?.cbcGetOnfidoSDKToken;
 }
 
 type View = 'start' | 'camera' | 'blockedCamera' | 'error';
@@ -45,10 +33,11 @@ export function useDocumentUpload(account: Identity, hasPhotos: boolean) {
   const [view, setView] = useState<View>('start');
 
   const fail = (error: unknown) => {
-    const code = error instanceof IdentityCheckError ? error.code : undefined;
+    const { code, message } = error as Partial<IdentityCheckError>;
     if (code === 'userExit') return setView('start');
     if (code === 'cameraPermission') return showCameraExplainer();
-    report(error);
+    const extra = { error, errorCode: code, errorMessage: message };
+    captureMessage('Error uploading ID documents to Onfido', { tags, contexts: { extra } });
     return setView('error');
   };
   const showCameraExplainer = async () =>
@@ -56,14 +45,21 @@ export function useDocumentUpload(account: Identity, hasPhotos: boolean) {
 
   const [upload, isBusy] = usePromiseState(async () => {
     const session = getSession();
-    try {
-      if (!hasPhotos) await takePhotos();
-    } catch (error) {
-      await fail(error);
-      return;
+    if (!hasPhotos) {
+      const sdkToken = await fetchToken();
+      if (!sdkToken) {
+        captureMessage('Onfido SDK token missing', { tags });
+        return setView('error');
+      }
+      const flowSteps = { welcome: true, captureDocument: {} };
+      try {
+        await startIdentityCheck({ sdkToken, flowSteps, theme: 'automatic' });
+      } catch (error) {
+        return fail(error);
+      }
     }
-    if (session !== getSession()) return;
-    void documentCheck.run('customer', { state: checkStateOf(account), sentAt: uptime() });
+    if (session !== getSession()) return undefined;
+    return void documentCheck.run('customer', { state: checkStateOf(account), sentAt: uptime() });
   });
 
   return {

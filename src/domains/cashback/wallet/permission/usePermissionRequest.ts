@@ -20,8 +20,6 @@ import { useSetCashbackPushNotificationsPermission } from '../walletPreferences'
 import { WalletRoutes } from '../routeNames';
 import { paymentAlerts } from './paymentAlerts';
 
-const report = (error: unknown) => captureException(error, { tags: { namespace: 'cashback' } });
-
 /**
  * The phone's permission for notifications. It is read again when the app returns to the front, since the customer may
  * have changed it in the phone's settings.
@@ -38,7 +36,7 @@ function usePermission() {
         setStatus((last) =>
           last === RESULTS.BLOCKED && permission.status === RESULTS.DENIED ? last : permission.status,
         ),
-      report,
+      (error) => captureException(error, { tags: { namespace: 'cashback' } }),
     );
   }, [isActive]);
   return [status, setStatus] as const;
@@ -83,7 +81,7 @@ export function usePermissionRequest() {
     if (answer.status === RESULTS.GRANTED) return run({});
     // Android may refuse without asking the customer. The page then says where to allow notifications.
     if (answer.status !== RESULTS.BLOCKED || deviceInfo.os === 'android') return undefined;
-    client.mutate({ mutation, context: { withCastleToken: true } }).catch(report);
+    client.mutate({ mutation, context: { withCastleToken: true } }).catch(() => {});
     return leave();
   });
 
