@@ -1,11 +1,19 @@
 import { atom } from 'jotai/vanilla';
 import { statusOf, type Outcome } from '@/core/graphql/changes';
+import { GlobalModalRoutes, RootNavigation } from '@/core/navigation';
 import { uptime } from '@/core/platform/clock';
+import { getNetworkState } from '@/core/platform/network';
 import { randomKey } from '@/core/randomKey';
 import { onRecovery } from '@/core/recovery';
 import { onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
-import { tellIfOffline } from './tellIfOffline';
+
+/** Opens the offline screen if the phone has no connection, so that nothing can be sent. Resolves to whether it hasn't. */
+export async function tellIfOffline() {
+  const isOffline = (await getNetworkState()).isConnected === false;
+  if (isOffline) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
+  return isOffline;
+}
 
 /** One request of an action. */
 export type Attempt = {

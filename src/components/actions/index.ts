@@ -1,5 +1,4 @@
-export { defineAction, type Action } from './action';
+export { defineAction, tellIfOffline, type Action } from './action';
 export { getGqlError } from './getGqlError';
 export { sayUnconfirmed, tellFailure } from './tellFailure';
-export { tellIfOffline } from './tellIfOffline';
 export { useAction, useJustSaved } from './useAction';

@@ -3,9 +3,11 @@ import { now } from '@/core/platform/clock';
 import { keyValueStore } from '@/core/platform/storage';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
 import { store } from '@/core/state/store';
+import { tellIfOffline } from '@/components/actions';
 import { choose, InfoAlert } from '@/components/dialogs';
 import { formatPenceToPounds } from '@/components/formatters';
 import { ukTime } from '@/components/formatters/ukTime';
+import { usePromiseState } from '@/components/hooks';
 
 /** Milliseconds until every transaction list and bank statement shows a payment. */
 const TIME_TO_SHOW = 24 * 3_600_000;
@@ -82,4 +84,12 @@ export function definePayments({ name, proof, openProof }: Kind) {
   };
 }
 
-export type Payments = ReturnType<typeof definePayments>;
+/** The button that starts a payment, unless the phone is offline or the customer fears to pay twice. */
+export const usePayButton = (
+  payments: Pick<ReturnType<typeof definePayments>, 'askForAnother'>,
+  account: string,
+  pay: () => unknown,
+) =>
+  usePromiseState(async () => {
+    if (!(await tellIfOffline()) && (await payments.askForAnother(account))) await pay();
+  });

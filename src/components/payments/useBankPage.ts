@@ -95,6 +95,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
       );
     },
     fail(error: unknown) {
+      if (step.current === 'left') return;
       setQuestion(undefined);
       step.current = 'answered';
       page.fail(error);

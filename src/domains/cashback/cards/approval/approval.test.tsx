@@ -69,6 +69,22 @@ test('The next payment’s challenge replaces the result of the last one', async
   await waitFor(() => expect(app.route()).toBe(WalletRoutes.WalletDetails));
 });
 
+test.each([
+  ['Payment approved', undefined],
+  ["We couldn't approve your payment", { kind: 'error' }],
+])('A customer who has opened the next payment meanwhile reads "%s"', async (end, fault) => {
+  await openPayment();
+  if (fault) sandbox.faults.add({ operation: 'CbcApproveChallenge', ...fault });
+  const letGo = sandbox.faults.hold('CbcApproveChallenge');
+  await app.pressText('Approve payment');
+  await waitFor(() => expect(sent('CbcApproveChallenge')).toBe(1));
+  await app.follow(pay().link);
+  letGo();
+  await screen.findByText(end);
+  screen.getByText('£12.40 at Marlow Books', { selector: 'dialog p' });
+  screen.getByText('This online payment needs your approval.');
+});
+
 test('When a bill is paid with the card, the approval opens in front of the bank’s page', async () => {
   const { link } = await openPayment();
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });

@@ -3,12 +3,14 @@ import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
 import { defineAction } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
 import { CardsRoutes } from '../routeNames';
 import {
   CbcApproveChallengeDocument,
   CbcRejectTransactionDocument,
   GetChallengeDocument,
 } from './challenge.generated';
+import { ErrorType, getErrorDetails } from './errorDetails';
 import { hasNotFoundError, type Challenge } from './useChallenge';
 
 export type Choice = 'accept' | 'decline';
@@ -21,11 +23,24 @@ type Result = {
   isSettled?: true;
 };
 
+const failures = { accept: ErrorType.UNABLE_TO_APPROVE, decline: ErrorType.UNABLE_TO_DECLINE };
+export const failureOf = (choice: Choice, status: string) =>
+  status === 'refused' ? failures[choice] : ErrorType.UNKNOWN;
+
 const context = { withCastleToken: true };
 
 /** The help says that the payment needs an approval. The customer can open it while the decision is being sent. */
 function closeHelp() {
   if (RootNavigation.getCurrentRoute()?.name === CardsRoutes.AuthorisePaymentHelp) RootNavigation.goBack();
+}
+
+/**
+ * Tells customers how a decision has ended if its screen has closed, such as for the next payment. Otherwise that screen
+ * tells them.
+ */
+function tellElsewhere({ token, merchantName, amount }: Challenge, title: string) {
+  if (JSON.stringify(RootNavigation.getRootState()).includes(token)) return;
+  void InfoAlert(title, `${amount} at ${merchantName}`);
 }
 
 /** Approves or declines an online payment. Its subject is the challenge's token. */
@@ -46,9 +61,14 @@ export const paymentDecision = defineAction<Decision, Result>({
       .then(({ data }) => data !== undefined && !data.challenge?.token, hasNotFoundError);
     return isSettled ? { isSettled } : undefined;
   },
-  onDone: closeHelp,
-  onFailed(error, { choice, walletId }) {
+  onDone({ isSettled }, { choice, challenge }) {
     closeHelp();
+    const end = choice === 'accept' ? 'Payment approved' : 'Payment declined';
+    tellElsewhere(challenge, isSettled ? 'This payment no longer needs your approval' : end);
+  },
+  onFailed(error, { choice, challenge, walletId }, status) {
+    closeHelp();
+    tellElsewhere(challenge, getErrorDetails(failureOf(choice, status)).title);
     captureException(error, {
       tags: { namespace: 'cashback' },
       contexts: { extra: { action: choice, walletId } },

@@ -3,11 +3,8 @@ import { openOtherApp, useNavigation } from '@/core/navigation';
 import { useAction } from '@/components/actions';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { CardsRoutes } from '../routeNames';
-import { ErrorType } from './errorDetails';
-import { paymentDecision, type Choice } from './paymentDecision';
+import { failureOf, paymentDecision, type Choice } from './paymentDecision';
 import type { Challenge } from './useChallenge';
-
-const failures = { accept: ErrorType.UNABLE_TO_APPROVE, decline: ErrorType.UNABLE_TO_DECLINE };
 
 /**
  * Sends the customer's decision about a payment, and shows its result. `isInFront` means that the customer is making the
@@ -16,7 +13,6 @@ const failures = { accept: ErrorType.UNABLE_TO_APPROVE, decline: ErrorType.UNABL
 export function usePaymentDecision(token: string, walletId: string, isInFront: boolean) {
   const { navigate, goBack } = useNavigation();
   const canReturnToShop = useBooleanFlagValue(FeatureId.CASHBACK_3DS_REDIRECT, false);
-  const openError = (type: string) => navigate(CardsRoutes.AuthorisePaymentError, { type, walletId });
 
   const { state, isRunning, run } = useAction(paymentDecision, token, {
     async onDone({ isSettled, shop }, { choice, challenge: { merchantName, amount } }) {
@@ -31,7 +27,7 @@ export function usePaymentDecision(token: string, walletId: string, isInFront: b
       }
     },
     onFailed: (_, { choice }, status) =>
-      openError(status === 'refused' ? failures[choice] : ErrorType.UNKNOWN),
+      navigate(CardsRoutes.AuthorisePaymentError, { type: failureOf(choice, status), walletId }),
   });
 
   return {

@@ -36,7 +36,13 @@ type Props = {
  */
 export function CardCheck({ title, walletId, card, backToForm, onChecked, onCheckFailed }: Props) {
   const bank = useBankPage(cardVerification, walletId, STOP_CHECK);
-  useAction(cardVerification, walletId, { onDone: onChecked, onFailed: onCheckFailed });
+  useAction(cardVerification, walletId, {
+    onEnd(outcome) {
+      if (outcome.status === 'done') onChecked(outcome.result);
+      else if (outcome.status === 'unsent') backToForm();
+      else onCheckFailed(outcome.error);
+    },
+  });
   // The app lock closes the form, too.
   useEffect(() => sayIfLocked, []);
   return (

@@ -55,12 +55,22 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
 
   const { state, isRunning, unsaved, run } = useAction(autoTopUpSetup, walletId, {
     leaving: 'held',
-    onDone(_, setup) {
-      events.added(setup.order.amountInPence);
-      backToList();
-      navigate(MoneyRoutes.AutoTopUpAddSuccess, { walletId, type: kinds[setup.kind].label });
+    onEnd({ status, input }) {
+      switch (status) {
+        case 'done':
+          events.added(input.order.amountInPence);
+          backToList();
+          return navigate(MoneyRoutes.AutoTopUpAddSuccess, { walletId, type: kinds[input.kind].label });
+        case 'refused':
+          return showFailure(input.order);
+        case 'unconfirmed':
+          return backToList();
+        case 'unsent':
+          return setStep(AutoTopUpStep.READY);
+        default:
+          return status satisfies never;
+      }
     },
-    onFailed: (_, setup, status) => (status === 'refused' ? showFailure(setup.order) : backToList()),
   });
   const save = (given: AutoTopUpOrder) =>
     run({ walletId, kind, order: given, listed: list && topUpsOf(list).map(({ id }) => id) });
