@@ -123,7 +123,7 @@ journey('A payment by bank that is refused or cancelled moves no money', async (
   await app.text('Back').click();
   await app.tap('top-up-method-submit');
   // The app can't be sure that a link from the bank is true.
-  await app.text('Pay again').click();
+  await app.page.locator('dialog').getByText('Continue').click();
   await app.tap('accounts-list-continue-button');
   await checkout.getByRole('button', { name: 'Leave without paying' }).click();
   await app.see('Top-up method');
@@ -195,8 +195,10 @@ journey("A top-up without a response from the bank isn't repeated by a reload", 
   await app.page.reload();
   await app.element('topUpFormInput').fill('25');
   await app.tap('top-up-amount-submit');
-  await app.see('Your last top up of £25.00 was successful.');
-  await app.text('Ok').click();
+  await app.tap('top-up-method-submit');
+  await app.see(/^We don't know whether your top-up of £25.00 at/);
+  await app.text('See transactions').click();
+  await app.see('Transactions');
   expectBalance(app, before + 2500);
 });
 

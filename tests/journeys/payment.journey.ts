@@ -106,8 +106,10 @@ journey("A payment without a response from the bank isn't repeated by a reload",
   await app.element('payment-amount').fill('20');
   await app.tap('PAYMENT_METHOD-card-1');
   await app.tap('review-summary');
-  await app.see(/^Your last payment of £[\d.]+ was successful/);
-  await app.text('Ok').click();
+  await app.tap('BillPaymentConfirmationScreenSubmit');
+  await app.see(/^We don't know whether your payment of £[\d.]+ at/);
+  await app.text('See balance').click();
+  await app.see('Bills');
   expectPayments(app, 1);
 });
 

@@ -321,28 +321,29 @@ test.each<[Name, string, () => Response]>([
   await expectQuestion(way);
 });
 
-test.each<[Name]>([['bill'], ['billByNewCard'], ['bank']])(
-  'the bank takes the money for the %s, but its page ends with an error',
-  async (name) => {
-    const way = ways[name];
-    await app.open();
-    holdBalances();
-    await send(way);
-    await way.goToBank!();
-    way.take!();
-    await way.end!(false);
-    await screen.findByText(/ not confirmed$/);
-    expect(way.made()).toBe(1);
-    await expectQuestion(way);
-    // The customer pays again. That is settled then, whatever became of the first one.
-    await choose('Continue');
-    await way.goToBank!();
-    way.take!();
-    await way.end!(true);
-    await screen.findByText(way.shows);
-    await expectQuestion(way, false);
-  },
-);
+test.each<[Name, string]>([
+  ['bill', 'Payment not confirmed'],
+  ['billByNewCard', 'Payment not confirmed'],
+  ['bank', 'Something went wrong'],
+])('the bank takes the money for the %s, but its page ends with an error', async (name, reads) => {
+  const way = ways[name];
+  await app.open();
+  holdBalances();
+  await send(way);
+  await way.goToBank!();
+  way.take!();
+  await way.end!(false);
+  await screen.findByText(reads);
+  expect(way.made()).toBe(1);
+  await expectQuestion(way);
+  // The customer pays again. That is settled then, whatever became of the first one.
+  await choose('Continue');
+  await way.goToBank!();
+  way.take!();
+  await way.end!(true);
+  await screen.findByText(way.shows);
+  await expectQuestion(way, false);
+});
 
 test('a top-up by card whose page ends with an error succeeds if the server has the money', async () => {
   await app.open();

@@ -52,7 +52,7 @@ export function definePayments({ name, proof, openProof }: Kind) {
     /** The account's last payment, if nobody knows whether it was made. */
     find,
     settle,
-    /** Sends a payment. If its outcome stays unknown, the customer is told, wherever they are. */
+    /** Sends a payment. If its outcome stays unknown, the customer reads so wherever they are. */
     async send<Result>(account: string, amount: number, request: () => Promise<Result>, isAtBank = false) {
       const payment = { amount, time: now(), isAtBank };
       remember(account, payment);
@@ -62,7 +62,8 @@ export function definePayments({ name, proof, openProof }: Kind) {
         return result;
       } catch (error) {
         if (statusOf(error) !== 'unconfirmed') settle(account);
-        else {
+        // The bank's link tells how the others have ended.
+        else if (!isAtBank) {
           const title = `${name[0]!.toUpperCase()}${name.slice(1)} not confirmed`;
           void InfoAlert(title, `${describe(payment)} Please check your ${proof} before you try again.`);
         }

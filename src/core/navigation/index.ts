@@ -11,7 +11,7 @@ export { BrowserRoutes, GlobalModalRoutes, TabRoutes, type TabName } from './nam
 export { isLinked, keepLinkParams } from './places';
 export { navigationRef, RootNavigation, type Params } from './RootNavigation';
 export { openAddress } from './openAddress';
-export { openOtherApp } from './openOtherApp';
+export { loadsInPage, openOtherApp } from './openOtherApp';
 export { endVisit, returnHome } from './returnHome';
 export { route, type Given, type RouteName } from './route';
 export { fullScreenOptions, type RouteEntry } from './routeEntry';

@@ -19,3 +19,16 @@ export async function openOtherApp(address: string): Promise<boolean> {
     () => false,
   );
 }
+
+/**
+ * Whether the page of a payment loads an address itself. The bank's app and links back to this app open outside, since web
+ * views open only the schemes that `app.config.ts` lists.
+ */
+export function loadsInPage(address: string): boolean {
+  if (/^(https?|about|blob|data):/i.test(address)) return true;
+  const isOpen = /^qv:/i.test(address) ? openUrl(address).then(() => true) : openOtherApp(address);
+  void isOpen
+    .catch(() => false)
+    .then((isThere) => isThere || console.warn('No app opens the address of a payment'));
+  return false;
+}

@@ -1,4 +1,5 @@
 import { buildSettings } from '@/core/buildSettings';
+import { loadsInPage } from '@/core/navigation';
 import { deviceInfo } from '@/core/platform/device';
 import { WebView } from '@/components/web-view';
 import { PageLoader } from '@/components/loading';
@@ -22,7 +23,7 @@ export function ThreeDSScreen() {
           includeAuthToken={false}
           // Banks' pages have any origin, and the last redirect has a scheme of its own.
           originWhitelist={['*']}
-          onShouldStartLoadWithRequest={({ url }) => !endAt(url)}
+          onShouldStartLoadWithRequest={({ url }) => !endAt(url) && loadsInPage(url)}
           // Android doesn't call `onShouldStartLoadWithRequest` for every redirect.
           onLoadStart={({ nativeEvent }) => void endAt(nativeEvent.url)}
           onError={({ nativeEvent: { code, description, domain } }) =>

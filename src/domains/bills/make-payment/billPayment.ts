@@ -8,9 +8,18 @@ import { onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
 import { defineAction } from '@/components/actions';
 import { definePayments, type Bank, type PaymentCard } from '@/components/payments';
-import { BillsRoutes, PAYMENT_TYPES, type PaymentOrder } from '../routeNames';
+import { BillsRoutes, type PaymentOrder } from '../routeNames';
 import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
 import { refetchPaymentMethods, refreshBilling } from './refreshBilling';
+
+export const PAYMENT_TYPES = {
+  /** A new card that isn't stored. */
+  ONE_OFF: 'PAYMENT_TYPES/ONE_OFF',
+  /** A new card that is stored with the payment. */
+  STORE: 'PAYMENT_TYPES/STORE',
+  /** A stored card. */
+  SAVED: 'PAYMENT_TYPES/SAVED',
+} as const;
 
 export type BillPayment = PaymentOrder & {
   /** Shows the page on which the card's bank verifies the customer. Resolves to the address to which it redirects. */

@@ -203,6 +203,13 @@ test('a page of the bank that only mentions the app’s address doesn’t end th
   await screen.findByText(/^Thank you/);
 });
 
+test('the bank’s page can open the bank’s app, and stays', async () => {
+  const page = await openBankPage();
+  await webPage(page).tell('leave', { url: 'bank://approve' });
+  expect(phone.state.opened).toEqual(['bank://approve']);
+  expect(await bankPage()).toBe(page);
+});
+
 test('nothing is asked after a successful payment, whatever the balance shows', async () => {
   await openBankPage();
   await webPage(await bankPage()).tell('leave', { url: 'larkspire://top-up' });

@@ -14,8 +14,8 @@ import { toExpiryDate, useCardChoice, type PaymentCard } from '@/components/paym
 import { useTrackBillPaymentAmountSelected, useTrackNewPaymentCardAdded } from '../analytics';
 import { useGetDueBalanceQuery } from '../billing.generated';
 import { useGetBilledPaymentMethod } from '../list/useGetBilledPaymentMethod';
-import { BillsRoutes, PAYMENT_TYPES } from '../routeNames';
-import { newPaymentMethodsAtom } from './billPayment';
+import { BillsRoutes } from '../routeNames';
+import { newPaymentMethodsAtom, PAYMENT_TYPES } from './billPayment';
 import { useGetBillsPaymentMethodsQuery, type GetBillsPaymentMethodsQuery } from './pay.generated';
 
 /** Limits of a payment, in pence. */

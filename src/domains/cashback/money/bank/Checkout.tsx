@@ -1,5 +1,4 @@
-import { openOtherApp } from '@/core/navigation';
-import { openUrl } from '@/core/platform/links';
+import { loadsInPage, openOtherApp } from '@/core/navigation';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { WebView } from '@/components/web-view';
 
@@ -34,18 +33,6 @@ function readCheckoutEvent(text: string): { type?: string; url?: string } {
 /** The payment provider expects this name in the web view's user agent. */
 const APPLICATION_NAME = 'TrustlyReactNative/1';
 
-const sayClosed = () => console.warn('[CHECKOUT]: an address could not be opened');
-
-/**
- * Whether the view loads an address. The bank's app and links back to this app open outside. The view itself opens only
- * the schemes that `app.config.ts` lists, and banks have others.
- */
-function loadsHere(url: string) {
-  const isPage = /^(https?|about|blob|data):/i.test(url);
-  if (!isPage) openUrl(url).catch(sayClosed);
-  return isPage;
-}
-
 type Props = { address: string; onAbort: () => void };
 
 /** The payment provider's checkout page. It returns to the app by a deep link. */
@@ -53,7 +40,7 @@ export function Checkout({ address, onAbort }: Props) {
   const hear = (text: string) => {
     const { type, url = '' } = readCheckoutEvent(text);
     if (type === NativeEventTypes.ABORT) onAbort();
-    if (type === NativeEventTypes.REDIRECT) void openOtherApp(url).then((isOpen) => isOpen || sayClosed());
+    if (type === NativeEventTypes.REDIRECT) void openOtherApp(url);
   };
   return (
     <WebView
@@ -66,7 +53,7 @@ export function Checkout({ address, onAbort }: Props) {
       injectedJavaScriptForMainFrameOnly={false}
       renderLoading={() => <LoadingOverlayBranded />}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => loadsHere(url)}
+      onShouldStartLoadWithRequest={({ url }) => loadsInPage(url)}
       onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
     />
   );

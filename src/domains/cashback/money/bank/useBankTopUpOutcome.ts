@@ -19,7 +19,7 @@ export function useBankTopUpOutcome() {
     switch (status) {
       case 'done':
         return replace(MoneyRoutes.TopUpOpenBankingSuccess, { walletId, amount });
-      // Customers read wherever they are that a top-up isn't confirmed.
+      // Also after a link that reports a failure, since any app can open it. The next top-up asks first.
       case 'unconfirmed':
       case 'refused':
         trackFailed({}, about);

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { loadsInPage } from '@/core/navigation';
 import { PlatformWebView } from '@/core/platform/webview';
 import { LoadingOverlayBranded } from '@/components/loading';
 import { WEBVIEW_APP_NAME } from '@/components/web-view';
@@ -20,6 +21,7 @@ export function ThreeDSecure2({ Loader = LoadingOverlayBranded, ...host }: Props
           testID={TEST.PAGE}
           source={{ html, baseUrl: '' }}
           originWhitelist={['*']}
+          onShouldStartLoadWithRequest={({ url }) => loadsInPage(url)}
           applicationNameForUserAgent={WEBVIEW_APP_NAME}
           onMessage={({ nativeEvent }) => hear(nativeEvent.data)}
           onNavigationStateChange={({ url }) => follow(url)}
