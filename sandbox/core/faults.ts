@@ -10,9 +10,21 @@ const faultSchema = z
     variables: z.record(z.string(), z.unknown()).optional(),
     /**
      * `lost` handles the request but drops the response. `repeated` handles it twice and returns the second response, as
-     * if the network had sent it again. `never` leaves the request without a response.
+     * if the network had sent it again. `never` leaves the request without a response. `null` and `false` do nothing, and
+     * answer a GraphQL operation with that in place of each result.
      */
-    kind: z.enum(['error', 'status', 'slow', 'drop', 'garbage', 'lost', 'repeated', 'never']),
+    kind: z.enum([
+      'error',
+      'status',
+      'slow',
+      'drop',
+      'garbage',
+      'lost',
+      'repeated',
+      'never',
+      'null',
+      'false',
+    ]),
     /** How many requests fail; without it all do until the faults are deleted. */
     times: z.number().int().positive().optional(),
     /** How many matching requests pass first. */

@@ -1,3 +1,4 @@
+import { parse, type FieldNode, type OperationDefinitionNode } from 'graphql';
 import { resolvers, services } from '../domains';
 import { setFlags } from '../flags/service';
 import { createFaults, type Fault } from './faults';
@@ -27,7 +28,14 @@ const operationOf = (
   }
 };
 
-const troubled = (fault: Fault) => {
+/** The response to a GraphQL operation that has the same value in place of each result. */
+const answerWith = (value: null | false, body: string) => {
+  const [operation] = parse(JSON.parse(body).query).definitions;
+  const fields = (operation as OperationDefinitionNode).selectionSet.selections as readonly FieldNode[];
+  return json({ data: Object.fromEntries(fields.map(({ alias, name }) => [(alias ?? name).value, value])) });
+};
+
+const troubled = (fault: Fault, body: string) => {
   const extensions = {
     ...(fault.code && { code: fault.code }),
     ...(fault.reason && { reason: fault.reason }),
@@ -37,6 +45,10 @@ const troubled = (fault: Fault) => {
       return json({ data: null, errors: [{ message: fault.message, extensions }] });
     case 'status':
       return json({ error: fault.message }, { status: fault.status });
+    case 'null':
+      return answerWith(null, body);
+    case 'false':
+      return answerWith(false, body);
     case 'garbage':
       return new Response('<html>Bad gateway', { headers: { 'content-type': 'application/json' } });
     default:
@@ -157,7 +169,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
     if (fault?.kind === 'never') await holdBack(request, new Promise(() => {}));
     if (fault?.kind === 'slow') await wait(fault.ms);
     else if (fault?.kind === 'repeated') await answer(request.clone(), path, body, () => {});
-    else if (fault && fault.kind !== 'lost') return answered(troubled(fault));
+    else if (fault && fault.kind !== 'lost') return answered(troubled(fault, body));
     const response =
       (await answer(request, path, body, note)) ?? json({ error: 'Method not allowed' }, { status: 405 });
     if (fault?.kind === 'lost') throw new Dropped();

@@ -110,22 +110,29 @@ test('documents keep the numbers of the server’s list, also after an empty ent
   ]);
 });
 
-test('a failed change of the auto-renewal shows an error, and the next one is saved', async () => {
-  const [policy] = policies(sandbox.world, named('Hana')).filter(({ product }) => product === 'BOILER');
-  await app.open({ customer: 'Hana' });
-  await app.go('BoilerInsurancePolicyDetails', { policyId: policy!.id });
-  const toggle = await screen.findByLabelText('Auto-renew my policy');
-  sandbox.faults.add({ operation: 'UpdateInsurancePolicyAutoRenewal', kind: 'error', times: 1 });
-  await act(async () => fireEvent.click(toggle));
-  await screen.findByText('We couldn’t change your auto-renewal. Please try again later.');
-  expect(toggle.getAttribute('aria-checked')).toBe('true');
-  await app.pressText('Ok');
-  await act(async () => fireEvent.click(toggle));
-  await waitFor(() => expect(toggle.getAttribute('aria-checked')).toBe('false'));
-  expect(policy!.renewsItself).toBe(false);
-  const [event] = await app.events('insurance_auto_renew_preference_update_attempted');
-  expect(event!.data).toEqual({ auto_renew_is_selected: false, insurance_product: 'BOILER' });
-});
+test.each([
+  ['error', 'We couldn’t change your auto-renewal. Please try again later.'],
+  ['false', 'We couldn’t change your auto-renewal. Please try again later.'],
+  ['null', /^We don't know yet whether your auto-renewal was changed/],
+])(
+  'a change of the auto-renewal that ends with "%s" says so, and the next one is saved',
+  async (kind, message) => {
+    const [policy] = policies(sandbox.world, named('Hana')).filter(({ product }) => product === 'BOILER');
+    await app.open({ customer: 'Hana' });
+    await app.go('BoilerInsurancePolicyDetails', { policyId: policy!.id });
+    const toggle = await screen.findByLabelText('Auto-renew my policy');
+    sandbox.faults.add({ operation: 'UpdateInsurancePolicyAutoRenewal', kind, times: 1 });
+    await act(async () => fireEvent.click(toggle));
+    await screen.findByText(message);
+    expect(toggle.getAttribute('aria-checked')).toBe('true');
+    await app.pressText('Ok');
+    await act(async () => fireEvent.click(toggle));
+    await waitFor(() => expect(toggle.getAttribute('aria-checked')).toBe('false'));
+    expect(policy!.renewsItself).toBe(false);
+    const [event] = await app.events('insurance_auto_renew_preference_update_attempted');
+    expect(event!.data).toEqual({ auto_renew_is_selected: false, insurance_product: 'BOILER' });
+  },
+);
 
 test('an auto-renewal that was changed by phone shows when the customer returns to the policy', async () => {
   const [policy] = policies(sandbox.world, named('Hana')).filter(({ product }) => product === 'BOILER');

@@ -69,6 +69,14 @@ test('A failed order shows an error, and can be repeated', async () => {
   await screen.findByTestId(TEST.ONBOARDING);
 });
 
+test('An order that the API answers with null isn’t confirmed', async () => {
+  await openOrder();
+  await app.press(TEST.ONBOARDING_SUBMIT);
+  sandbox.faults.add({ operation: 'CbcConvertToPhysical', kind: 'null' });
+  await app.press(TEST.CONFIRMATION_SUBMIT);
+  await screen.findByText(/^We don't know yet whether your card was ordered/);
+});
+
 test('An ordered card isn’t offered again while the API still returns it as virtual', async () => {
   await openOrder();
   await app.press(TEST.ONBOARDING_SUBMIT);

@@ -162,6 +162,8 @@ test('if the page for the check fails to load, the error doesn’t blame the car
 test.each([
   ['error', 'Your auto topup failed', 0],
   ['drop', 'Not confirmed yet', 0],
+  ['null', 'Not confirmed yet', 0],
+  ['false', 'Your auto topup failed', 0],
   // The list shows it.
   ['lost', 'Auto top up saved!', 1],
 ] as const)('when the request fails with "%s", the screen says "%s"', async (kind, message, count) => {

@@ -392,20 +392,12 @@ test('if the top-up limit is missing, the screen shows an error and not "limit r
   await screen.findByText('Continue');
 });
 
-test('nobody knows the outcome of a payment whose response has no data, so the next one asks', async () => {
-  const { fetch } = globalThis;
-  const answer = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation((input, init) =>
-      String(input).includes('=CbcTopUpWallet')
-        ? Promise.resolve(Response.json({ data: { transaction: null } }))
-        : fetch(input, init),
-    );
+test('nobody knows the outcome of a payment whose response is null, so the next one asks', async () => {
+  sandbox.faults.add({ operation: 'CbcTopUpWallet', kind: 'null' });
   await openCards();
   await submit();
   await (await challengePage()).tell('create-fingerprint');
   await screen.findByText('Top-up not confirmed');
-  answer.mockRestore();
   await choose('Ok');
   await openCards();
   await submit();

@@ -16,16 +16,6 @@ const EXECUTE = 'CashbackWithdrawFundsExecuteRefund';
 const choose = (label: string) =>
   act(async () => fireEvent.click(screen.getByText(label, { selector: 'dialog button' })));
 
-/** The API answers a withdrawal with this data, and does nothing. */
-function answerWith(data: object) {
-  const { fetch } = globalThis;
-  jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async (input, init) =>
-      String(input).endsWith(`=${EXECUTE}`) ? Response.json({ data }) : fetch(input, init),
-    );
-}
-
 async function openAmount(flags = {}) {
   await app.open({ flags });
   await app.go(MoneyRoutes.WithdrawFunds, { walletId: wallet().id });
@@ -89,6 +79,7 @@ test.each([
   { kind: 'drop' },
   { kind: 'lost' },
   { kind: 'status', status: 504 },
+  { kind: 'null' },
   { kind: 'error', code: 'INTERNAL_SERVER_ERROR', message: 'upstream request timeout' },
 ])('after %j the withdrawal is unconfirmed, and the next one asks first', async (fault) => {
   sandbox.faults.add({ operation: EXECUTE, times: 1, ...fault });
@@ -107,11 +98,10 @@ test.each([
   expect(sent(EXECUTE)).toBe(1);
 });
 
-test.each([true, false])(
-  'a refused withdrawal shows an error, from which a button leads to the wallet (false: %s)',
-  async (isFalse) => {
-    if (isFalse) answerWith({ cbcExecuteRefund: false });
-    else sandbox.faults.add({ operation: EXECUTE, kind: 'error', times: 1 });
+test.each(['error', 'false'])(
+  'a refused withdrawal (%s) shows an error, from which a button leads to the wallet',
+  async (kind) => {
+    sandbox.faults.add({ operation: EXECUTE, kind, times: 1 });
     await openAmount();
     fireEvent.click(await confirm());
     await screen.findByText(/Please contact us to withdraw them/);
