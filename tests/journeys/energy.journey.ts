@@ -23,11 +23,11 @@ journey(
     await app.text('OK').click();
     await app.text('Continue').click();
     await app.text('Submit').click();
-    await app.see('No internet connection');
+    await app.see(/^Nothing was sent/);
     assert.equal(meter.reads.at(-1)!.values['01'], values['01']);
 
     await app.phone((phone) => phone.set({ isOffline: false }));
-    await app.text('OK').click();
+    await app.text('Ok').click();
     await app.see(next('02'));
     await app.text('Submit').click();
     await app.see('Success!');

@@ -113,6 +113,7 @@ tryActions(
     },
     {
       operations: ['CbcCreateDocumentCheck'],
+      isLaterStep: true,
       customer: 'Ivy',
       async prepare() {
         await openIdentityCheck();
@@ -154,6 +155,7 @@ tryActions(
     },
     {
       operations: ['CbcVerifyCardHolderMobile'],
+      isLaterStep: true,
       isCorrectable: true,
       customer: 'Jack',
       async prepare() {

@@ -43,6 +43,7 @@ tryActions(
     },
     {
       operations: ['CbcContinue3DsTransaction'],
+      isLaterStep: true,
       async prepare() {
         await chooseCard('card-1')();
         await press('payment-selection-submit');

@@ -366,9 +366,9 @@ test.each<[Name]>([['bill'], ['billByNewCard'], ['card'], ['bank'], ['withdraw']
     await act(async () => phone.set({ isOffline: true }));
     await app.press('no-internet-screen-ok');
     await app.press(way.button);
-    await screen.findByText('No internet connection');
+    await screen.findByText(/^Nothing was sent/);
+    await choose('Ok');
     await act(async () => phone.set({ isOffline: false }));
-    await app.press('no-internet-screen-ok');
     expect(way.made()).toBe(0);
     await expectQuestion(way, false);
   },

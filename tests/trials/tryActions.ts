@@ -4,6 +4,7 @@ import { testApp } from '@tests/support/app';
 import { settled } from '@tests/support/settled';
 import { display, isHidden } from '@tests/support/whatHappened';
 import { buildSettings } from '@/core/buildSettings';
+import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
 
 export type ActionTrial = {
@@ -25,6 +26,8 @@ export type ActionTrial = {
   unknown?: string | RegExp;
   /** The button belongs to a form whose entries the action sends. */
   isForm?: boolean;
+  /** Other requests of the same action come first, so that it can't begin without a connection. */
+  isLaterStep?: boolean;
   /** The form takes corrections while the request runs, since none of them gets lost. */
   isCorrectable?: boolean;
   /** The text after a refusal of the repeated request, if the app can’t ask the server for the outcome. */
@@ -56,15 +59,21 @@ const mutations = readdirSync('src', { recursive: true, encoding: 'utf8' })
     })),
   );
 
+const find = (name: string) => screen.queryAllByTestId(name).at(-1) ?? screen.queryAllByText(name).at(-1);
+
 /** Presses a button if it is there. */
 export const press = (name: string, times = 1) =>
   act(async () => {
-    const button = screen.queryAllByTestId(name).at(-1) ?? screen.queryAllByText(name).at(-1);
+    const button = find(name);
     for (let time = 0; time < times; time += 1) if (button) fireEvent.click(button);
   });
 
 const send = ({ button }: ActionTrial, times = 1) =>
   typeof button === 'string' ? press(button, times) : button(times);
+
+/** Fills the form again if the screen has begun anew or has asked for the password. */
+const returnToButton = async ({ button, prepare }: ActionTrial) =>
+  typeof button === 'string' && !find(button) && prepare();
 
 /** Holds the answers to an action until the returned function is called. */
 function hold({ operations }: ActionTrial) {
@@ -185,6 +194,23 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
         await endsWell(trial, 'refused, left, came back');
       });
     }
+
+    const testOffline = trial.isLaterStep ? test.skip : test;
+    testOffline('without a connection nothing is sent', async () => {
+      await open(trial);
+      await act(async () => phone.set({ isOffline: true }));
+      await press('no-internet-screen-ok');
+      await returnToButton(trial);
+      await send(trial);
+      await reads(/^Nothing was sent/);
+      note(trial, 'without a connection', 'Nothing was sent');
+      expect(requests(trial)).toBe(0);
+      await press('Ok');
+      await act(async () => phone.set({ isOffline: false }));
+      await returnToButton(trial);
+      await send(trial);
+      await endsWell(trial, 'sent again after the connection returned');
+    });
 
     test('an answer after the time limit', async () => {
       await open(trial);

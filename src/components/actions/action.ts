@@ -1,17 +1,18 @@
 import { atom } from 'jotai/vanilla';
 import { statusOf, type Outcome } from '@/core/graphql/changes';
-import { GlobalModalRoutes, RootNavigation } from '@/core/navigation';
 import { uptime } from '@/core/platform/clock';
 import { getNetworkState } from '@/core/platform/network';
 import { randomKey } from '@/core/randomKey';
 import { onRecovery } from '@/core/recovery';
 import { onLogout } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
+import { InfoAlert } from '@/components/dialogs';
 
-/** Opens the offline screen if the phone has no connection, so that nothing can be sent. Resolves to whether it hasn't. */
+/** Whether the phone has no connection. The customer then reads that nothing was sent. */
 export async function tellIfOffline() {
   const isOffline = (await getNetworkState()).isConnected === false;
-  if (isOffline) RootNavigation.openOnTop(GlobalModalRoutes.NoInternetConnectionScreen);
+  if (isOffline)
+    void InfoAlert('No internet connection', 'Nothing was sent. Please try again once you’re connected.');
   return isOffline;
 }
 

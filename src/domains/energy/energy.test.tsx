@@ -123,7 +123,8 @@ test('without a connection a reading isn’t sent, and its digits stay', async (
   await act(async () => phone.set({ isOffline: true }));
   await app.press('no-internet-screen-ok');
   await app.pressText('Submit');
-  await app.press('no-internet-screen-ok');
+  await screen.findByText(/^Nothing was sent/);
+  await app.pressText('Ok');
   expect(readDates()).toHaveLength(0);
   await act(async () => phone.set({ isOffline: false }));
   await app.pressText('Submit');

@@ -383,7 +383,7 @@ test('without a connection no payment is sent', async () => {
   await act(async () => phone.set({ isOffline: true }));
   await app.press('no-internet-screen-ok');
   await payNow();
-  await screen.findByTestId('no-internet-screen');
+  await screen.findByText(/^Nothing was sent/);
   expect(requests()).toHaveLength(0);
 });
 
