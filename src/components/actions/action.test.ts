@@ -72,6 +72,37 @@ test.each([
   expect(store.get(light.stateOf('lamp'))).toMatchObject({ status: 'done', input: presses.at(-1) });
 });
 
+test.each([
+  ['drops presses that were made without a connection', true, [true]],
+  ['keeps the last outcome if the connection is lost before the next request', false, [true, true]],
+])('a switch %s', async (_, isOffline, requests) => {
+  const sent: boolean[] = [];
+  const light = defineAction({
+    async send(isOn: boolean) {
+      sent.push(isOn);
+      phone.set({ isOffline: sent.length === 1 && !isOffline });
+      return isOn;
+    },
+    isSwitch: true,
+  });
+  phone.set({ isOffline });
+  await Promise.all([true, false].map((isOn) => light.run('lamp', isOn)));
+  expect(store.get(light.stateOf('lamp')).status).toBe(isOffline ? 'unsent' : 'done');
+  phone.set({ isOffline: false });
+  await light.run('lamp', true);
+  expect(sent).toEqual(requests);
+});
+
+test('an order without a connection isn’t kept for the next customer', async () => {
+  const { order, state } = newServer();
+  phone.set({ isOffline: true });
+  const running = order();
+  runLogoutResets();
+  await running;
+  phone.set({ isOffline: false });
+  expect(state().status).toBe('idle');
+});
+
 test('a retry keeps the idempotency key until there is a definite answer', async () => {
   const { server, order, state } = newServer();
   server.answer = lose;

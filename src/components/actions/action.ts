@@ -109,14 +109,17 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     }
   }
 
-  async function perform(entry: Entry, input: Input): Promise<void> {
+  /** `last` is the outcome of a switch's last request, if the customer has changed their mind while it ran. */
+  async function perform(entry: Entry, input: Input, last?: Outcome<Input, Result>): Promise<void> {
     const before = store.get(entry.state);
     const isRepeat = check && before.status === 'unconfirmed' && isSame(before.input, input);
+    entry.next = undefined;
     store.set(entry.state, { status: 'running', input: withoutSecrets(input) });
-    if (await tellIfOffline()) {
-      entry.running = undefined;
-      const unsent = { status: 'unsent', input: withoutSecrets(input), isNews: true } as const;
-      store.set(entry.state, isRepeat ? before : unsent);
+    const isOffline = await tellIfOffline();
+    if (isAbandoned(entry)) return;
+    if (isOffline) {
+      finish(entry, last ?? { status: 'unsent', input });
+      if (isRepeat) store.set(entry.state, before);
       return;
     }
     if (!isRepeat) entry.key = randomKey();
@@ -129,8 +132,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
       result === undefined ? await attempt(entry, input) : { status: 'done' as const, input, result };
     if (isAbandoned(entry)) return;
     const { next } = entry;
-    entry.next = undefined;
-    if (next !== undefined && !isSame(next, input)) await perform(entry, next);
+    if (next !== undefined && !isSame(next, input)) await perform(entry, next, outcome);
     else finish(entry, outcome);
   }
 
