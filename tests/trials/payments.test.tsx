@@ -19,7 +19,7 @@ import { phone } from '@/core/platform/phone-panel/phone';
 import { askForMissing } from '@/core/recovery';
 import { logout } from '@/core/session/logout';
 import { store } from '@/core/state/store';
-import { openPaymentsAtom } from '@/components/payments/payments';
+import { definePayments, openPaymentsAtom } from '@/components/payments/payments';
 import { BillsRoutes } from '@/domains/bills/routeNames';
 import { CardsRoutes } from '@/domains/cashback/cards/routeNames';
 import { MoneyRoutes } from '@/domains/cashback/money/routeNames';
@@ -343,6 +343,16 @@ test.each<[Name, string]>([
   await way.end!(true);
   await screen.findByText(way.shows);
   await expectQuestion(way, false);
+});
+
+test('a payment that ends late settles itself, and not the next one', async () => {
+  const { send: pay, find } = definePayments({ name: 'trial', proof: 'list', openProof() {} });
+  let end = () => {};
+  const first = pay('account', 1000, () => new Promise<void>((resolve) => (end = resolve)));
+  void pay('account', 2000, () => new Promise(() => {}));
+  end();
+  await first;
+  expect(find('account')?.amount).toBe(2000);
 });
 
 test('a top-up by card whose page ends with an error succeeds if the server has the money', async () => {

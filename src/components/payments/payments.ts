@@ -40,7 +40,6 @@ export function definePayments({ name, proof, openProof }: Kind) {
   const keyOf = (account: string) => `${name}/${account}`;
   const remember = (account: string, payment?: Payment) =>
     store.set(openPaymentsAtom, (payments) => ({ ...payments, [keyOf(account)]: payment }));
-  const settle = (account: string) => remember(account);
   const find = (account: string) => {
     const payment = store.get(openPaymentsAtom)[keyOf(account)];
     return payment && now() - payment.time < TIME_TO_SHOW ? payment : undefined;
@@ -51,17 +50,20 @@ export function definePayments({ name, proof, openProof }: Kind) {
   return {
     /** The account's last payment, if nobody knows whether it was made. */
     find,
-    settle,
+    /** Ends the question whether the last payment was made. */
+    settle: (account: string) => remember(account),
     /** Sends a payment. If its outcome stays unknown, the customer reads so wherever they are. */
     async send<Result>(account: string, amount: number, request: () => Promise<Result>, isAtBank = false) {
       const payment = { amount, time: now(), isAtBank };
       remember(account, payment);
+      /** Forgets the payment, unless the customer has begun another one meanwhile. */
+      const settle = () => find(account) === payment && remember(account);
       try {
         const result = await request();
-        settle(account);
+        settle();
         return result;
       } catch (error) {
-        if (statusOf(error) !== 'unconfirmed') settle(account);
+        if (statusOf(error) !== 'unconfirmed') settle();
         // The bank's link tells how the others have ended.
         else if (!isAtBank) {
           const title = `${name[0]!.toUpperCase()}${name.slice(1)} not confirmed`;
