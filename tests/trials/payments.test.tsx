@@ -18,6 +18,7 @@ import { endPayment, payments, vendorCards } from '@sandbox/payments/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { askForMissing } from '@/core/recovery';
 import { logout } from '@/core/session/logout';
+import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
 import { store } from '@/core/state/store';
 import { definePayments, openPaymentsAtom } from '@/components/payments/payments';
 import { BillsRoutes } from '@/domains/bills/routeNames';
@@ -446,6 +447,26 @@ test('the customer stops a low balance top-up whose card needs no approval', asy
   verifiedCards(sandbox.world, alex()).add('f-1');
   await stopDuring('CbcVerifyPaymentMethod', lowBalance.goToBank!);
   expect(lowBalance.made()).toBe(0);
+});
+
+test('the app lock closes the question whether to stop a card check, and the next check goes on', async () => {
+  await app.open();
+  await send(lowBalance);
+  verifiedCards(sandbox.world, alex()).add('f-1');
+  const letGo = sandbox.faults.hold('CbcVerifyPaymentMethod');
+  await lowBalance.goToBank!();
+  await act(async () => phone.pressBack());
+  await act(async () => store.set(isBiometricsRequiredAtom, true));
+  letGo();
+  await settled();
+  await act(async () => store.set(isBiometricsRequiredAtom, false));
+  await choose('Ok');
+  expect(lowBalance.made()).toBe(0);
+  verifiedCards(sandbox.world, alex()).clear();
+  await send(lowBalance);
+  await lowBalance.goToBank!();
+  await lowBalance.end!(true);
+  await screen.findByText(lowBalance.shows);
 });
 
 test('it is too late to stop a low balance top-up that is being saved', async () => {

@@ -54,7 +54,8 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
   /** Resolves when the customer has decided whether to leave. */
   const decision = useRef<Promise<void>>(undefined);
   const goOn = async () => {
-    await decision.current;
+    // The question stays open for ever if the page closes beneath it.
+    await Promise.race([decision.current, page.answered]);
     if (step.current === 'left') throw unsent();
     step.current = 'answered';
   };
@@ -80,6 +81,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
     () => () => {
       // Something else has closed the page, such as the app lock.
       if (step.current === 'asking') page.fail(new Error('The page of the bank was closed'));
+      if (step.current === 'opening') page.fail(unsent());
       step.current = 'left';
     },
     [page],
