@@ -478,6 +478,20 @@ test('it is too late to stop a low balance top-up that is being saved', async ()
   expect(lowBalance.made()).toBe(1);
 });
 
+test('the app lock during the saving of a low balance top-up doesn’t say that none was set up', async () => {
+  await app.open();
+  await send(lowBalance);
+  const letGo = sandbox.faults.hold(lowBalance.operation);
+  await lowBalance.goToBank!();
+  await lowBalance.end!(true);
+  await waitFor(() => expect(sandbox.log.list().at(-1)?.name).toBe(lowBalance.operation));
+  await act(async () => store.set(isBiometricsRequiredAtom, true));
+  letGo();
+  await settled();
+  expect(lowBalance.made()).toBe(1);
+  expect(screen.queryByText('Your auto top up was not set up')).toBeNull();
+});
+
 test('it is too late to stop a top-up by card that needs no approval', async () => {
   await app.open();
   verifiedCards(sandbox.world, alex()).add('f-1');

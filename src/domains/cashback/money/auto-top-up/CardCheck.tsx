@@ -36,15 +36,16 @@ type Props = {
  */
 export function CardCheck({ title, walletId, card, backToForm, onChecked, onCheckFailed }: Props) {
   const bank = useBankPage(cardVerification, walletId, STOP_CHECK);
-  useAction(cardVerification, walletId, {
+  const { state } = useAction(cardVerification, walletId, {
     onEnd(outcome) {
       if (outcome.status === 'done') onChecked(outcome.result);
       else if (outcome.status === 'unsent') backToForm();
       else onCheckFailed(outcome.error);
     },
   });
-  // The app lock closes the form, too.
-  useEffect(() => sayIfLocked, []);
+  // The app lock closes the form, too. After the check, the top-up is being saved.
+  const isChecked = state.status === 'done';
+  useEffect(() => (isChecked ? undefined : sayIfLocked), [isChecked]);
   return (
     <NavigationContainer title={title} scrollable={false} onGoBack={() => bank.goBack(backToForm)}>
       <ThreeDSecure2
