@@ -20,7 +20,7 @@ export async function tellIfOffline() {
 export type Attempt = {
   /** The id of the thing that the action changes, such as a card's. */
   subject: string;
-  /** The idempotency key. A retry after a lost response has the same one. */
+  /** The idempotency key. If the action has a `check`, a retry after a lost response has the same one. */
   key: string;
 };
 

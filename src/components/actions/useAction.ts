@@ -54,7 +54,7 @@ export function useAction<Input, Result>(
     if (state.status === 'done') onDone?.(state.result, state.input);
     else if (state.status !== 'unsent') onFailed?.(state.error, state.input, state.status);
   });
-  const news = useIsScreenInFront() && !isAsking && state.isNews ? state : undefined;
+  const news = useIsScreenInFront() && state.isNews ? state : undefined;
   useEffect(() => {
     if (news) tell();
   }, [news]);
