@@ -1,5 +1,6 @@
 import { refused } from '@/core/graphql/changes';
 import { waitFor } from '@testing-library/react';
+import * as network from '@/core/platform/network';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { runLogoutResets } from '@/core/session/onLogout';
 import { store } from '@/core/state/store';
@@ -91,6 +92,22 @@ test.each([
   phone.set({ isOffline: false });
   await light.run('lamp', true);
   expect(sent).toEqual(requests);
+});
+
+test.each([
+  [
+    'hasn’t reported yet that the connection is back',
+    'getNetworkState',
+    { isConnected: false, type: 'none' },
+  ],
+  ['can’t tell whether there is a connection', 'refreshNetworkState', undefined],
+] as const)('an order is sent although the phone %s', async (_, read, answer) => {
+  const reading = jest.spyOn(network, read);
+  reading.mockImplementation(async () => answer ?? Promise.reject(new Error('No network service')));
+  const { order, state } = newServer();
+  await order();
+  reading.mockRestore();
+  expect(state().status).toBe('done');
 });
 
 test('an order without a connection isn’t kept for the next customer', async () => {

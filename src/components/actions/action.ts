@@ -1,7 +1,7 @@
 import { atom } from 'jotai/vanilla';
 import { statusOf, type Outcome } from '@/core/graphql/changes';
 import { uptime } from '@/core/platform/clock';
-import { getNetworkState } from '@/core/platform/network';
+import { refreshNetworkState } from '@/core/platform/network';
 import { randomKey } from '@/core/randomKey';
 import { onRecovery } from '@/core/recovery';
 import { onLogout } from '@/core/session/onLogout';
@@ -10,7 +10,8 @@ import { InfoAlert } from '@/components/dialogs';
 
 /** Whether the phone has no connection. The customer then reads that nothing was sent. */
 export async function tellIfOffline() {
-  const isOffline = (await getNetworkState()).isConnected === false;
+  const state = await refreshNetworkState().catch(() => undefined);
+  const isOffline = state?.isConnected === false;
   if (isOffline)
     void InfoAlert('No internet connection', 'Nothing was sent. Please try again once you’re connected.');
   return isOffline;
