@@ -30,7 +30,7 @@ export const openPaymentsAtom = atomWithPersistence<Partial<Record<string, Payme
 type Kind = {
   /** Customers read it, such as "withdrawal". */
   name: string;
-  /** What shows whether such a payment was made, such as "transactions", and the function that opens it. */
+  /** The page that shows whether such a payment was made, such as "transactions", and the function that opens it. */
   proof: string;
   openProof: (account: string) => void;
 };
@@ -54,16 +54,18 @@ export function definePayments({ name, proof, openProof }: Kind) {
     settle: (account: string) => remember(account),
     /** Sends a payment. If its outcome stays unknown, the customer reads so wherever they are. */
     async send<Result>(account: string, amount: number, request: () => Promise<Result>, isAtBank = false) {
+      const earlier = find(account);
       const payment = { amount, time: now(), isAtBank };
       remember(account, payment);
       /** Forgets the payment, unless the customer has begun another one meanwhile. */
-      const settle = () => find(account) === payment && remember(account);
+      const settle = (left?: Payment) => find(account) === payment && remember(account, left);
       try {
         const result = await request();
         settle();
         return result;
       } catch (error) {
-        if (statusOf(error) !== 'unconfirmed') settle();
+        const status = statusOf(error);
+        if (status !== 'unconfirmed') settle(status === 'unsent' ? earlier : undefined);
         // The bank's link tells how the others have ended.
         else if (!isAtBank) {
           const title = `${name[0]!.toUpperCase()}${name.slice(1)} not confirmed`;

@@ -16,7 +16,7 @@ export type Bank<Question, Answer> = {
 };
 
 export type BankPage<Question, Answer> = {
-  /** What the bank is asked. Undefined while its page isn't needed. */
+  /** The question to the bank, such as the address of its page. Undefined while the page isn't needed. */
   question?: Question;
   answer: (given: Answer) => void;
   fail: (error: unknown) => void;

@@ -1,12 +1,12 @@
 import { CombinedGraphQLErrors, type DefaultContext } from '@apollo/client';
 import { randomKey } from '@/core/randomKey';
 
-/** What has become of a request that changes something, or of a payment at the customer's bank. */
+/** The outcome of a request that changes something, or of a payment at the customer's bank. */
 export type Outcome<Input, Result = unknown> = (
   | { status: 'done'; result: Result }
   /** The server or the bank has said no, so nothing has changed. */
   | { status: 'refused'; error: unknown }
-  /** Nobody has said what became of it. It may have been done. */
+  /** The answer was lost or says nothing. The server may have done it. */
   | { status: 'unconfirmed'; error: unknown }
   /** Nothing was sent, since the phone was offline or the customer had left. */
   | { status: 'unsent' }

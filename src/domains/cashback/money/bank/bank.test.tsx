@@ -199,6 +199,14 @@ test('after going back just before the checkout opens, the next payment doesn’
   await screen.findByTestId('accounts-list-continue-button');
 });
 
+test('a checkout that is left without paying says nothing about an earlier payment', async () => {
+  await app.open();
+  await beginEarlier();
+  await tellOf(await goToCheckout(), 'onTrustlyCheckoutAbort');
+  await waitFor(() => expect(app.route()).not.toBe(MoneyRoutes.TopUpOpenBanking));
+  expect(topUps.find(wallet().id)).toMatchObject({ amount: 2500 });
+});
+
 test('a checkout that fails to load can be retried', async () => {
   sandbox.faults.add({ operation: 'CbcInitiatePayment', kind: 'error', times: 1 });
   await app.open();
