@@ -2,6 +2,8 @@ import { sharedData } from '../core/world';
 
 type Upload = { reference: string; fileName: string; mimeType: string; bytes: Uint8Array<ArrayBuffer> };
 type Letter = {
+  /** The idempotency key of the request that sent it. */
+  key: string | null;
   from: string;
   mailbox: string;
   topic: string;

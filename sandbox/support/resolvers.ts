@@ -68,13 +68,16 @@ export const supportResolvers: Resolvers = {
       backOffice(world).sessions.unshift({ category, intent });
       return { success: true };
     },
-    sendEmail: (_, { input }, { world, customer }) => {
+    sendEmail: (_, { input }, { world, customer, request }) => {
       const { letters, uploads } = backOffice(world);
       const attachments = input.attachments.map(({ reference }: { reference: string }) => reference);
       if (attachments.some((reference: string) => !uploads.has(reference))) {
         throw new ApiError('An attachment was not uploaded', 'BAD_REQUEST');
       }
+      const key = request.headers.get('idempotency-key');
+      if (key && letters.some((letter) => letter.key === key)) return { success: true };
       letters.unshift({
+        key,
         from: `${customer.firstName} ${customer.lastName}, account ${customer.accountNumber}`,
         mailbox: input.subject.emailBackoffice || input.topic.emailBackoffice,
         topic: input.topic.value,

@@ -129,6 +129,7 @@ tryActions(
     },
     {
       operations: ['CbcSetCardHolderEmail'],
+      isLaterStep: true,
       isForm: true,
       customer: 'Jack',
       async prepare() {
@@ -144,6 +145,7 @@ tryActions(
     },
     {
       operations: ['CbcSetCardHolderMobile'],
+      isLaterStep: true,
       isForm: true,
       customer: 'Jack',
       prepare: enterMobile,

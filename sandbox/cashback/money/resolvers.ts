@@ -173,10 +173,9 @@ export const moneyResolvers: Resolvers = {
     },
     cbcContinue3DSTransaction(_, { externalTransactionToken }, context) {
       const transaction = transactionOf(context, externalTransactionToken);
-      if (transaction.state === 'refused') {
-        throw new ApiError('The bank has refused', 'PAYMENT_FAILED', { reason: 'THREEDS_REFUSED' });
+      if (transaction.state !== 'approved' && transaction.state !== 'done') {
+        throw new ApiError('The bank has not approved', 'PAYMENT_FAILED', { reason: 'THREEDS_REFUSED' });
       }
-      if (transaction.state !== 'approved' && transaction.state !== 'done') return null;
       finish(context.world, transaction);
       const { fingerprint, id } = transaction.card;
       const kept = storedCards(context.world, context.customer).find(

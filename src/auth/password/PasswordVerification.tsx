@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { biometricsPrompt } from '@/auth/lock/devicePrompt';
+import { tellIfOffline } from '@/components/actions';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
 import { ScreenOverlay } from '@/components/loading';
 import { AttemptsExceeded } from './AttemptsExceeded';
@@ -48,6 +49,7 @@ export function PasswordVerification(props: Props) {
   }, [hasPrompt]);
 
   const [submit, isSubmitting] = usePromiseState(async (password: string) => {
+    if (await tellIfOffline()) return;
     const isRight = await (session?.verifyPassword ?? verifyPassword)(password).then(
       () => true,
       () => false,

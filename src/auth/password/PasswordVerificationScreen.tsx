@@ -4,6 +4,7 @@ import { z } from 'zod';
 import { captureException } from '@/core/crash';
 import { useCallbackExecute, useNavigation } from '@/core/navigation';
 import { FatalError, FetchErrorReason } from '@/core/session/tokens/errors';
+import { tellIfOffline } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { SubmitButton, TextField, useSchemaForm } from '@/components/form';
 import { useIsOpen, usePromiseState } from '@/components/hooks';
@@ -61,6 +62,7 @@ function usePasswordVerification({ params }: { params?: PasswordVerificationPara
   const isOpen = useIsOpen();
 
   return usePromiseState(async ({ password }: { password: string }) => {
+    if (await tellIfOffline()) return;
     try {
       await verifyPassword(password);
     } catch (error) {

@@ -40,6 +40,8 @@ type Definition<Input, Result> = {
    * tell them, with `useAction`.
    */
   onFailed?: (error: unknown, input: Input, status: 'refused' | 'unconfirmed') => void;
+  /** Tells an outcome that no open screen tells, such as after the app lock has closed it. */
+  onUntold?: (outcome: Outcome<Input, Result>) => void;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
   isSwitch?: boolean;
   /** For secrets such as passwords: returns the input that screens may read, and that stays in memory. */
@@ -82,6 +84,10 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   const { send, check, isSwitch = false, withoutSecrets = (input: Input) => input } = definition;
 
   const entries = new Map<string, Entry>();
+  /** How many open screens tell the outcome, by subject. */
+  const screens = new Map<string, number>();
+  const countScreen = (subject: string, change: number) =>
+    screens.set(subject, (screens.get(subject) ?? 0) + change);
   function addEntry(subject: string, state = newState()) {
     const entry: Entry = { subject, key: '', state, results: [] };
     entries.set(subject, entry);
@@ -144,6 +150,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     store.set(entry.state, { ...outcome, input: withoutSecrets(input), isNews: true });
     if (status === 'done') definition.onDone?.(outcome.result, input);
     else if (status !== 'unsent') definition.onFailed?.(outcome.error, input, status);
+    if (!screens.get(entry.subject)) definition.onUntold?.(outcome);
   }
 
   /** Asks the server about an unconfirmed outcome. */
@@ -173,6 +180,11 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     clarify: (subject: string) => clarify(entryOf(subject)),
     /** Ends the action for a customer who has left it. Nobody is told what becomes of it. */
     abandon: (subject: string) => abandon(entryOf(subject)),
+    /** Notes a screen that tells the outcome. Returns the function for its end. */
+    attend(subject: string) {
+      countScreen(subject, 1);
+      return () => void countScreen(subject, -1);
+    },
     /** Marks the outcome as told, so that no other screen tells it again. */
     noteTold(subject: string) {
       store.set(entryOf(subject).state, (state) => ({ ...state, isNews: false }));

@@ -59,6 +59,9 @@ export function useAction<Input, Result>(
     if (news) tell();
   }, [news]);
 
+  const isTelling = !isOver && Boolean(onEnd ?? onDone ?? onFailed);
+  useEffect(() => (isTelling ? action.attend(subject) : undefined), [action, subject, isTelling]);
+
   // The server may have acted since the last visit.
   useEffect(() => void action.clarify(subject), [action, subject]);
 

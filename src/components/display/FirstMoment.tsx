@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
 
 /** Customers need at least these milliseconds to see what a button says. */
-const GLANCE = 400;
+const GLANCE = 700;
 
 /**
  * Keeps touches from the buttons of its parent until the customer can have seen them. It is for buttons that move money

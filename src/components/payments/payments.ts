@@ -64,8 +64,7 @@ export function definePayments({ name, proof, openProof }: Kind) {
         settle();
         return result;
       } catch (error) {
-        const status = statusOf(error);
-        if (status !== 'unconfirmed') settle(status === 'unsent' ? earlier : undefined);
+        if (statusOf(error) !== 'unconfirmed') settle(earlier);
         // The bank's link tells how the others have ended.
         else if (!isAtBank) {
           const title = `${name[0]!.toUpperCase()}${name.slice(1)} not confirmed`;
@@ -73,6 +72,12 @@ export function definePayments({ name, proof, openProof }: Kind) {
         }
         throw error;
       }
+    },
+    /** Tells the outcome of a payment whose screen has closed. */
+    tellElsewhere(status: string, amount: number) {
+      const payment = `Your ${name} of ${formatPenceToPounds(amount)}`;
+      if (status === 'done') void InfoAlert(`${payment} was successful.`);
+      if (status === 'refused') void InfoAlert(`${payment} didn’t go through.`);
     },
     /** Asks before another payment, as long as the last one may have been made. Resolves to whether it can be sent. */
     async askForAnother(account: string) {

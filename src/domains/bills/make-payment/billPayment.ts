@@ -103,6 +103,7 @@ export const billPayment = defineAction({
     refreshBilling();
     if (paymentType === PAYMENT_TYPES.STORE) refetchPaymentMethods();
   },
+  onUntold: ({ status, input }) => billPayments.tellElsewhere(status, input.amountInPence),
   // The payment may have gone through, and then the balance has changed.
   onFailed: (_error, _payment, status) => status === 'refused' || refreshBilling(),
 });

@@ -279,11 +279,11 @@ describe('a customer isn’t charged twice', () => {
     await app.press('review-summary');
     await expectQuestion();
 
-    // The customer has paid again, so that was another payment. Only its own outcome counts from now on.
+    // That was another payment. Its refusal says nothing about the first one.
     expect(payments(sandbox.world).size).toBe(2);
     await answer({ rejected: 'PAYMENT_REFUSED' });
     await screen.findByText('Bill payment rejected');
-    expect(isUnconfirmed()).toBe(false);
+    expect(isUnconfirmed()).toBe(true);
   });
 
   test('while a payment is under way that the customer has gone back from', async () => {

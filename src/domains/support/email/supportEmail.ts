@@ -1,5 +1,5 @@
 import { buildSettings } from '@/core/buildSettings';
-import { confirmed, getFirstGqlErrorReason, refused } from '@/core/graphql/changes';
+import { confirmed, once, getFirstGqlErrorReason, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import type { PickedFile } from '@/core/platform/file-picker';
 import { getSession } from '@/core/session/onLogout';
@@ -28,7 +28,7 @@ export const subjectOf = ({ topic, subject }: Pick<Email, 'topic' | 'subject'>) 
 
 /** Sends an e-mail to the supplier. There is one at a time about each subject of a topic. */
 export const supportEmail = defineAction({
-  async send({ topic, subject, message, files }: Email) {
+  async send({ topic, subject, message, files }: Email, { key }) {
     const session = getSession();
     const token = store.get(accessTokenAtom);
     const attachments = await uploadAttachments(buildSettings.attachmentsUrl, files, token).catch((cause) => {
@@ -43,7 +43,11 @@ export const supportEmail = defineAction({
       message,
       attachments,
     };
-    const { data } = await client.mutate({ mutation: SendEmailDocument, variables: { input } });
+    const { data } = await client.mutate({
+      mutation: SendEmailDocument,
+      variables: { input },
+      ...once(undefined, key),
+    });
     confirmed(data?.sendEmail.success ?? true);
     return {};
   },

@@ -34,15 +34,6 @@ function closeHelp() {
   if (RootNavigation.getCurrentRoute()?.name === CardsRoutes.AuthorisePaymentHelp) RootNavigation.goBack();
 }
 
-/**
- * Tells customers how a decision has ended if its screen has closed, such as for the next payment. Otherwise that screen
- * tells them.
- */
-function tellElsewhere({ token, merchantName, amount }: Challenge, title: string) {
-  if (JSON.stringify(RootNavigation.getRootState()).includes(token)) return;
-  void InfoAlert(title, `${amount} at ${merchantName}`);
-}
-
 /** Approves or declines an online payment. Its subject is the challenge's token. */
 export const paymentDecision = defineAction<Decision, Result>({
   async send({ choice, challenge }) {
@@ -61,17 +52,22 @@ export const paymentDecision = defineAction<Decision, Result>({
       .then(({ data }) => data !== undefined && !data.challenge?.token, hasNotFoundError);
     return isSettled ? { isSettled } : undefined;
   },
-  onDone({ isSettled }, { choice, challenge }) {
+  onDone: closeHelp,
+  onFailed(error, { choice, walletId }) {
     closeHelp();
-    const end = choice === 'accept' ? 'Payment approved' : 'Payment declined';
-    tellElsewhere(challenge, isSettled ? 'This payment no longer needs your approval' : end);
-  },
-  onFailed(error, { choice, challenge, walletId }, status) {
-    closeHelp();
-    tellElsewhere(challenge, getErrorDetails(failureOf(choice, status)).title);
     captureException(error, {
       tags: { namespace: 'cashback' },
       contexts: { extra: { action: choice, walletId } },
     });
+  },
+  // The customer may have opened the next payment meanwhile.
+  onUntold(outcome) {
+    const { choice, challenge } = outcome.input;
+    const payment = `${challenge.amount} at ${challenge.merchantName}`;
+    if (outcome.status !== 'done') {
+      void InfoAlert(getErrorDetails(failureOf(choice, outcome.status)).title, payment);
+    } else if (outcome.result.isSettled)
+      void InfoAlert('This payment no longer needs your approval', payment);
+    else void InfoAlert(choice === 'accept' ? 'Payment approved' : 'Payment declined', payment);
   },
 });

@@ -174,6 +174,21 @@ test.each([
   expect(newOnes()).toHaveLength(count);
 });
 
+test('a customer who comes back after an unconfirmed top-up reads that it was saved', async () => {
+  sandbox.faults.add({ operation: 'CbcCreateLowBalanceTopup', kind: 'lost', times: 1 });
+  await openForm('card-2');
+  await settled();
+  sandbox.faults.add({ operation: 'GetCbcScheduledTopUps', kind: 'drop' });
+  await app.press('auto-top-up-low-balance-submit');
+  await screen.findByText('Not confirmed yet');
+  await choose('Ok');
+  await settled();
+  sandbox.faults.clear();
+  await app.go(MoneyRoutes.BelowBalanceTopUp, { walletId: walletId() });
+  await screen.findByText('Auto top up saved!');
+  expect(newOnes()).toHaveLength(1);
+});
+
 test.each([
   ['error', 'Your auto topup failed', MoneyRoutes.AutoTopUpWeekly, 'Tuesday'],
   ['error', 'Your auto topup failed', MoneyRoutes.AutoTopUpMonthly, 'Select day'],

@@ -2,6 +2,7 @@ import { captureException } from '@/core/crash';
 import { confirmed, once } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { defineAction, sayUnconfirmed } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import {
   CbcCreateLowBalanceTopupDocument,
@@ -76,6 +77,12 @@ export const autoTopUpSetup = defineAction({
   },
   onFailed(error, { walletId, kind }, status) {
     reportAutoTopUpError(error, walletId, kind);
-    if (status === 'unconfirmed') void sayUnconfirmed('your auto top up was saved');
+    if (status !== 'unconfirmed') return;
+    void sayUnconfirmed('your auto top up was saved');
+    void client.refetchQueries({ include: [GetCbcScheduledTopUpsDocument] }).catch(() => {});
+  },
+  onUntold({ status }) {
+    if (status === 'done') void InfoAlert('Auto top up saved!');
+    if (status === 'refused') void InfoAlert('Your auto topup failed', 'Sorry, please try again later');
   },
 });

@@ -14,13 +14,8 @@ export type Approval = {
   completeFingerprint: () => Promise<string | null | undefined>;
 };
 
-export type CardAnswer = {
-  transactionToken: string;
-  /** The page has ended with an error. The server may have the money all the same. */
-  hasFailed?: boolean;
-};
-
-export type CardBank = Bank<Approval, CardAnswer>;
+/** The page answers with the token of the transaction, also after an error: the server knows whether it has the money. */
+export type CardBank = Bank<Approval, string>;
 
 type RequiredAction = { externalTransactionToken: string | null; transactionData: string | null };
 
@@ -58,7 +53,7 @@ export async function finishTransaction(
   if (!action) return undefined;
   log('Top-up action required');
 
-  const answer = await bank.ask({
+  const externalTransactionToken = await bank.ask({
     ...action,
     async completeFingerprint() {
       log('Top-up triggering completion');
@@ -73,17 +68,10 @@ export async function finishTransaction(
   });
 
   log('Attempting top-up continue 3DS');
-  const { data } = await client
-    .mutate({
-      mutation: CbcContinue3DsTransactionDocument,
-      variables: { externalTransactionToken: answer.transactionToken },
-      ...once(context),
-    })
-    .catch((error: unknown) => {
-      if (answer.hasFailed && statusOf(error) === 'refused') throw refused('Payment error', { cause: error });
-      throw error;
-    });
-  // The page and the server agree that the payment has failed.
-  if (answer.hasFailed && !data?.cbcContinue3DSTransaction) throw refused('Payment error');
+  const { data } = await client.mutate({
+    mutation: CbcContinue3DsTransactionDocument,
+    variables: { externalTransactionToken },
+    ...once(context),
+  });
   return confirmed(data?.cbcContinue3DSTransaction, '3DS challenge unsuccessful').paymentMethodToken;
 }

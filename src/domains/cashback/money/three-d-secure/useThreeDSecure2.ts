@@ -5,7 +5,7 @@ import { buildSettings } from '@/core/buildSettings';
 import { refused, statusOf } from '@/core/graphql/changes';
 import { useIsOpen } from '@/components/hooks';
 import type { BankPage } from '@/components/payments';
-import type { Approval, CardAnswer } from './cardTransaction';
+import type { Approval } from './cardTransaction';
 import { challengePage } from './challengePage';
 import { logTopUp } from './topUpLog';
 
@@ -33,7 +33,7 @@ export type ThreeDSecureHost = {
   /** The page failed before the transaction started, so nothing was charged. */
   onMissing: (error: Error) => void;
   /** Has the approval for which the page is needed, and takes the page's answer. */
-  bank: BankPage<Approval, CardAnswer>;
+  bank: BankPage<Approval, string>;
 };
 
 function parse(text: string): { key?: string; action?: string; data?: string } | null {
@@ -83,10 +83,10 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
     else if (approval) startLifecycle(approval);
   };
 
-  const answer = (transactionToken = '', hasFailed = false) => {
+  const answer = (transactionToken = '') => {
     progress.current.isAnswered = true;
     cover();
-    bank.answer({ transactionToken, hasFailed });
+    bank.answer(transactionToken);
   };
 
   const complete = async () => {
@@ -123,7 +123,7 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
         return setCovered(false);
       case ACTIONS.CHALLENGE_ERROR:
         cover();
-        if (approval) return answer(approval.transactionToken, true);
+        if (approval) return answer(approval.transactionToken);
         return progress.current.loads ? bank.fail(refused('Payment error')) : missPage();
       case ACTIONS.CHALLENGE_TIMEOUT:
         cover();

@@ -143,7 +143,7 @@ test('£1,000 that is typed key by key is a top-up of £1,000', async () => {
 });
 
 test.each([
-  ['the page of the bank fails', 'error', 'Top up failed'],
+  ['the page of the bank fails', 'error', 'Unable to top up'],
   ['the bank’s answer takes too long', 'finalization-timeout', 'Top-up not confirmed'],
 ])('when %s, the customer is told what is known', async (_, action, message) => {
   const page = await startPaying();

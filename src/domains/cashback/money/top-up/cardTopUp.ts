@@ -71,4 +71,5 @@ export const cardTopUp = defineAction({
     refreshWallet(walletId);
   },
   onFailed: reportFailedTopUp,
+  onUntold: ({ status, input }) => topUps.tellElsewhere(status, input.amount),
 });

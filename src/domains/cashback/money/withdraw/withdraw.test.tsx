@@ -3,6 +3,8 @@ import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
 import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/core/platform/phone-panel/phone';
+import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
+import { store } from '@/core/state/store';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { MoneyRoutes } from '../routeNames';
 import { getGroupedRefunds } from './withdrawalRules';
@@ -178,6 +180,24 @@ test('after a change of the balance, the typed amount stays and is validated aga
   await screen.findByText('Please enter an amount between £1.00 and £50.00');
   expect(input().value).toBe('150');
 });
+
+test.each([
+  [undefined, 'Your withdrawal of £60.00 was successful.'],
+  ['error', 'Your withdrawal of £60.00 didn’t go through.'],
+])(
+  'after the app lock has closed the screen, the customer still reads the outcome (%s)',
+  async (kind, message) => {
+    if (kind) sandbox.faults.add({ operation: EXECUTE, kind });
+    const letGo = sandbox.faults.hold(EXECUTE);
+    await openAmount();
+    fireEvent.click(await confirm());
+    await waitFor(() => expect(sent(EXECUTE)).toBe(1));
+    await act(async () => store.set(isBiometricsRequiredAtom, true));
+    letGo();
+    await screen.findByText(message);
+    await act(async () => store.set(isBiometricsRequiredAtom, false));
+  },
+);
 
 test('a card scheme without a logo stays aligned with the others', async () => {
   const card = { method: 'CARD', cardScheme: 'AMEX', cardLast4Digits: '1234' };

@@ -27,6 +27,7 @@ export const withdrawal = defineAction({
       });
       return confirmed(data?.cbcExecuteRefund);
     }),
+  onUntold: ({ status, input }) => withdrawals.tellElsewhere(status, input.amountInPence),
   onDone: (_, { walletId }) => refreshWallet(walletId),
   onFailed(error, { walletId, amountInPence }) {
     captureException(error, {
