@@ -68,7 +68,7 @@ journey('After the bank has refused a top-up, the customer pays with another car
   await app.tap('payment-method-card-1');
   await app.tap('payment-selection-submit');
   await bank(app).getByRole('button', { name: 'Refuse' }).click();
-  await app.see('Top up failed');
+  await app.see('Unable to top up');
   await app.text('Back').click();
   expectBalance(app, before);
   await app.tap('payment-method-card-2');

@@ -59,6 +59,9 @@ export const reportAutoTopUpError = (error: unknown, walletId: string, kind: Kin
     contexts: { extra: { walletId, autoTopUpType: kind === LOW_BALANCE ? 'BELOW BALANCE' : kind } },
   });
 
+const refreshList = () =>
+  void client.refetchQueries({ include: [GetCbcScheduledTopUpsDocument] }).catch(() => {});
+
 /** Sets up an automatic top-up, which moves money later. Its subject is the wallet's id. */
 export const autoTopUpSetup = defineAction({
   send: async (setup: Setup, { key }) => toTopUp(setup, await create(setup, key)),
@@ -79,7 +82,7 @@ export const autoTopUpSetup = defineAction({
     reportAutoTopUpError(error, walletId, kind);
     if (status !== 'unconfirmed') return;
     void sayUnconfirmed('your auto top up was saved');
-    void client.refetchQueries({ include: [GetCbcScheduledTopUpsDocument] }).catch(() => {});
+    refreshList();
   },
   onUntold({ status }) {
     if (status === 'done') void InfoAlert('Auto top up saved!');

@@ -1,6 +1,6 @@
 import type { DefaultContext } from '@apollo/client';
 import { buildSettings } from '@/core/buildSettings';
-import { confirmed, once, refused, statusOf } from '@/core/graphql/changes';
+import { confirmed, once, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { deviceInfo } from '@/core/platform/device';
 import { type Bank } from '@/components/payments';
