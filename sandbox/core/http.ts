@@ -6,6 +6,7 @@ import { gunzipSync } from 'node:zlib';
 import { fromFrame, toFrame } from '../phone/frames';
 import type { App } from './app';
 import { Dropped, type Sandbox } from './sandbox';
+import { SERVERS } from './service';
 
 const readBody = async (request: IncomingMessage) => {
   const parts: Buffer[] = [];
@@ -43,11 +44,14 @@ export async function listen(sandbox: Sandbox, { port, host = '127.0.0.1', app }
           body: body.length > 0 ? body : undefined,
         }),
       );
-      if (new URL(request.url).pathname.startsWith('/sandbox/') && !mayControl(incoming)) {
+      const { pathname } = new URL(request.url);
+      if (pathname.startsWith('/sandbox/') && !mayControl(incoming)) {
         outgoing.writeHead(403).end('Only pages of the sandbox itself can control it.');
         return;
       }
-      const response = await toFrame(request, await sandbox.handle(request));
+      // All other addresses are the app's, so that each link can be one.
+      const isApp = app && ![`${SERVERS}/`, '/sandbox/'].some((start) => pathname.startsWith(start));
+      const response = isApp ? undefined : await toFrame(request, await sandbox.handle(request));
       if (response) {
         outgoing.writeHead(response.status, Object.fromEntries(response.headers));
         // Unlike pipe(), this cancels the response when the browser disconnects.

@@ -138,8 +138,7 @@ export function createSandbox({ now }: { now?: string } = {}) {
       return json({ error: (error as Error).message }, { status: 400 });
     }
 
-    if (!url.pathname.startsWith(`${SERVERS}/`)) return undefined;
-    const path = url.pathname.slice(SERVERS.length);
+    const path = url.pathname.startsWith(`${SERVERS}/`) ? url.pathname.slice(SERVERS.length) : url.pathname;
     const service = serviceOf(path);
     if (!service) return undefined;
     const { operation, variables } = operationOf(path, body);
