@@ -40,7 +40,7 @@ type Definition<Input, Result> = {
    * tell them, with `useAction`.
    */
   onFailed?: (error: unknown, input: Input, status: 'refused' | 'unconfirmed') => void;
-  /** Tells an outcome that no open screen tells, such as after the app lock has closed it. */
+  /** Tells an outcome that no open screen tells, such as after the app lock has closed them. */
   onUntold?: (outcome: Outcome<Input, Result>) => void;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
   isSwitch?: boolean;
@@ -84,10 +84,16 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   const { send, check, isSwitch = false, withoutSecrets = (input: Input) => input } = definition;
 
   const entries = new Map<string, Entry>();
-  /** How many open screens tell the outcome, by subject. */
-  const screens = new Map<string, number>();
-  const countScreen = (subject: string, change: number) =>
-    screens.set(subject, (screens.get(subject) ?? 0) + change);
+  /** The open screens that tell outcomes. Each says whether it tells the one of this input. */
+  const screens = new Set<(subject: string, input: Input) => boolean>();
+  function tellUntold({ subject, state }: Entry) {
+    const outcome = store.get(state);
+    if (outcome.status === 'idle' || outcome.status === 'running' || !outcome.isNews) return;
+    if (!definition.onUntold || [...screens].some((tells) => tells(subject, outcome.input))) return;
+    noteTold(state);
+    definition.onUntold(outcome);
+  }
+  const noteTold = (state: Entry['state']) => store.set(state, (last) => ({ ...last, isNews: false }));
   function addEntry(subject: string, state = newState()) {
     const entry: Entry = { subject, key: '', state, results: [] };
     entries.set(subject, entry);
@@ -150,7 +156,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     store.set(entry.state, { ...outcome, input: withoutSecrets(input), isNews: true });
     if (status === 'done') definition.onDone?.(outcome.result, input);
     else if (status !== 'unsent') definition.onFailed?.(outcome.error, input, status);
-    if (!screens.get(entry.subject)) definition.onUntold?.(outcome);
+    tellUntold(entry);
   }
 
   /** Asks the server about an unconfirmed outcome. */
@@ -180,15 +186,17 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     clarify: (subject: string) => clarify(entryOf(subject)),
     /** Ends the action for a customer who has left it. Nobody is told what becomes of it. */
     abandon: (subject: string) => abandon(entryOf(subject)),
-    /** Notes a screen that tells the outcome. Returns the function for its end. */
-    attend(subject: string) {
-      countScreen(subject, 1);
-      return () => void countScreen(subject, -1);
+    /** Notes a screen that tells outcomes. Returns the function for its end. */
+    attend(subject: string, tells: (input: Input) => boolean) {
+      const screen = (one: string, input: Input) => one === subject && tells(input);
+      screens.add(screen);
+      return () => {
+        screens.delete(screen);
+        tellUntold(entryOf(subject));
+      };
     },
     /** Marks the outcome as told, so that no other screen tells it again. */
-    noteTold(subject: string) {
-      store.set(entryOf(subject).state, (state) => ({ ...state, isNews: false }));
-    },
+    noteTold: (subject: string) => noteTold(entryOf(subject).state),
     /** Drops an outcome that no longer matters, such as when the customer changes the form. */
     forget(subject: string) {
       const { state } = entryOf(subject);

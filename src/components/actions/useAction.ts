@@ -43,13 +43,11 @@ export function useAction<Input, Result>(
   useEffect(() => leave?.(), [leave]);
 
   // An action that ended before this screen opened is over. The customer has come for another one.
-  const [first] = useState(state);
-  const isOver =
-    first.status !== 'running' && 'input' in first && 'input' in state && first.input === state.input;
+  const [over] = useState(state.status === 'idle' || state.status === 'running' ? undefined : state.input);
   const tell = useEffectEvent(() => {
     if (state.status === 'idle' || state.status === 'running') return;
     action.noteTold(subject);
-    if (isOver) return;
+    if (state.input === over) return;
     onEnd?.(state);
     if (state.status === 'done') onDone?.(state.result, state.input);
     else if (state.status !== 'unsent') onFailed?.(state.error, state.input, state.status);
@@ -59,8 +57,11 @@ export function useAction<Input, Result>(
     if (news) tell();
   }, [news]);
 
-  const isTelling = !isOver && Boolean(onEnd ?? onDone ?? onFailed);
-  useEffect(() => (isTelling ? action.attend(subject) : undefined), [action, subject, isTelling]);
+  const isTelling = Boolean(onEnd ?? onDone ?? onFailed);
+  useEffect(
+    () => (isTelling ? action.attend(subject, (input) => input !== over) : undefined),
+    [action, subject, isTelling, over],
+  );
 
   // The server may have acted since the last visit.
   useEffect(() => void action.clarify(subject), [action, subject]);

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { logIn } from '@tests/support/sandbox';
+import { settled } from '@tests/support/settled';
 import { cardAccount } from '@sandbox/cashback/data';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
@@ -198,6 +199,20 @@ test.each([
     await act(async () => store.set(isBiometricsRequiredAtom, false));
   },
 );
+
+test('an outcome that waited for its screen is told when the app lock closes that', async () => {
+  const letGo = sandbox.faults.hold(EXECUTE);
+  await openAmount();
+  fireEvent.click(await confirm());
+  await waitFor(() => expect(sent(EXECUTE)).toBe(1));
+  await app.press('navigation-tab-Home');
+  letGo();
+  await settled();
+  expect(screen.queryByText(/was successful/)).toBeNull();
+  await act(async () => store.set(isBiometricsRequiredAtom, true));
+  await screen.findByText('Your withdrawal of £60.00 was successful.');
+  await act(async () => store.set(isBiometricsRequiredAtom, false));
+});
 
 test('a card scheme without a logo stays aligned with the others', async () => {
   const card = { method: 'CARD', cardScheme: 'AMEX', cardLast4Digits: '1234' };
