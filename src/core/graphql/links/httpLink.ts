@@ -29,13 +29,6 @@ function resultIn(error: unknown): ApolloLink.Result | undefined {
   }
 }
 
-/** The API responded without data or errors, so it didn't do what was asked. */
-export class EmptyAnswerError extends Error {
-  constructor() {
-    super('The answer holds neither data nor errors');
-  }
-}
-
 /**
  * The messages of the API's errors without the customer's entries, which they may quote. Only these get into the error
  * that callers catch, report and log. Its `errors` have the full ones.
@@ -51,7 +44,9 @@ export const httpLink = new ApolloLink((operation, forward) =>
     }),
     map((result) => {
       // Otherwise a payment that was never made would look like a successful one.
-      if (!result.data && !result.errors?.length) throw new EmptyAnswerError();
+      if (!result.data && !result.errors?.length) {
+        throw new Error('The answer holds neither data nor errors');
+      }
       for (const error of result.errors ?? []) {
         messages.set(error, withoutEntries(error.message, operation.variables));
       }
