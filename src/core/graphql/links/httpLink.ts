@@ -44,9 +44,7 @@ export const httpLink = new ApolloLink((operation, forward) =>
     }),
     map((result) => {
       // Otherwise a payment that was never made would look like a successful one.
-      if (!result.data && !result.errors?.length) {
-        throw new Error('The answer holds neither data nor errors');
-      }
+      if (!result.data && !result.errors?.length) throw new Error('The answer has neither data nor errors');
       for (const error of result.errors ?? []) {
         messages.set(error, withoutEntries(error.message, operation.variables));
       }
