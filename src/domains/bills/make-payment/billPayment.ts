@@ -49,6 +49,10 @@ const PAYMENT_REJECTION_REASON_COPY = new Map([
   ['PAYMENT_REFUSED', NOT_ACCEPTED],
 ]);
 
+/** The text for customers whose payment was rejected for this reason. */
+export const rejectionText = (reason: string) =>
+  PAYMENT_REJECTION_REASON_COPY.get(reason) ?? DEFAULT_REJECTION_COPY;
+
 /** Reads the outcome from the address to which the bank's page redirects. Throws unless the payment was made. */
 export function checkOutcome(address: string) {
   const query = new URLSearchParams(address.split('?')[1]);
@@ -60,7 +64,7 @@ export function checkOutcome(address: string) {
   }
   const reason = query.get('rejected');
   if (!reason) return;
-  const message = PAYMENT_REJECTION_REASON_COPY.get(reason) ?? DEFAULT_REJECTION_COPY;
+  const message = rejectionText(reason);
   const extra = { rejectedReason: reason, rejectedMessage: message };
   captureMessage('ThreeDSScreen payment rejected', { tags, extra });
   throw refused(message, { reason });

@@ -363,6 +363,15 @@ test('a payment that the API refuses ends with an error, and isn’t sent again'
   expect(requests()).toHaveLength(1);
 });
 
+test('the reason of an API error is explained in the app’s own words', async () => {
+  sandbox.faults.add({ operation: 'MakePayment', kind: 'error', reason: 'INVALID_PAYMENT_METHOD' });
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await review();
+  await payNow();
+  await screen.findByText("Sorry, this payment method doesn't work. Please try a different card.");
+});
+
 test('if the connection is lost during a payment, the form is open beneath the offline screen', async () => {
   sandbox.faults.add({ operation: 'MakePayment', kind: 'lost', ms: 300, times: 1 });
   await app.open();

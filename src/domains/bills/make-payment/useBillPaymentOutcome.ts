@@ -3,7 +3,7 @@ import { TabRoutes, useNavigation } from '@/core/navigation';
 import { InfoAlert } from '@/components/dialogs';
 import { useTrackBillPaymentFailed, useTrackBillPaymentSucceeded } from '../analytics';
 import { BillsRoutes } from '../routeNames';
-import type { BillPayment } from './billPayment';
+import { rejectionText, type BillPayment } from './billPayment';
 
 /** Says where each outcome of a bill payment leads, and what the customer reads there. */
 export function useBillPaymentOutcome() {
@@ -25,11 +25,10 @@ export function useBillPaymentOutcome() {
         );
       case 'refused': {
         const reason = getFirstGqlErrorReason(outcome.error);
-        const { message } = outcome.error as Error;
-        trackFailed({ reason: reason ? `${reason}: ${message}` : 'Error' });
+        trackFailed({ reason: reason ? `${reason}: ${rejectionText(reason)}` : 'Error' });
         popTo(BillsRoutes.PaymentForm);
         return void (reason
-          ? InfoAlert('Bill payment rejected', message)
+          ? InfoAlert('Bill payment rejected', rejectionText(reason))
           : InfoAlert("Oops, something's gone wrong. Please try again later."));
       }
       // Customers read wherever they are that a payment isn't confirmed.

@@ -19,7 +19,7 @@ export type CardTopUpOrder = {
   savePaymentMethod: boolean;
 };
 
-export type CardTopUp = CardTopUpOrder & {
+type CardTopUp = CardTopUpOrder & {
   /** The browser's data from the 3-D Secure page. */
   browser: string;
   bank: CardBank;
