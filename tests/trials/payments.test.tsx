@@ -260,17 +260,18 @@ test.each<[Name, RegExp | string]>([
   await expectQuestion(ways[name], false);
 });
 
-const technical = {
+const errorWith = (code?: string) => ({
   data: null,
-  errors: [{ message: 'upstream request timeout', extensions: { code: 'INTERNAL_SERVER_ERROR' } }],
-};
+  errors: [{ message: 'Gateway timeout', extensions: { code } }],
+});
+const no = { code: 'BAD_USER_INPUT' };
 
 test.each<[Name, string, object | undefined, RegExp | string]>([
-  ['bill', 'MakePayment', {}, /^Oops, something/],
-  ['billByNewCard', 'TopUpOneOff', {}, /^Oops, something/],
+  ['bill', 'MakePayment', no, /^Oops, something/],
+  ['billByNewCard', 'TopUpOneOff', no, /^Oops, something/],
   ['card', 'CbcTopUpWallet', { reason: 'PAYMENT_REFUSED' }, /^Your payment has been refused/],
-  ['card', 'CbcContinue3DsTransaction', {}, 'Top up failed'],
-  ['withdraw', 'CashbackWithdrawFundsExecuteRefund', {}, 'Unable to withdraw'],
+  ['card', 'CbcContinue3DsTransaction', no, 'Top up failed'],
+  ['withdraw', 'CashbackWithdrawFundsExecuteRefund', no, 'Unable to withdraw'],
 ])('a refused %s (%s) has failed, although an earlier one arrives', async (name, operation, fault, reads) => {
   const way = ways[name];
   await app.open();
@@ -301,9 +302,11 @@ function failAfterwards(operation: string, answer: () => Response) {
 }
 
 test.each<[Name, string, () => Response]>([
-  ['card', 'a technical error', () => Response.json(technical)],
+  ['card', 'a technical error', () => Response.json(errorWith('INTERNAL_SERVER_ERROR'))],
+  ['card', 'nothing but a message', () => Response.json(errorWith())],
   ['card', 'HTTP 504', () => new Response('Gateway timeout', { status: 504 })],
-  ['withdraw', 'a technical error', () => Response.json(technical)],
+  ['withdraw', 'an unknown code', () => Response.json(errorWith('DOWNSTREAM_SERVICE_ERROR'))],
+  ['withdraw', 'a no with HTTP 500', () => Response.json(errorWith('NOT_FOUND'), { status: 500 })],
   ['withdraw', 'HTTP 504', () => new Response('Gateway timeout', { status: 504 })],
   ['withdraw', 'null', () => Response.json({ data: { cbcExecuteRefund: null } })],
 ])('the server makes the %s, but answers with %s', async (name, _, answer) => {
@@ -600,3 +603,17 @@ test.each([
     expect(screen.queryByText('Payment concerns')).toBeNull();
   },
 );
+
+test.each([
+  [true, 'Top-up successful!'],
+  [false, 'Top-up not confirmed'],
+])('the app lock closes the top-up at the bank, whose link comes (%j)', async (hasLink, reads) => {
+  await app.open();
+  await send(bank);
+  await bank.goToBank!();
+  bank.take!();
+  await act(async () => store.set(isBiometricsRequiredAtom, true));
+  if (hasLink) await bank.end!(true);
+  await act(async () => store.set(isBiometricsRequiredAtom, false));
+  await screen.findByText(reads);
+});

@@ -136,7 +136,7 @@ tryActions(
       comeBack: openPassword,
       done: () => count(contact().password === 'Larkspur7'),
       shows: 'Your password has been updated.',
-      unknown: /^We’re having some trouble/,
+      unknown: /^We don’t know whether it was saved/,
       refused: /^Your current password is incorrect/,
     },
     {

@@ -6,6 +6,8 @@ import { display, isHidden } from '@tests/support/whatHappened';
 import { buildSettings } from '@/core/buildSettings';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
+import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
+import { store } from '@/core/state/store';
 
 export type ActionTrial = {
   /** The mutation, or the query that acts like one. An action that sends one of several names them all. */
@@ -231,6 +233,19 @@ export function tryActions(area: Area, trials: readonly ActionTrial[], elsewhere
       fail(trial, { kind: 'repeated', times: 1 });
       await send(trial);
       await endsWell({ ...trial, shows: trial.refused ?? trial.shows }, 'answer lost, repeat refused');
+    });
+
+    test('a refusal after the app lock has closed the screen', async () => {
+      await open(trial);
+      fail(trial, { kind: 'error', code: 'BAD_USER_INPUT', times: 1 });
+      const release = hold(trial);
+      await send(trial);
+      await waitFor(() => expect(requests(trial)).toBe(1));
+      await act(async () => store.set(isBiometricsRequiredAtom, true));
+      release();
+      await reads(/(was|were|are) not|n[’']t|error|failed|wrong|trouble/i);
+      note(trial, 'refused behind the app lock', display().at(-1)!);
+      await act(async () => store.set(isBiometricsRequiredAtom, false));
     });
 
     test('a log-out in the middle', async () => {

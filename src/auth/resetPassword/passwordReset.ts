@@ -25,12 +25,14 @@ export const passwordReset = defineAction({
     const message = 'We have sent you an email with a link to reset your password.';
     void showDialog({ title: 'Password reset', message });
   },
-  onFailed(error, { email }, status) {
+  onFailed(error) {
     captureException(error, {
       tags: { namespace: 'auth' },
       contexts: { extra: { stage: 'ResetPasswordScreen -> handleSubmit' } },
     });
-    if (status === 'refused') void InfoAlert('Password reset failed', explain(error));
-    else void sayUnconfirmed(`an email was sent to ${email}`);
+  },
+  onUntold(outcome) {
+    if (outcome.status === 'refused') void InfoAlert('Password reset failed', explain(outcome.error));
+    if (outcome.status === 'unconfirmed') void sayUnconfirmed(`an email was sent to ${outcome.input.email}`);
   },
 });

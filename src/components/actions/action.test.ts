@@ -28,6 +28,7 @@ function newServer() {
       if (!server.isReachable) throw new Error('No connection');
       return server.ordered.find((ordered) => ordered === card);
     },
+    onUntold() {},
   });
   const order = (card = 'gold') => action.run('wallet', { card });
   const state = () => store.get(action.stateOf('wallet'));
@@ -45,7 +46,7 @@ test('two presses send one request, and both get its outcome', async () => {
   expect(state().status).toBe('running');
   await Promise.all(presses);
   expect(server.requests).toHaveLength(1);
-  expect(state()).toMatchObject({ status: 'done', result: 'gold', isNews: true });
+  expect(state()).toMatchObject({ status: 'done', result: 'gold' });
 });
 
 test.each<[string, string, (ordered: string[]) => Promise<void>]>([
@@ -65,7 +66,11 @@ test.each([
   ['presses that lead back to the value being sent add no request', [true, false, true], [true]],
 ])('of a switch, %s', async (_, presses, requests) => {
   const sent: boolean[] = [];
-  const light = defineAction({ send: async (isOn: boolean) => void sent.push(isOn), isSwitch: true });
+  const light = defineAction({
+    send: async (isOn: boolean) => void sent.push(isOn),
+    isSwitch: true,
+    onUntold() {},
+  });
   const runs = presses.map((isOn) => light.run('lamp', isOn));
   expect(store.get(light.stateOf('lamp'))).toMatchObject({ status: 'running', input: presses.at(-1) });
   await Promise.all(runs);
@@ -85,6 +90,7 @@ test.each([
       return isOn;
     },
     isSwitch: true,
+    onUntold() {},
   });
   phone.set({ isOffline });
   await Promise.all([true, false].map((isOn) => light.run('lamp', isOn)));

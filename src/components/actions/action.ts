@@ -25,6 +25,9 @@ export type Attempt = {
   key: string;
 };
 
+/** An outcome that the customer has to hear of. They have already read why nothing was sent. */
+export type Told<Input, Result = unknown> = Exclude<Outcome<Input, Result>, { status: 'unsent' }>;
+
 type Definition<Input, Result> = {
   /** Sends the request. `confirmed` reads its response. */
   send: (input: Input, attempt: Attempt) => Promise<Result>;
@@ -35,13 +38,13 @@ type Definition<Input, Result> = {
   check?: (input: Input, attempt: Attempt) => Promise<Result | undefined>;
   /** Takes the result in, such as by refreshing queries. Runs wherever the customer is. */
   onDone?: (result: Result, input: Input) => void;
-  /**
-   * Reports a failure, and tells customers who have to hear of it wherever they are (`tellFailure`). Otherwise screens
-   * tell them, with `useAction`.
-   */
+  /** Reports a failure, or refreshes what it may have changed. */
   onFailed?: (error: unknown, input: Input, status: 'refused' | 'unconfirmed') => void;
-  /** Tells an outcome that no open screen tells, such as after the app lock has closed them. */
-  onUntold?: (outcome: Outcome<Input, Result>) => void;
+  /**
+   * Tells the customer an outcome that no open screen tells with `useAction`: always, or once the screen has closed. Most
+   * actions use `tellOutcome` or `tellFailure`.
+   */
+  onUntold: (outcome: Told<Input, Result>) => void;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
   isSwitch?: boolean;
   /** For secrets such as passwords: returns the input that screens may read, and that stays in memory. */
@@ -77,6 +80,8 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   type Entry = Attempt & {
     state: ReturnType<typeof newState>;
     running?: Promise<void>;
+    /** A screen has opened since the last request. Its customer has come for another one. */
+    isOver?: boolean;
     /** The newest input of a switch, if it has changed while a request runs. */
     next?: Input;
     results: { result: Result; time: number }[];
@@ -84,16 +89,23 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   const { send, check, isSwitch = false, withoutSecrets = (input: Input) => input } = definition;
 
   const entries = new Map<string, Entry>();
-  /** The open screens that tell outcomes. Each says whether it tells the one of this input. */
-  const screens = new Set<(subject: string, input: Input) => boolean>();
-  function tellUntold({ subject, state }: Entry) {
+  /** The open screens that tell outcomes, with the statuses that each tells. */
+  const screens = new Set<{ subject: string; told: string }>();
+  /** Returns the outcome that nobody has told yet, and marks it as told. */
+  function takeNews({ state }: Entry) {
     const outcome = store.get(state);
-    if (outcome.status === 'idle' || outcome.status === 'running' || !outcome.isNews) return;
-    if (!definition.onUntold || [...screens].some((tells) => tells(subject, outcome.input))) return;
-    noteTold(state);
-    definition.onUntold(outcome);
+    if (outcome.status === 'idle' || outcome.status === 'running' || !outcome.isNews) return undefined;
+    store.set(state, { ...outcome, isNews: false });
+    return outcome;
   }
-  const noteTold = (state: Entry['state']) => store.set(state, (last) => ({ ...last, isNews: false }));
+  function tellUntold(entry: Entry) {
+    const { status } = store.get(entry.state);
+    const isTold = [...screens].some(
+      ({ subject, told }) => subject === entry.subject && told.includes(status),
+    );
+    const outcome = isTold && !entry.isOver ? undefined : takeNews(entry);
+    if (outcome && outcome.status !== 'unsent') definition.onUntold(outcome);
+  }
   function addEntry(subject: string, state = newState()) {
     const entry: Entry = { subject, key: '', state, results: [] };
     entries.set(subject, entry);
@@ -127,6 +139,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     const before = store.get(entry.state);
     const isRepeat = check && before.status === 'unconfirmed' && isSame(before.input, input);
     entry.next = undefined;
+    entry.isOver = false;
     store.set(entry.state, { status: 'running', input: withoutSecrets(input) });
     const isOffline = await tellIfOffline();
     if (isAbandoned(entry)) return;
@@ -186,17 +199,19 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     clarify: (subject: string) => clarify(entryOf(subject)),
     /** Ends the action for a customer who has left it. Nobody is told what becomes of it. */
     abandon: (subject: string) => abandon(entryOf(subject)),
-    /** Notes a screen that tells outcomes. Returns the function for its end. */
-    attend(subject: string, tells: (input: Input) => boolean) {
-      const screen = (one: string, input: Input) => one === subject && tells(input);
+    /** Notes a screen that tells outcomes with these statuses. Returns the function for its end. */
+    attend(subject: string, told: string) {
+      const entry = entryOf(subject);
+      entry.isOver = !entry.running;
+      tellUntold(entry);
+      const screen = { subject, told };
       screens.add(screen);
       return () => {
         screens.delete(screen);
         tellUntold(entryOf(subject));
       };
     },
-    /** Marks the outcome as told, so that no other screen tells it again. */
-    noteTold: (subject: string) => noteTold(entryOf(subject).state),
+    takeNews: (subject: string) => takeNews(entryOf(subject)),
     /** Drops an outcome that no longer matters, such as when the customer changes the form. */
     forget(subject: string) {
       const { state } = entryOf(subject);

@@ -1,4 +1,4 @@
 export { defineAction, tellIfOffline, type Action } from './action';
 export { getGqlError } from './getGqlError';
-export { sayUnconfirmed, tellFailure } from './tellFailure';
+export { sayUnconfirmed, tellFailure, tellOutcome } from './tellFailure';
 export { useAction, useJustSaved } from './useAction';

@@ -42,26 +42,22 @@ export function useAction<Input, Result>(
   });
   useEffect(() => leave?.(), [leave]);
 
-  // An action that ended before this screen opened is over. The customer has come for another one.
-  const [over] = useState(state.status === 'idle' || state.status === 'running' ? undefined : state.input);
+  const told = onEnd
+    ? 'done refused unconfirmed unsent'
+    : `${onDone ? 'done' : ''} ${onFailed ? 'refused unconfirmed' : ''}`;
+  useEffect(() => (told.trim() ? action.attend(subject, told) : undefined), [action, subject, told]);
+
   const tell = useEffectEvent(() => {
-    if (state.status === 'idle' || state.status === 'running') return;
-    action.noteTold(subject);
-    if (state.input === over) return;
-    onEnd?.(state);
-    if (state.status === 'done') onDone?.(state.result, state.input);
-    else if (state.status !== 'unsent') onFailed?.(state.error, state.input, state.status);
+    const outcome = action.takeNews(subject);
+    if (!outcome) return;
+    onEnd?.(outcome);
+    if (outcome.status === 'done') onDone?.(outcome.result, outcome.input);
+    else if (outcome.status !== 'unsent') onFailed?.(outcome.error, outcome.input, outcome.status);
   });
-  const news = useIsScreenInFront() && state.isNews ? state : undefined;
+  const news = useIsScreenInFront() && state.isNews && told.includes(state.status) ? state : undefined;
   useEffect(() => {
     if (news) tell();
   }, [news]);
-
-  const isTelling = Boolean(onEnd ?? onDone ?? onFailed);
-  useEffect(
-    () => (isTelling ? action.attend(subject, (input) => input !== over) : undefined),
-    [action, subject, isTelling, over],
-  );
 
   // The server may have acted since the last visit.
   useEffect(() => void action.clarify(subject), [action, subject]);

@@ -46,6 +46,11 @@ export function definePayments({ name, proof, openProof }: Kind) {
   };
   const describe = ({ amount, time }: Payment) =>
     `We don't know whether your ${name} of ${formatPenceToPounds(amount)} at ${ukTime(time).format('HH:mm')} went through.`;
+  const tellUnconfirmed = (payment: Payment) =>
+    void InfoAlert(
+      `${name[0]!.toUpperCase()}${name.slice(1)} not confirmed`,
+      `${describe(payment)} Please check your ${proof} before you try again.`,
+    );
 
   return {
     /** The account's last payment, if nobody knows whether it was made. */
@@ -64,17 +69,19 @@ export function definePayments({ name, proof, openProof }: Kind) {
         settle();
         return result;
       } catch (error) {
-        if (statusOf(error) !== 'unconfirmed') settle(earlier);
-        // The bank's link tells how the others have ended.
-        else if (!isAtBank) {
-          const title = `${name[0]!.toUpperCase()}${name.slice(1)} not confirmed`;
-          void InfoAlert(title, `${describe(payment)} Please check your ${proof} before you try again.`);
+        if (statusOf(error, true) !== 'unconfirmed') {
+          settle(earlier);
+          throw error;
         }
-        throw error;
+        // The bank's link tells how the others have ended.
+        if (!isAtBank) tellUnconfirmed(payment);
+        throw new Error('Nobody knows whether the payment was made', { cause: error });
       }
     },
-    /** Tells the outcome of a payment whose screen has closed. */
-    tellElsewhere(status: string, amount: number) {
+    /** Tells the outcome of a payment whose screen has closed. Only a payment at the bank needs the account. */
+    tellElsewhere(status: string, amount: number, account = '') {
+      const open = find(account);
+      if (status === 'unconfirmed' && open) tellUnconfirmed(open);
       const payment = `Your ${name} of ${formatPenceToPounds(amount)}`;
       if (status === 'done') void InfoAlert(`${payment} was successful.`);
       if (status === 'refused') void InfoAlert(`${payment} didn’t go through.`);

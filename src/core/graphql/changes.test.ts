@@ -15,33 +15,33 @@ const errorOf = (run: () => unknown) => {
   }
 };
 
+const REFUSED = ['refused', 'refused'] as const;
+const UNCONFIRMED = ['unconfirmed', 'unconfirmed'] as const;
+const TEXTS = { exception: { problems: { email: 'Taken' } } };
+
 test.each([
-  ['refused', 'an error with nothing but a message', apiError()],
-  ['refused', 'an error with a code', apiError({ code: 'BAD_USER_INPUT' })],
+  [REFUSED, 'an error with a code that says no', apiError({ code: 'BAD_USER_INPUT' })],
+  [REFUSED, 'a reason', apiError({ code: 'INTERNAL_SERVER_ERROR', reason: 'PAYMENT_REFUSED' })],
+  [REFUSED, 'texts for the customer', apiError({ code: 'INTERNAL_SERVER_ERROR', ...TEXTS })],
+  [REFUSED, 'false', errorOf(() => confirmed(false))],
+  [REFUSED, 'a rejection by the bank', refused('No', { reason: 'PAYMENT_REFUSED' })],
+  [['refused', 'unconfirmed'], 'an error with nothing but a message', apiError()],
+  [['refused', 'unconfirmed'], 'a no with HTTP 500', apiError({ code: 'UNAUTHENTICATED', httpStatus: 500 })],
+  [UNCONFIRMED, 'a message with HTTP 504', apiError({ httpStatus: 504 })],
   [
-    'refused',
-    'an error with a reason',
-    apiError({ code: 'INTERNAL_SERVER_ERROR', reason: 'PAYMENT_REFUSED' }),
-  ],
-  [
-    'refused',
-    'an error with texts for the customer',
-    apiError({ code: 'INTERNAL_SERVER_ERROR', exception: { problems: { email: 'Taken' } } }),
-  ],
-  ['refused', 'false', errorOf(() => confirmed(false))],
-  ['refused', 'a rejection by the bank', refused('No', { reason: 'PAYMENT_REFUSED' })],
-  [
-    'unconfirmed',
+    UNCONFIRMED,
     'a technical error',
     apiError({ code: 'INTERNAL_SERVER_ERROR', exception: { stacktrace: [] } }),
   ],
-  ['unconfirmed', 'a time-out of a gateway', apiError({ code: 'GATEWAY_TIMEOUT' })],
+  [UNCONFIRMED, 'a code that nobody knows', apiError({ code: 'DOWNSTREAM_SERVICE_ERROR' })],
   [
-    'unconfirmed',
+    UNCONFIRMED,
     'HTTP 504',
     new ServerError('Gateway timeout', { response: new Response('', { status: 504 }), bodyText: '' }),
   ],
-  ['unconfirmed', 'no answer', new Error('The connection was lost')],
-  ['unconfirmed', 'null', errorOf(() => confirmed(null))],
-  ['unsent', 'a customer who has left', unsent()],
-])('a change is %s after %s', (status, _, error) => expect(statusOf(error)).toBe(status));
+  [UNCONFIRMED, 'no answer', new Error('The connection was lost')],
+  [UNCONFIRMED, 'null', errorOf(() => confirmed(null))],
+  [['unsent', 'unsent'], 'a customer who has left', unsent()],
+])('a change and a payment are %j after %s', (statuses, _, error) =>
+  expect([statusOf(error), statusOf(error, true)]).toEqual(statuses),
+);

@@ -40,19 +40,27 @@ export function confirmed<Result>(result: Result, message = 'The API has refused
   return result as Exclude<NonNullable<Result>, false>;
 }
 
-const TECHNICAL = /INTERNAL|TIMEOUT|UNAVAILABLE/;
+/** The codes with which the API says no. After any other, the change may have been made. */
+const REFUSALS = [
+  ...['BAD_REQUEST', 'BAD_USER_INPUT', 'CONFLICT', 'FORBIDDEN', 'NOT_FOUND', 'PAYMENT_FAILED'],
+  ...['UNAUTHENTICATED', 'GRAPHQL_PARSE_FAILED', 'GRAPHQL_VALIDATION_FAILED'],
+];
 
-/** Whether a server or a gateway has failed on the way. Errors with a reason of their own say no. */
-function isTechnical({ extensions = {} }: CombinedGraphQLErrors['errors'][number]) {
-  const { code, reason, exception } = extensions as Record<string, unknown>;
-  const problems = (exception as { problems?: unknown } | undefined)?.problems;
-  return TECHNICAL.test(String(code)) && !reason && !problems;
-}
+type Extensions = { code?: string; reason?: string; exception?: { problems?: object }; httpStatus?: number };
 
-/** Sorts the error of a change. */
-export function statusOf(error: unknown): 'refused' | 'unconfirmed' | 'unsent' {
+/**
+ * Sorts the error of a change. With money, a no needs a proof: many servers answer each of their faults with nothing but a
+ * message, or with HTTP 5xx, also after they have paid.
+ */
+export function statusOf(error: unknown, isMoney = false): 'refused' | 'unconfirmed' | 'unsent' {
   if (error instanceof Failure) return error.status;
-  return CombinedGraphQLErrors.is(error) && !error.errors.every(isTechnical) ? 'refused' : 'unconfirmed';
+  const isNo = ({ extensions = {} }: { extensions?: Extensions }) => {
+    const { code, reason, exception, httpStatus = 200 } = extensions;
+    const hasProof = REFUSALS.includes(code ?? '') || Boolean(reason || exception?.problems);
+    const isFault = httpStatus >= 500;
+    return isMoney ? hasProof && !isFault : hasProof || !(code || isFault);
+  };
+  return CombinedGraphQLErrors.is(error) && error.errors.some(isNo) ? 'refused' : 'unconfirmed';
 }
 
 /** The first `reason` in the API's errors, or the bank's, such as PAYMENT_REFUSED. */

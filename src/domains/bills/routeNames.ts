@@ -18,7 +18,7 @@ export const BillsRoutes = {
   Details: route<{ bill?: AccountBill }>('BillDetails'),
   Payments: route('BillPayments'),
   PaymentForm: route<{ amountInPence?: number; navigateToHomeOnSuccess?: boolean }>('BillPaymentForm'),
-  PaymentThreeDSecure: route<PaymentOrder>('BillPaymentThreeDSecure'),
+  PaymentThreeDSecure: route<PaymentOrder & { isPressed?: boolean }>('BillPaymentThreeDSecure'),
   PaymentConfirmation: route<PaymentOrder>('BillPaymentConfirmation'),
   BillFeedback: route<{ variant: BillFeedbackCardVariant }>('BillFeedback'),
   BillBreakdown: route<{ changeReasons: readonly BillChangeReason[] }>('BillBreakdown'),

@@ -18,12 +18,16 @@ const send = new BaseHttpLink({
   },
 });
 
-/** The GraphQL result in a response with a failed HTTP status, if it has one. */
+/** The GraphQL result in a response with a failed HTTP status, if it has one. Its errors get the status. */
 function resultIn(error: unknown): ApolloLink.Result | undefined {
   if (!ServerError.is(error)) return undefined;
+  const addStatus = (one: { extensions?: object }) => ({
+    ...one,
+    extensions: { ...one.extensions, httpStatus: error.statusCode },
+  });
   try {
     const body = JSON.parse(error.bodyText);
-    return Array.isArray(body?.errors) ? body : undefined;
+    return Array.isArray(body?.errors) ? { ...body, errors: body.errors.map(addStatus) } : undefined;
   } catch {
     return undefined;
   }

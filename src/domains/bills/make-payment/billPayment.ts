@@ -1,7 +1,7 @@
 import { atom } from 'jotai/vanilla';
 import { buildSettings } from '@/core/buildSettings';
 import { captureException, captureMessage } from '@/core/crash';
-import { once, refused } from '@/core/graphql/changes';
+import { confirmed, once, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
 import { onLogout } from '@/core/session/onLogout';
@@ -97,8 +97,7 @@ async function getPageAddress({ amountInPence, card, paymentType }: BillPayment,
 export const billPayment = defineAction({
   send: (payment: BillPayment, { subject, key }) =>
     billPayments.send(subject, payment.amountInPence, async () => {
-      const address = await getPageAddress(payment, key);
-      if (!address) throw refused('The API returned no address of a page');
+      const address = confirmed((await getPageAddress(payment, key)) || null, 'There is no page to pay on');
       const page = address.startsWith('http') ? address : buildSettings.accountWebUrl + address;
       checkOutcome(await payment.bank.ask(page));
     }),

@@ -353,7 +353,7 @@ test('a payment that ends after the customer has left shows in the balance', asy
 });
 
 test('a payment that the API refuses ends with an error, and isn’t sent again', async () => {
-  sandbox.faults.add({ operation: 'MakePayment', kind: 'error', times: 1 });
+  sandbox.faults.add({ operation: 'MakePayment', kind: 'error', code: 'BAD_USER_INPUT', times: 1 });
   await app.open();
   await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
   await review();

@@ -30,7 +30,7 @@ export function useBillPaymentConfirmation() {
       payment_amount: convertPenceToPounds(amountInPence),
     });
     trackConfirmed();
-    navigate(BillsRoutes.PaymentThreeDSecure, order);
+    navigate(BillsRoutes.PaymentThreeDSecure, { ...order, isPressed: true });
   });
 
   return {

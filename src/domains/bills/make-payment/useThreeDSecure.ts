@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { captureException } from '@/core/crash';
-import { useRouteParams } from '@/core/navigation';
+import { useNavigation, useRouteParams } from '@/core/navigation';
 import { useAccount } from '@/core/session/state/account';
 import { useAction } from '@/components/actions';
 import { useBankPage } from '@/components/payments';
@@ -10,12 +10,18 @@ import { useBillPaymentOutcome } from './useBillPaymentOutcome';
 
 /** Sends a payment, shows the bank's page, and passes on the address to which it redirects. */
 export function useThreeDSecure() {
-  const order = useRouteParams(BillsRoutes.PaymentThreeDSecure);
+  const { isPressed, ...order } = useRouteParams(BillsRoutes.PaymentThreeDSecure);
+  const { goBack, setParams } = useNavigation();
   const { accountId } = useAccount();
   const bank = useBankPage(billPayment, accountId);
   useAction(billPayment, accountId, { onEnd: useBillPaymentOutcome() });
 
-  const pay = useEffectEvent(() => bank.run(order));
+  const pay = useEffectEvent(() => {
+    // The browser's Forward can open this screen again. Only a press pays.
+    if (!isPressed) return goBack();
+    setParams({ isPressed: false });
+    bank.run(order);
+  });
   useEffect(() => pay(), []);
 
   return {

@@ -3,7 +3,7 @@ import { client } from '@/core/graphql/client';
 import { EnergyMrMeterReadSource } from '@/core/graphql/schema.generated';
 import { useNavigation } from '@/core/navigation';
 import { now } from '@/core/platform/clock';
-import { defineAction, useAction, useJustSaved } from '@/components/actions';
+import { defineAction, tellOutcome, useAction, useJustSaved } from '@/components/actions';
 import { dayCount, secondsOfDate } from '@/components/formatters';
 import { useMeterReadContexts, useTrackMeterReadSubmitted } from '../analytics';
 import { type EnergyMRMeter, FIT_METER, getLatestRead } from '../meters/meterRules';
@@ -72,6 +72,7 @@ const meterReading = defineAction({
     );
     return meter && isLatestReading(meter, reading) ? reading : undefined;
   },
+  onUntold: tellOutcome('your meter reading was sent'),
 });
 
 /** Sends a reading, and opens the screen with its outcome. */

@@ -41,7 +41,7 @@ export const autoRenewalChange = defineAction({
     );
   },
   // Told wherever the customer is, since a renewal costs money.
-  onFailed: tellFailure(
+  onUntold: tellFailure(
     'your auto-renewal was changed',
     'QV',
     'We couldn’t change your auto-renewal. Please try again later.',

@@ -5,7 +5,7 @@ import { RootNavigation } from '@/core/navigation';
 import { showDialog } from '@/core/platform/dialog';
 import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
-import { defineAction } from '@/components/actions';
+import { defineAction, tellFailure } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { insuranceEvents } from '../analytics';
 import { InsuranceRoutes } from '../routeNames';
@@ -43,6 +43,11 @@ export const renewalDateSubmission = defineAction({
     confirmed(data?.submitExternalHomeInsuranceRenewalDate ?? true);
     return date;
   },
+  onUntold: tellFailure(
+    'your renewal date was sent',
+    'Your renewal date was not sent',
+    'Please try again later.',
+  ),
   onDone(date) {
     track(insuranceEvents.homeInsuranceRenewalCaptureCompletedEvent({ policy_end_date: date.toISOString() }));
     void thank(date);

@@ -35,7 +35,7 @@ const sayUnregistered = () =>
 async function fetchIsOn() {
   const query = GetCbcAccountForCashbackCardPushNotificationsDocument;
   const { data } = await client.query({ query, fetchPolicy: 'network-only', context });
-  return data?.account.pushNotificationsPreferences?.enabled ?? false;
+  return data?.account.pushNotificationsPreferences?.enabled;
 }
 
 /** Switches the alerts about card payments on or off. Its subject is always "customer". */
@@ -57,7 +57,7 @@ export const cardAlertChange = defineAction({
   check: async ({ isOn }) => ((await fetchIsOn()) === isOn ? isOn : undefined),
   isSwitch: true,
   onDone: () => void fetchIsOn().catch(() => {}),
-  onFailed: tellFailure(
+  onUntold: tellFailure(
     'your card alerts were changed',
     'Oops',
     "We couldn't change your card alerts. Please try again later.",

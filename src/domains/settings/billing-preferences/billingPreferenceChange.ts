@@ -22,7 +22,9 @@ async function fetchBillingType() {
     query: GetBillingPreferencesDocument,
     fetchPolicy: 'network-only',
   });
-  return data?.customerBilling?.billingPreferences?.email ? BILLING_TYPE.EMAIL : BILLING_TYPE.PRINT;
+  const isPaperless = data?.customerBilling?.billingPreferences?.email;
+  if (typeof isPaperless !== 'boolean') return undefined;
+  return isPaperless ? BILLING_TYPE.EMAIL : BILLING_TYPE.PRINT;
 }
 
 /** Changes how bills are delivered. A customer has one preference, so its subject is always "customer". */
@@ -41,7 +43,7 @@ export const billingPreferenceChange = defineAction({
     void fetchBillingType().catch(() => {});
   },
   // Told wherever the customer is, since each bill on paper costs money.
-  onFailed: tellFailure(
+  onUntold: tellFailure(
     'your billing preference was changed',
     'Oops!',
     'We’re having some trouble. Please try again later.',

@@ -6,9 +6,10 @@ import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { emailValidation } from '@/components/validation';
 import { makeStyles } from '@/design-system/first';
+import { useAction } from '@/components/actions';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
 import { SettingsRoutes } from '../routeNames';
-import { useEmails, useRequestEmailChange } from './emailChange';
+import { useEmails, emailChange } from './emailChange';
 
 export const TEST = {
   SCREEN: 'email-update-screen',
@@ -58,16 +59,17 @@ function EmailForm({ email, pendingEmail }: Emails) {
 function useEmailForm({ email, pendingEmail }: Emails) {
   const { navigate } = useNavigation();
   const verifyIdentity = useIdentityVerification();
-  const { run, isRunning, unsaved } = useRequestEmailChange(ALERT_MESSAGE_FAILURE, () =>
-    navigate(SettingsRoutes.EmailVerificationSent),
-  );
+  const { run, isRunning, unsaved } = useAction(emailChange, 'customer', {
+    onDone: () => navigate(SettingsRoutes.EmailVerificationSent),
+  });
   return useSchemaForm(
     schema,
     // The address in the field can be sent unchanged, since the e-mail with its link may have been lost.
     { email: '' },
     {
       action: { isRunning, unsaved: unsaved ?? { email: pendingEmail || email || '' } },
-      submit: async (change) => (await verifyIdentity()) && run({ ...change, pendingEmail }),
+      submit: async (change) =>
+        (await verifyIdentity()) && run({ ...change, pendingEmail, failure: ALERT_MESSAGE_FAILURE }),
     },
   );
 }

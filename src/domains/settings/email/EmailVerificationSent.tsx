@@ -5,7 +5,8 @@ import { TextLink } from '@/components/display';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, Center, Text, VStack } from '@/design-system/second';
-import { useEmails, useRequestEmailChange } from './emailChange';
+import { useAction } from '@/components/actions';
+import { useEmails, emailChange } from './emailChange';
 
 export const TEST = { SCREEN: 'EmailVerificationSentScreen', RESEND: 'EmailVerificationSentResendButton' };
 
@@ -17,12 +18,11 @@ const readInbox = () =>
 
 export function EmailVerificationSent() {
   const { result, pendingEmail } = useEmails();
-  const { run, isRunning } = useRequestEmailChange(
-    ALERT_MESSAGE_FAILURE,
-    () => void InfoAlert(ALERT_MESSAGE_SUCCESS),
-  );
+  const { run, isRunning } = useAction(emailChange, 'customer', {
+    onDone: () => void InfoAlert(ALERT_MESSAGE_SUCCESS),
+  });
   const resend = () => {
-    if (pendingEmail) run({ email: pendingEmail, pendingEmail });
+    if (pendingEmail) run({ email: pendingEmail, pendingEmail, failure: ALERT_MESSAGE_FAILURE });
   };
 
   return (

@@ -1,6 +1,6 @@
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { defineAction, tellFailure, useAction, useJustSaved } from '@/components/actions';
+import { defineAction, tellOutcome, useJustSaved } from '@/components/actions';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useWhoAmICustomerQuery, WhoAmICustomerDocument } from '../account/account.generated';
 import { RequestEmailChangeDocument } from './email.generated';
@@ -9,6 +9,8 @@ type Change = {
   email: string;
   /** The address that waited for its verification before. */
   pendingEmail?: string | null;
+  /** The title of the message if the server refuses. */
+  failure: string;
 };
 
 /** Whether two addresses are the same. Servers may store them in small letters. */
@@ -23,7 +25,7 @@ async function fetchPendingEmail() {
  * Sends a verification link to a new address. A customer has one address, so the subject is always "customer". If the
  * link goes to the same address again, the server can't say whether it was sent.
  */
-const emailChange = defineAction({
+export const emailChange = defineAction({
   async send({ email }: Change) {
     const { data } = await client.mutate({ mutation: RequestEmailChangeDocument, variables: { email } });
     confirmed(data?.requestEmailChange ?? true);
@@ -33,14 +35,11 @@ const emailChange = defineAction({
     !isSameAddress(email, pendingEmail) && isSameAddress(email, await fetchPendingEmail())
       ? email
       : undefined,
+  onUntold(outcome) {
+    const { email, failure } = outcome.input;
+    tellOutcome(`an email was sent to ${email}`, failure)(outcome);
+  },
 });
-
-/** Sends a verification link to a new address. `failure` is the title of the message if the server refuses. */
-export const useRequestEmailChange = (failure: string, onDone: () => void) =>
-  useAction(emailChange, 'customer', {
-    onDone,
-    onFailed: tellFailure(({ email }) => `an email was sent to ${email}`, failure),
-  });
 
 /** The customer's e-mail address, and the new one that waits for its verification. */
 export function useEmails() {

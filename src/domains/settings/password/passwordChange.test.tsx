@@ -24,8 +24,8 @@ async function fill(...values: string[]) {
 
 test.each([
   ['wrong', 'Your current password is incorrect. Please check and try again.', undefined],
-  ['sandbox', 'We’re having some trouble. Please try again later.', 'drop'],
-])('a failed change with the current password "%s": %s', async (current, message, kind) => {
+  ['sandbox', /^We don’t know whether it was saved/, 'drop'],
+])('a failed change with the current password "%s" says %s', async (current, message, kind) => {
   if (kind) sandbox.faults.add({ operation: 'ChangePassword', kind });
   await fill(current, 'Larkspur7', 'Larkspur7');
   await screen.findByText(message);

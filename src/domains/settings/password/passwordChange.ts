@@ -20,6 +20,9 @@ export const SUCCESS_MESSAGE = 'Your password has been updated.';
 export const CURRENT_PASSWORD_INCORRECT_MESSAGE =
   'Your current password is incorrect. Please check and try again.';
 
+const EITHER_PASSWORD =
+  'We don’t know whether it was saved. When you need your password, try the new one first, and then the old one.';
+
 type Text = readonly [title: string, message: string];
 
 const LOG_IN_AGAIN: Text = ['Oops!', 'It’s time to log in again.'];
@@ -63,5 +66,8 @@ export const passwordChange = defineAction({
   withoutSecrets: () => ({ currentPassword: '', newPassword: '' }),
   // Told wherever the customer is, since the next login needs the right password.
   onDone: () => void InfoAlert('Success!', SUCCESS_MESSAGE),
-  onFailed: (error) => void InfoAlert(...explain(error)),
+  onUntold(outcome) {
+    if (outcome.status === 'refused') void InfoAlert(...explain(outcome.error));
+    if (outcome.status === 'unconfirmed') void InfoAlert('New password not confirmed', EITHER_PASSWORD);
+  },
 });

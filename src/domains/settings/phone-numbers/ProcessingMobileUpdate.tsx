@@ -9,6 +9,8 @@ import { IconButton, makeStyles } from '@/design-system/first';
 import { CloseMediumIcon } from '@/design-system/icons';
 import { useAnnouncement } from '@/design-system/LiveText';
 import { Heading } from '@/design-system/second';
+import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
+import { useEffect } from 'react';
 import { SettingsRoutes } from '../routeNames';
 import { mobileChange } from './mobileChange';
 
@@ -22,13 +24,16 @@ export function ProcessingMobileUpdate() {
   const styles = useStyles();
   const { navigate, openTabAtStart } = useNavigation();
   const { state } = useAction(mobileChange, 'customer', {
-    // The title of this screen tells the outcome. The callback closes all screens in front of the one that waits for the
+    // The title of this screen tells the success. The callback closes all screens in front of the one that waits for the
     // number, so it isn't called while a link's page covers this screen.
-    onEnd({ status, input: { onUpdated } }) {
-      if (status !== 'done') navigate(SettingsRoutes.AccountSettings);
-      else if (onUpdated) Callbacks.execute(onUpdated)();
+    onDone(_, { onUpdated }) {
+      if (onUpdated) Callbacks.execute(onUpdated)();
     },
   });
+  const hasFailed = useIsScreenInFront() && ['refused', 'unconfirmed', 'unsent'].includes(state.status);
+  useEffect(() => {
+    if (hasFailed) navigate(SettingsRoutes.AccountSettings);
+  }, [hasFailed, navigate]);
   const isLoading = state.status !== 'done';
   const status = isLoading ? 'Updating mobile number' : 'Mobile number updated';
   useAnnouncement(status);

@@ -36,5 +36,5 @@ export const landlineChange = defineAction({
     void fetchLandline().catch(() => {});
     void InfoAlert(ALERT_MESSAGE_SUCCESS, 'Your landline number has been updated.');
   },
-  onFailed: tellFailure('your landline number was changed', ALERT_MESSAGE_FAILURE),
+  onUntold: tellFailure('your landline number was changed', ALERT_MESSAGE_FAILURE),
 });

@@ -3,7 +3,7 @@ import { GetObfuscatedCustomerMobileDocument } from '@/auth/otp/getObfuscatedCus
 import { client } from '@/core/graphql/client';
 import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
-import { defineAction, tellFailure } from '@/components/actions';
+import { defineAction, tellOutcome } from '@/components/actions';
 import { ChangeMobileDocument } from './phoneNumbers.generated';
 
 export const ALERT_MESSAGE_FAILURE = 'Mobile update failed.';
@@ -29,5 +29,5 @@ export const mobileChange = defineAction({
     confirmed(data?.changeMobile ?? true);
     return mobile;
   },
-  onFailed: tellFailure('your mobile number was changed', ALERT_MESSAGE_FAILURE),
+  onUntold: tellOutcome('your mobile number was changed', ALERT_MESSAGE_FAILURE),
 });

@@ -41,5 +41,5 @@ export const reminderChange = defineAction({
     void fetchPreferences().catch(() => {});
     void InfoAlert(ALERT_MESSAGE_SUCCESS);
   },
-  onFailed: tellFailure('your email preferences were changed', ALERT_MESSAGE_FAILURE),
+  onUntold: tellFailure('your email preferences were changed', ALERT_MESSAGE_FAILURE),
 });

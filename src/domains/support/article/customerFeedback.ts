@@ -4,6 +4,7 @@ import { now } from '@/core/platform/clock';
 import { accountAtom } from '@/core/session/state/account';
 import { store } from '@/core/state/store';
 import { defineAction } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
 import { SaveCustomerFeedbackDocument } from './article.generated';
 
 /** The current time, such as "Wed Dec 23 2026 09:05:00 GMT+0000". Some phones add the name of the time zone. */
@@ -23,5 +24,9 @@ export const customerFeedback = defineAction({
     });
     confirmed(data?.saveCustomerFeedback.success ?? true);
     return {};
+  },
+  onUntold({ status }) {
+    if (status === 'refused') void InfoAlert('Feedback failed to be sent');
+    if (status === 'unconfirmed') void InfoAlert("We don't know whether your feedback was sent");
   },
 });

@@ -1,5 +1,5 @@
 import { buildSettings } from '@/core/buildSettings';
-import { confirmed, once, getFirstGqlErrorReason, refused } from '@/core/graphql/changes';
+import { confirmed, getFirstGqlErrorReason, once, refused } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import type { PickedFile } from '@/core/platform/file-picker';
 import { getSession } from '@/core/session/onLogout';
@@ -52,9 +52,10 @@ export const supportEmail = defineAction({
     return {};
   },
   onDone: () => void InfoAlert('Your email has been sent.'),
-  onFailed(error, email, status) {
-    if (getFirstGqlErrorReason(error) === NOT_UPLOADED) void offerWithoutFiles(email);
-    else if (status === 'unconfirmed') void InfoAlert('Not confirmed yet', MAYBE_SENT);
+  onUntold(outcome) {
+    if (outcome.status === 'done') return;
+    if (getFirstGqlErrorReason(outcome.error) === NOT_UPLOADED) void offerWithoutFiles(outcome.input);
+    else if (outcome.status === 'unconfirmed') void InfoAlert('Not confirmed yet', MAYBE_SENT);
     else void InfoAlert('Oops, an unexpected error occurred. Please try again later.');
   },
 });

@@ -1,6 +1,6 @@
 import { track } from '@/core/analytics/tracker';
 import { client } from '@/core/graphql/client';
-import { defineAction } from '@/components/actions';
+import { defineAction, tellOutcome } from '@/components/actions';
 import { cashbackCardCustomerEntity } from '../../shared/analytics';
 import { CASHBACK_CARD_STATUS } from '../../shared/constants';
 import { cardsEvents } from '../analytics';
@@ -36,5 +36,6 @@ export const cardActivation = defineAction({
     });
     return data?.card?.status === CASHBACK_CARD_STATUS.ACTIVE ? {} : undefined;
   },
+  onUntold: tellOutcome('your card was activated'),
   onDone: (_, activation) => track(cardsEvents.cashbackCardActivatedEvent(...aboutCard(activation))),
 });

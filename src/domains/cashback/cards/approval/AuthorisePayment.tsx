@@ -25,7 +25,7 @@ export function AuthorisePayment() {
   return (
     <NavigationContainer title="Authorise payment" scrollable={false}>
       {isSettled || decision.isSettled ? (
-        <NotRequired onGoBack={leave} />
+        <NotRequired isDecided={decision.isSettled} onGoBack={leave} />
       ) : (
         <ResponseHandler data={response} title="Loading your transaction...">
           {challenge && (

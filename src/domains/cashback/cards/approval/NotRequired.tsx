@@ -9,14 +9,24 @@ export const NotRequiredTest = {
 
 const SIZES = { 0: { width: 135, height: 100 }, 641: { width: 209, height: 155 } };
 
+type Props = {
+  /** The customer has just decided, but the answer to that was lost. */
+  isDecided?: boolean;
+  onGoBack: () => void;
+};
+
 /** Shown when a payment was settled elsewhere, or when its time is up. */
-export const NotRequired = ({ onGoBack }: { onGoBack: () => void }) => (
+export const NotRequired = ({ isDecided = false, onGoBack }: Props) => (
   <MessageScreen
     testID={NotRequiredTest.screen}
     picture={RelaxIllustration}
     sizes={SIZES}
     title="Relax..."
-    text="This transaction has either already been approved or no longer requires approval."
+    text={
+      isDecided
+        ? 'This payment is settled and needs nothing more from you. Your transactions show whether it was made.'
+        : 'This transaction has either already been approved or no longer requires approval.'
+    }
   >
     <Button testID={NotRequiredTest.button} onPress={onGoBack}>
       View transactions

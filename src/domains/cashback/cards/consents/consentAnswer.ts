@@ -2,7 +2,8 @@ import { captureException } from '@/core/crash';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import type { CbcConsentStatus } from '@/core/graphql/schema.generated';
-import { defineAction } from '@/components/actions';
+import { defineAction, tellOutcome } from '@/components/actions';
+import { now } from '@/core/platform/clock';
 import {
   GetCbcConsentSessionDocument,
   ListCbcActiveConsentDocument,
@@ -17,6 +18,9 @@ type Answer = {
   /** The customer hasn't answered in time. */
   isTimeUp: boolean;
 };
+
+/** Milliseconds in which a session is answered. */
+const SESSION_TIME = 10 * 60_000;
 
 const failures = { AUTHORISED: 'Unable to accept consent', DENIED: 'Unable to deny consent' };
 
@@ -38,10 +42,15 @@ export const consentAnswer = defineAction({
       }),
       client.query({ query: ListCbcActiveConsentDocument, fetchPolicy: 'no-cache' }),
     ]);
-    if (!session.data || session.data.consentSession || !list.data) return undefined;
-    const isGranted = list.data.consents?.some((consent) => consent.tppName === tppName) ?? false;
+    const consents = list.data?.consents;
+    if (!session.data || session.data.consentSession || !consents) return undefined;
+    // The service may also have an older consent.
+    const isGranted = consents.some(
+      (consent) => consent.tppName === tppName && now() - Date.parse(consent.accessGrantedAt) < SESSION_TIME,
+    );
     return isGranted === (status === 'AUTHORISED') ? {} : undefined;
   },
+  onUntold: (outcome) => outcome.input.isTimeUp || tellOutcome('your answer was saved')(outcome),
   onFailed(error, { sessionId, isTimeUp }) {
     if (isTimeUp) return;
     const extra = { openBankingConsentSessionId: sessionId };

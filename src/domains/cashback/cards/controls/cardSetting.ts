@@ -14,7 +14,8 @@ export const cardSetting = defineAction<Change, object>({
       'To help protect you from fraud, swipe, manual entry and over the phone payments will only be enabled for the next 24 hours.',
     );
   },
-  onFailed(_, { setting, isOn }, status) {
+  onUntold({ status, input: { setting, isOn } }) {
+    if (status === 'done') return;
     const change = settings[setting][isOn ? 'toTurnOn' : 'toTurnOff'];
     const problem = status === 'refused' ? 'We couldn’t' : 'We don’t know yet whether we could';
     addToast({ type: 'error', text: `${problem} ${change}. Please try again.` });

@@ -2,7 +2,7 @@ import { captureException } from '@/core/crash';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
-import { defineAction, sayUnconfirmed } from '@/components/actions';
+import { defineAction, tellOutcome } from '@/components/actions';
 import { CASHBACK_CARD_TYPE } from '../../shared/constants';
 import { CardsRoutes } from '../routeNames';
 import { CbcConvertToPhysicalDocument, GetCbcCardForOrderPhysicalCardDocument } from './order.generated';
@@ -27,10 +27,13 @@ export const physicalCardOrder = defineAction<Order, object>({
     });
     return data?.card?.type === CASHBACK_CARD_TYPE.PHYSICAL ? {} : undefined;
   },
-  // Also for customers who have left the screen, since they would wait for the card.
-  onFailed(error, { walletId }, status) {
-    captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } });
-    if (status === 'refused') RootNavigation.open(CardsRoutes.OrderPhysicalCardError, { walletId });
-    else void sayUnconfirmed('your card was ordered');
+  onFailed: (error, { walletId }) =>
+    void captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } }),
+  onUntold(outcome) {
+    const { walletId } = outcome.input;
+    // The app lock closes all pages.
+    const canOpen = outcome.status === 'refused' && RootNavigation.isReady();
+    if (canOpen) RootNavigation.open(CardsRoutes.OrderPhysicalCardError, { walletId });
+    else tellOutcome('your card was ordered')(outcome);
   },
 });

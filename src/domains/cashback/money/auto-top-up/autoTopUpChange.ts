@@ -1,8 +1,7 @@
 import { captureException } from '@/core/crash';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { defineAction, sayUnconfirmed } from '@/components/actions';
-import { InfoAlert } from '@/components/dialogs';
+import { defineAction, tellOutcome } from '@/components/actions';
 import { AUTO_TOP_UP_STATUS } from '../../shared/constants';
 import {
   CbcCancelLowBalanceTopupDocument,
@@ -62,14 +61,11 @@ export const autoTopUpChange = defineAction({
     const status = data?.topUp?.status;
     return status === wanted[action] || status === AUTO_TOP_UP_STATUS.CANCELLED ? status : undefined;
   },
-  // Also for customers who have left the screen, since the top-up may go on charging their card.
-  onFailed(error, { id, walletId, action }, status) {
+  onFailed(error, { id, walletId, action }) {
     captureException(error, {
       tags: { namespace: 'cashback' },
       contexts: { extra: { action, autoTopUpId: id, walletId } },
     });
-    const what = `your auto top up was ${changed[action]}`;
-    if (status === 'unconfirmed') void sayUnconfirmed(what);
-    else void InfoAlert(`Your auto top up was not ${changed[action]}`, 'Please try again later.');
   },
+  onUntold: (outcome) => tellOutcome(`your auto top up was ${changed[outcome.input.action]}`)(outcome),
 });

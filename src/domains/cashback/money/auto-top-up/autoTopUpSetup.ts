@@ -76,7 +76,7 @@ export const autoTopUpSetup = defineAction({
     const { id: _, ...wanted } = toTopUp(setup, '');
     const isWanted = (topUp: TopUp) =>
       Object.entries(wanted).every(([name, value]) => topUp[name as keyof TopUp] === value);
-    return topUpsOf(data).find((topUp) => !setup.listed?.includes(topUp.id) && isWanted(topUp));
+    return topUpsOf(data).find((topUp) => setup.listed?.includes(topUp.id) === false && isWanted(topUp));
   },
   onFailed(error, { walletId, kind }, status) {
     reportAutoTopUpError(error, walletId, kind);

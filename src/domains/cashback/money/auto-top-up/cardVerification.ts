@@ -35,4 +35,6 @@ export const cardVerification = defineAction({
     await bank.goOn();
     return token ?? card.id;
   },
+  // A closed form says itself that no top-up was set up.
+  onUntold() {},
 });

@@ -44,7 +44,6 @@ export function useTopUpDetails({ walletId, id, kind, result, question }: TopUpD
       // An earlier query that is still running may return the old status.
       else void refresh();
     },
-    onFailed: () => void refresh(),
   });
   const change = (action: 'enable' | 'disable' | 'cancel') => run({ id, walletId, kind, action });
   const isCancelling = state.status === 'running' && state.input.action === 'cancel';

@@ -70,4 +70,5 @@ export const bankTopUp = defineAction({
     topUps.send(walletId, amount, () => bank.ask(address), true),
   onDone: (_, { walletId }) => refreshWallet(walletId),
   onFailed: (_error, { walletId }) => refreshWallet(walletId),
+  onUntold: ({ status, input }) => topUps.tellElsewhere(status, input.amount, input.walletId),
 });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { PlatformWebViewHandle } from '@/core/platform/webview';
 import { randomKey } from '@/core/randomKey';
 import { buildSettings } from '@/core/buildSettings';
-import { refused, statusOf } from '@/core/graphql/changes';
+import { refused } from '@/core/graphql/changes';
 import { useIsOpen } from '@/components/hooks';
 import type { BankPage } from '@/components/payments';
 import type { Approval } from './cardTransaction';
@@ -97,9 +97,7 @@ export function useThreeDSecure2({ onStart, onMissing, bank }: ThreeDSecureHost)
       if (data) call(EXPOSED_METHODS.TRIGGER_COMPLETION, data);
       else answer(approval?.transactionToken);
     } catch (error) {
-      // The step that takes the money comes later. Without a response, the payment has failed all the same.
-      const isReason = statusOf(error) === 'refused';
-      bank.fail(isReason ? error : refused('The fingerprint was not completed', { cause: error }));
+      bank.fail(error);
     }
   };
 

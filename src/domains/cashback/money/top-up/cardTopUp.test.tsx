@@ -165,16 +165,11 @@ test('a failed check by the bank is a failed payment, and another card can pay a
   expect(wallet().balance).toBe(before + 2500);
 });
 
-test('without a response from the bank’s fingerprint check, the payment has failed and another can follow', async () => {
+test('without a response from the bank’s fingerprint check, the payment may have been made', async () => {
   sandbox.faults.add({ operation: 'CbcCompleteFingerprint', kind: 'status', status: 500 });
   const page = await startPaying();
   await page.tell('trigger-completion');
-  await screen.findByText('Top up failed');
-  expect(document.querySelector('dialog')).toBeNull();
-  await app.pressText('Back');
-  await submit('card-2');
-  await (await challengePage()).tell('create-fingerprint');
-  await screen.findByText('Top up successful!');
+  await screen.findByText('Top-up not confirmed');
 });
 
 test('a page that loads itself again during the payment offers the same approval again', async () => {

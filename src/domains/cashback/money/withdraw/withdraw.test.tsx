@@ -101,10 +101,10 @@ test.each([
   expect(sent(EXECUTE)).toBe(1);
 });
 
-test.each(['error', 'false'])(
-  'a refused withdrawal (%s) shows an error, from which a button leads to the wallet',
-  async (kind) => {
-    sandbox.faults.add({ operation: EXECUTE, kind, times: 1 });
+test.each([{ kind: 'error', code: 'BAD_USER_INPUT' }, { kind: 'false' }])(
+  'a refused withdrawal (%j) shows an error, from which a button leads to the wallet',
+  async (fault) => {
+    sandbox.faults.add({ operation: EXECUTE, times: 1, ...fault });
     await openAmount();
     fireEvent.click(await confirm());
     await screen.findByText(/Please contact us to withdraw them/);
@@ -184,7 +184,7 @@ test('after a change of the balance, the typed amount stays and is validated aga
 
 test.each([
   [undefined, 'Your withdrawal of £60.00 was successful.'],
-  ['error', 'Your withdrawal of £60.00 didn’t go through.'],
+  ['false', 'Your withdrawal of £60.00 didn’t go through.'],
 ])(
   'after the app lock has closed the screen, the customer still reads the outcome (%s)',
   async (kind, message) => {

@@ -2,7 +2,7 @@ import { track } from '@/core/analytics/tracker';
 import { captureException } from '@/core/crash';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { defineAction } from '@/components/actions';
+import { defineAction, tellOutcome } from '@/components/actions';
 import { onboardingEvents } from '../analytics';
 import { CbcSetCardHolderEmailDocument } from './cardholder.generated';
 import { fetchHolder, showContact } from './holder';
@@ -27,5 +27,6 @@ export const cardholderEmailChange = defineAction({
     showContact(change.cardId, { email: change.email });
     track(onboardingEvents.cashbackCardCardholderEditEmailSuccessEvent({}, contextsOf(change, false)));
   },
+  onUntold: tellOutcome('the email address was changed'),
   onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });

@@ -4,8 +4,9 @@ import { captureException } from '@/core/crash';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { uptime } from '@/core/platform/clock';
-import { defineAction } from '@/components/actions';
+import { defineAction, tellOutcome } from '@/components/actions';
 import { formatPhoneNumber } from '@/components/formatters/formatPhoneNumber';
+import { InfoAlert } from '@/components/dialogs';
 import { onboardingEvents } from '../analytics';
 import { CbcSetCardHolderMobileDocument, CbcVerifyCardHolderMobileDocument } from './cardholder.generated';
 import { fetchHolder, showContact } from './holder';
@@ -15,6 +16,8 @@ import { contextsOf } from './useViewCardholderDetails';
 type Change = CardParams & { cardHolderId: string; mobile: string };
 
 const context = { withCastleToken: true };
+
+const CHANGED = 'the mobile number was changed';
 
 const OTPRequiredError = 'OTPRequiredError';
 
@@ -56,6 +59,10 @@ export const cardholderMobileChange = defineAction<Change, { codeSentAt?: number
     }
   },
   check: async (change) => ((await isSaved(change)) ? {} : undefined),
+  onUntold(outcome) {
+    if (outcome.status !== 'done' || !outcome.result.codeSentAt) tellOutcome(CHANGED)(outcome);
+    else void InfoAlert('We’ve texted you a code', 'Please open the form again to enter it.');
+  },
   onDone: ({ codeSentAt }, change) => codeSentAt === undefined && showMobile(change),
   onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });
@@ -73,5 +80,10 @@ export const mobileConfirmation = defineAction<Change & { code: string }, object
   },
   // A code works only once.
   check: async (change) => ((await isSaved(change)) ? {} : undefined),
-  onDone: (_, change) => showMobile(change),
+  onDone(_, change) {
+    // The code is used up.
+    cardholderMobileChange.forget(change.cardId);
+    showMobile(change);
+  },
+  onUntold: tellOutcome(CHANGED),
 });

@@ -20,7 +20,7 @@ export const marketingChange = defineAction({
   },
   check: async ({ cardId, optedIn }) =>
     (await fetchHolder(cardId))?.optedInToMarketing === optedIn ? {} : undefined,
-  onFailed: tellFailure(
+  onUntold: tellFailure(
     'your marketing preferences were changed',
     'Oops',
     "We couldn't change your marketing preferences. Please try again.",

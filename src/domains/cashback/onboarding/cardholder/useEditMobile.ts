@@ -15,10 +15,10 @@ const schema = z.object({
     .refine(isValidPhoneNumber, 'Please enter a valid mobile number.'),
 });
 
-/** Whether a code was sent after the customer had left the screen, and waits to be entered. */
+/** Whether a code was sent, and waits to be entered. */
 function isCodeDue(cardId: string) {
   const sending = store.get(cardholderMobileChange.stateOf(cardId));
-  return sending.status === 'done' && sending.isNews && sending.result.codeSentAt !== undefined;
+  return sending.status === 'done' && sending.result.codeSentAt !== undefined;
 }
 
 export function useEditMobile(params: CardParams) {
@@ -71,6 +71,7 @@ export function useEditMobile(params: CardParams) {
       resetCode();
       // The form is empty if the customer had left the screen before the code was sent.
       form.setValue('mobile', mobile);
+      cardholderMobileChange.forget(params.cardId);
       setStep('ready');
     },
   };

@@ -2,12 +2,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useNavigation } from '@/core/navigation';
 import { usePushNotificationCallback } from '@/core/push';
+import { useAction } from '@/components/actions';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { LoadingOverlayBranded, PageLoader } from '@/components/loading';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { WalletRoutes } from '../../wallet/routeNames';
 import { IDDocumentUpload } from './IDDocumentUpload';
+import { documentCheck } from './documentCheck';
 import {
   hasFailed,
   isVerificationProcessing,
@@ -36,6 +38,8 @@ const NEWS = ['larkspire://cashback/(id-verification|wallets)'];
 /** Shows the status of the customer's identity check, and lets them upload a document if one is needed. */
 export function IDVerification() {
   const { hasPhotos, isSending, ...result } = useIdentity();
+  // The page shows a failure itself.
+  useAction(documentCheck, 'customer', { onFailed() {} });
   const refresh = useRefreshOnFocus(result);
   usePushNotificationCallback(NEWS, () => void refresh());
 

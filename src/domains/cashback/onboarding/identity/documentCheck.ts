@@ -1,6 +1,6 @@
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { defineAction } from '@/components/actions';
+import { defineAction, tellFailure } from '@/components/actions';
 import { CbcCreateDocumentCheckDocument } from './identity.generated';
 import { checkStateOf } from './identityRules';
 import { fetchAccount, refreshAccount } from './refreshAccount';
@@ -26,4 +26,9 @@ export const documentCheck = defineAction<Photos, object>({
     return account && checkStateOf(account) !== state ? {} : undefined;
   },
   onDone: () => void refreshAccount(),
+  onUntold: tellFailure(
+    'your photos were sent',
+    'Your photos were not sent',
+    'Please open the ID verification again.',
+  ),
 });

@@ -2,8 +2,7 @@ import { track } from '@/core/analytics/tracker';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
-import { defineAction, sayUnconfirmed } from '@/components/actions';
-import { InfoAlert } from '@/components/dialogs';
+import { defineAction, tellOutcome } from '@/components/actions';
 import { onboardingEvents } from '../analytics';
 import { refreshAccount } from '../identity/refreshAccount';
 import { OnboardingRoutes } from '../routeNames';
@@ -44,14 +43,16 @@ export const cardOrder = defineAction({
   check: async () => ((await isOrdered()) ? {} : undefined),
   // The order may have made an identity document necessary.
   onDone: () => void refreshAccount(),
-  onFailed(_, { monthsExemptFromCharges }, status) {
+  onFailed(_, { monthsExemptFromCharges }) {
     track(
       onboardingEvents.cashbackNewServiceOrderFailedMessageViewedEvent({
         months_exempt_from_charges: monthsExemptFromCharges,
       }),
     );
-    if (status === 'unconfirmed') void sayUnconfirmed('your order was placed');
-    // The sign-up shows the message itself. Customers who have left it would wait for their cards.
-    else if (RootNavigation.getCurrentRoute()?.name !== OnboardingRoutes.Signup) void InfoAlert(FAILURE);
+  },
+  onUntold(outcome) {
+    // The sign-up shows a refusal itself.
+    const isShown = RootNavigation.getCurrentRoute()?.name === OnboardingRoutes.Signup;
+    if (outcome.status !== 'refused' || !isShown) tellOutcome('your order was placed')(outcome);
   },
 });

@@ -21,6 +21,8 @@ export const favouriteChange = defineAction({
     });
     confirmed(data?.cbcSetRetailerFavourite);
   },
+  // The partner's heart shows what is stored.
+  onUntold() {},
   // Only the response may have been lost, so the list is fetched again.
   onFailed: () => void client.refetchQueries({ include: [GetRetailersDocument] }).catch(() => {}),
 });

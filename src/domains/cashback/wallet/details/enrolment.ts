@@ -11,6 +11,8 @@ export const enrolment = defineAction<{ walletId: string }, unknown>({
     const { data } = await client.mutate({ mutation: CbcEnrollForInAppChallengesDocument, context });
     return confirmed(data?.cbcEnrollForInAppChallenges);
   },
+  // It is sent in the background, and again at the next visit.
+  onUntold() {},
   onFailed: (error, { walletId }) =>
     void captureException(error, { tags: { namespace: 'cashback' }, contexts: { extra: { walletId } } }),
 });

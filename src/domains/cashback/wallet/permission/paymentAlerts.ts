@@ -6,8 +6,7 @@ import {
   EnableAccountPushNotificationsDocument,
   RegisterPushNotificationsTokenDocument,
 } from '@/core/push/push.generated';
-import { defineAction } from '@/components/actions';
-import { GetCbcAccountForWalletDetailsDocument } from '../details/walletDetails.generated';
+import { defineAction, tellOutcome } from '@/components/actions';
 
 const context = { withCastleToken: true };
 
@@ -26,13 +25,6 @@ export const paymentAlerts = defineAction<object, object>({
     confirmed(data?.enableAccountPushNotifications);
     return {};
   },
-  async check() {
-    const { data } = await client.query({
-      query: GetCbcAccountForWalletDetailsDocument,
-      fetchPolicy: 'network-only',
-      context,
-    });
-    return data?.account?.pushNotificationsPreferences?.enabled ? {} : undefined;
-  },
+  onUntold: tellOutcome('your notifications are on'),
   onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });
