@@ -452,6 +452,21 @@ test('the customer stops a low balance top-up whose card needs no approval', asy
   expect(lowBalance.made()).toBe(0);
 });
 
+test('the customer stops a card check, and starts it again at once', async () => {
+  await app.open();
+  await send(lowBalance);
+  const letGo = sandbox.faults.hold('CbcVerifyPaymentMethod');
+  await lowBalance.goToBank!();
+  await act(async () => phone.pressBack());
+  await choose('Stop');
+  await app.press(lowBalance.button);
+  await lowBalance.goToBank!();
+  letGo();
+  await lowBalance.end!(true);
+  await screen.findByText(lowBalance.shows);
+  expect(lowBalance.made()).toBe(1);
+});
+
 test('the app lock closes the question whether to stop a card check, and the next check goes on', async () => {
   await app.open();
   await send(lowBalance);

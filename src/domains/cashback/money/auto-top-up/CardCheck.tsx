@@ -50,7 +50,11 @@ export function CardCheck({ title, walletId, card, backToForm, onChecked, onChec
     <NavigationContainer title={title} scrollable={false} onGoBack={() => bank.goBack(backToForm)}>
       <ThreeDSecure2
         bank={bank}
-        onStart={(browser) => bank.run({ walletId, card, browser })}
+        onStart={(browser) => {
+          // An earlier check, which the customer has stopped, may still run.
+          cardVerification.abandon(walletId);
+          bank.run({ walletId, card, browser });
+        }}
         onMissing={onCheckFailed}
       />
     </NavigationContainer>

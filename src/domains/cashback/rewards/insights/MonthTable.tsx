@@ -46,12 +46,13 @@ const useStyles = makeDynamicStyles((theme) => ({
   },
   row: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: theme.spacing(2),
+    // In large type, the amount stands below its name.
+    flexWrap: 'wrap',
+    columnGap: theme.spacing(2),
     paddingVertical: theme.spacing(1),
     paddingHorizontal: theme.spacing(1.5),
   },
-  amount: { fontVariant: ['tabular-nums'] },
+  amount: { marginLeft: 'auto', fontVariant: ['tabular-nums'] },
   magic: { backgroundColor: DynamicValue(colors.purple75, colorsDark.purple100) },
   magicText: { color: DynamicValue(colors.purple600, colorsDark.purple700) },
 }));
