@@ -113,6 +113,21 @@ journey("A payment without a response from the bank isn't repeated by a reload",
   expectPayments(app, 1);
 });
 
+journey("The browser's Forward doesn't repeat a payment", async (app) => {
+  await openForm(app);
+  await app.tap('PAYMENT_METHOD-card-1');
+  await payNow(app);
+  await bankPage(app).getByRole('button', { name: 'Approve' }).click();
+  await app.text('Ok').click();
+  for (let step = 0; step < 3; step += 1) {
+    await app.page.evaluate(() => history.forward());
+    await app.settled();
+  }
+  await app.see('Payment summary');
+  const started = payments(app.sandbox.world).size;
+  if (started !== 1) throw new Error(`${started} payments were started`);
+});
+
 journey(
   'A payment whose first response is lost takes no money, and the app says that it is unconfirmed',
   async (app) => {

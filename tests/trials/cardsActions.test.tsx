@@ -196,7 +196,7 @@ tryActions(
       comeBack: openCards,
       done: () => (wallet().cards[0]!.blocked ? 1 : 0),
       shows: 'Blocked',
-      unknown: /^We don’t know yet whether we could block your card/,
+      unknown: /whether we could block your card/,
     },
     {
       operations: ['CashbackEnableMagstripe'],

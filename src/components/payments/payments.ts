@@ -1,4 +1,4 @@
-import { statusOf } from '@/core/graphql/changes';
+import { moveMoney, statusOf } from '@/core/graphql/changes';
 import { now } from '@/core/platform/clock';
 import { keyValueStore } from '@/core/platform/storage';
 import { atomWithPersistence } from '@/core/state/atomWithPersistence';
@@ -65,17 +65,14 @@ export function definePayments({ name, proof, openProof }: Kind) {
       /** Forgets the payment, unless the customer has begun another one meanwhile. */
       const settle = (left?: Payment) => find(account) === payment && remember(account, left);
       try {
-        const result = await request();
+        const result = await moveMoney(request);
         settle();
         return result;
       } catch (error) {
-        if (statusOf(error, true) !== 'unconfirmed') {
-          settle(earlier);
-          throw error;
-        }
+        if (statusOf(error) !== 'unconfirmed') settle(earlier);
         // The bank's link tells how the others have ended.
-        if (!isAtBank) tellUnconfirmed(payment);
-        throw new Error('Nobody knows whether the payment was made', { cause: error });
+        else if (!isAtBank) tellUnconfirmed(payment);
+        throw error;
       }
     },
     /** Tells the outcome of a payment whose screen has closed. Only a payment at the bank needs the account. */

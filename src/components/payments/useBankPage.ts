@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { unsent } from '@/core/graphql/changes';
+import { refused, unsent } from '@/core/graphql/changes';
 import { useAction, type Action } from '@/components/actions';
 import { ConfirmAlert } from '@/components/dialogs';
 import { usePromiseState } from '@/components/hooks';
@@ -56,7 +56,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
   const goOn = async () => {
     // The question stays open for ever if the page closes beneath it.
     await Promise.race([decision.current, page.answered]);
-    if (step.current === 'left') throw unsent();
+    if (step.current === 'left') await page.answered;
     step.current = 'answered';
   };
 
@@ -72,6 +72,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
       refuseToStop();
     }
     if (step.current === 'asking') action.abandon(subject);
+    else page.fail(unsent());
     step.current = 'left';
   };
   const { isRunning } = useAction(action, subject, { leaving: stop });
@@ -81,7 +82,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
     () => () => {
       // Something else has closed the page, such as the app lock.
       if (step.current === 'asking') page.fail(new Error('The page of the bank was closed'));
-      if (step.current === 'opening') page.fail(unsent());
+      if (step.current === 'opening') page.fail(refused('The page closed before the bank was asked'));
       step.current = 'left';
     },
     [page],
@@ -106,7 +107,7 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
       // The page can still start just after the customer has gone back.
       if (step.current === 'left') return;
       const ask = (asked: Question) => {
-        if (step.current === 'left') throw unsent();
+        if (step.current === 'left') return page.answered;
         if (step.current === 'opening') step.current = 'asking';
         setQuestion(() => asked);
         return page.answered;

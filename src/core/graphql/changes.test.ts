@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors, ServerError } from '@apollo/client';
-import { confirmed, refused, statusOf, unsent } from './changes';
+import { confirmed, moveMoney, refused, statusOf, unsent } from './changes';
 
 const apiError = (extensions?: object) =>
   new CombinedGraphQLErrors({
@@ -33,6 +33,8 @@ test.each([
     'a technical error',
     apiError({ code: 'INTERNAL_SERVER_ERROR', exception: { stacktrace: [] } }),
   ],
+  [['refused', 'unconfirmed'], 'a conflict', apiError({ code: 'CONFLICT' })],
+  [UNCONFIRMED, 'a change in progress', apiError({ reason: 'REFUND_ALREADY_IN_PROGRESS', code: 'X' })],
   [UNCONFIRMED, 'a code that nobody knows', apiError({ code: 'DOWNSTREAM_SERVICE_ERROR' })],
   [
     UNCONFIRMED,
@@ -42,6 +44,7 @@ test.each([
   [UNCONFIRMED, 'no answer', new Error('The connection was lost')],
   [UNCONFIRMED, 'null', errorOf(() => confirmed(null))],
   [['unsent', 'unsent'], 'a customer who has left', unsent()],
-])('a change and a payment are %j after %s', (statuses, _, error) =>
-  expect([statusOf(error), statusOf(error, true)]).toEqual(statuses),
-);
+])('a change and a payment are %j after %s', async (statuses, _, error) => {
+  const paid = await moveMoney(() => Promise.reject(error)).catch(statusOf);
+  expect([statusOf(error), paid]).toEqual(statuses);
+});

@@ -40,28 +40,39 @@ export function confirmed<Result>(result: Result, message = 'The API has refused
   return result as Exclude<NonNullable<Result>, false>;
 }
 
-/** The codes with which the API says no. After any other, the change may have been made. */
+/** The codes with which the API says no. After others, the change may have been made. */
 const REFUSALS = [
-  ...['BAD_REQUEST', 'BAD_USER_INPUT', 'CONFLICT', 'FORBIDDEN', 'NOT_FOUND', 'PAYMENT_FAILED'],
-  ...['UNAUTHENTICATED', 'GRAPHQL_PARSE_FAILED', 'GRAPHQL_VALIDATION_FAILED'],
+  ...['BAD_REQUEST', 'BAD_USER_INPUT', 'FORBIDDEN', 'NOT_FOUND', 'PAYMENT_FAILED', 'UNAUTHENTICATED'],
+  ...['GRAPHQL_PARSE_FAILED', 'GRAPHQL_VALIDATION_FAILED'],
 ];
 
 type Extensions = { code?: string; reason?: string; exception?: { problems?: object }; httpStatus?: number };
 
-/**
- * Sorts the error of a change. With money, a no needs a proof: many servers answer each of their faults with nothing but a
- * message, or with HTTP 5xx, also after they have paid.
- */
-export function statusOf(error: unknown, isMoney = false): 'refused' | 'unconfirmed' | 'unsent' {
-  if (error instanceof Failure) return error.status;
-  const isNo = ({ extensions = {} }: { extensions?: Extensions }) => {
-    const { code, reason, exception, httpStatus = 200 } = extensions;
-    const hasProof = REFUSALS.includes(code ?? '') || Boolean(reason || exception?.problems);
-    const isFault = httpStatus >= 500;
-    return isMoney ? hasProof && !isFault : hasProof || !(code || isFault);
+/** Whether the API has said no. A proof is more than a message or HTTP 5xx, with which servers answer each of their faults. */
+function saysNo(error: unknown, needsProof: boolean) {
+  const isNo = ({ code = '', reason = '', exception, httpStatus = 200 }: Extensions) => {
+    // The network may have sent this change twice.
+    if (reason.endsWith('IN_PROGRESS')) return false;
+    const hasProof = REFUSALS.includes(code) || Boolean(reason || exception?.problems);
+    return needsProof
+      ? hasProof && httpStatus < 500
+      : hasProof || (['', 'CONFLICT'].includes(code) && httpStatus < 500);
   };
-  return CombinedGraphQLErrors.is(error) && error.errors.some(isNo) ? 'refused' : 'unconfirmed';
+  return CombinedGraphQLErrors.is(error) && error.errors.every(({ extensions }) => isNo(extensions ?? {}));
 }
+
+/** Sorts the error of a change. */
+export function statusOf(error: unknown): 'refused' | 'unconfirmed' | 'unsent' {
+  if (error instanceof Failure) return error.status;
+  return saysNo(error, false) ? 'refused' : 'unconfirmed';
+}
+
+/** Sends a request that moves money. Without a proof that the API has refused it, it counts as unconfirmed. */
+export const moveMoney = <Result>(request: () => Promise<Result>) =>
+  request().catch((error: unknown) => {
+    if (error instanceof Failure || saysNo(error, true)) throw error;
+    throw new Error('Nobody knows whether the money has moved', { cause: error });
+  });
 
 /** The first `reason` in the API's errors, or the bank's, such as PAYMENT_REFUSED. */
 export function getFirstGqlErrorReason(error: unknown) {

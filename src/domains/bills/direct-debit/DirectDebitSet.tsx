@@ -11,7 +11,7 @@ export const TEST = {
   UPDATE_BUTTON: 'payment-details-direct-debit-data-update-button',
 };
 
-export type BillingPreference = NonNullable<GetDirectDebitDetailsQuery['account']['billingPreference']>;
+type BillingPreference = NonNullable<GetDirectDebitDetailsQuery['account']['billingPreference']>;
 export type SavedDirectDebit = NonNullable<BillingPreference['directDebit']>;
 
 /** Stars stand for the digits that the API doesn't return. */

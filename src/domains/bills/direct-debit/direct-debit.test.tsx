@@ -2,13 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { testApp } from '@tests/support/app';
 import { crashReports } from '@tests/support/crashReports';
 import { settled } from '@tests/support/settled';
-import { billing } from '@sandbox/bills/data';
+import { billing, setUpDirectDebit } from '@sandbox/bills/data';
 import { initSentry } from '@/core/crash';
 import { beforeSend } from '@/shell/crash/beforeSend';
 import { RootNavigation } from '@/core/navigation';
 import { phone } from '@/core/platform/phone-panel/phone';
 import { logout } from '@/core/session/logout';
 import { BillsRoutes } from '../routeNames';
+import { ERROR_ALERT_TITLE } from './newDirectDebit';
 
 const app = testApp();
 const { sandbox } = app;
@@ -203,8 +204,27 @@ test.each(['error', 'status', 'drop'])('after a failure (%s) the customer can tr
   await choose('Ok');
   expect(app.route()).toBe('DashboardDirectDebitConfirm');
   expect(account().directDebit).toBeUndefined();
+  // The same details are sent again from a screen that has just opened.
+  await app.goBack();
+  await app.press('direct-debit-legal-agreement-continue-button');
   await confirm();
   await screen.findByText('All done');
+});
+
+test.each([
+  ['the name', { ...DETAILS, holder: 'Grace Morgan' }],
+  ['the account’s first digits', { ...DETAILS, number: '11110041' }],
+])('a refused change of %s isn’t confirmed by the old Direct Debit', async (_, changed) => {
+  const { number: accountNumber, ...directDebit } = DETAILS;
+  setUpDirectDebit(sandbox.world, sandbox.world.customers[0]!, { ...directDebit, accountNumber });
+  sandbox.faults.add({ operation: 'SetupDirectDebit', kind: 'false' });
+  await app.open();
+  await app.go(BillsRoutes.Payments);
+  await app.press('payment-details-direct-debit-data-update-button');
+  await enter(changed);
+  await agree();
+  await confirm();
+  await screen.findByText(ERROR_ALERT_TITLE);
 });
 
 test.each([
@@ -218,7 +238,7 @@ test.each([
   await enter({ ...DETAILS, number: '38290057' });
   await agree();
   await confirm();
-  await screen.findByText('All done');
+  await screen.findByText('Direct Debit not confirmed');
   await app.go(BillsRoutes.Payments);
   await screen.findByText('****0057');
 });

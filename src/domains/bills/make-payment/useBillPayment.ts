@@ -35,21 +35,24 @@ export function getAmountProblem(amount: string | undefined) {
 /** The cached balance may be outdated after a new bill or a payment. */
 const newest = { fetchPolicy: 'cache-and-network' } as const;
 
-/** The due amount in pence: the amount that the form was opened with, or the balance. Undefined for a credit. */
+/**
+ * The due amount in pence: the amount that the form was opened with, or the balance if it is smaller by now. Undefined for
+ * a credit.
+ */
 function useAmountDue(amount = 0) {
   const { accountId } = useAccount();
   const { paymentMethods, currentPaymentMethod, billedPaymentMethod } = useGetBilledPaymentMethod(newest);
   const dueBalance = useGetDueBalanceQuery({
     ...newest,
     variables: { id: accountId },
-    skip: amount > 0 || !accountId,
+    skip: !accountId,
   });
   // The customer may pay the bill elsewhere while the form is open.
   useRefreshOnFocus(paymentMethods, dueBalance);
   const balance = formatPoundStringToPenceWithNegative(
     dueBalance.data?.finance?.account?.dueBalance?.value ?? '',
   );
-  const due = amount || balance;
+  const due = amount > 0 && !(balance < amount) ? amount : balance;
   // With a Direct Debit the bank pays the balance, so the form doesn't suggest it. A bill from before the Direct Debit
   // is left to the customer.
   const isPaidByBank =

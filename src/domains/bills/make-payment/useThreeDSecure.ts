@@ -6,6 +6,7 @@ import { useAction } from '@/components/actions';
 import { useBankPage } from '@/components/payments';
 import { BillsRoutes } from '../routeNames';
 import { billPayment, REDIRECT_URI } from './billPayment';
+import { refreshBilling } from './refreshBilling';
 import { useBillPaymentOutcome } from './useBillPaymentOutcome';
 
 /** Sends a payment, shows the bank's page, and passes on the address to which it redirects. */
@@ -22,7 +23,11 @@ export function useThreeDSecure() {
     setParams({ isPressed: false });
     bank.run(order);
   });
-  useEffect(() => pay(), []);
+  useEffect(() => {
+    pay();
+    // A payment that was stopped at the bank may still have changed the balance.
+    return refreshBilling;
+  }, []);
 
   return {
     address: bank.question,

@@ -71,7 +71,7 @@ test('The next payment’s challenge replaces the result of the last one', async
 
 test.each([
   ['Payment approved', undefined],
-  ["We couldn't approve your payment", { kind: 'error' }],
+  ["We couldn't approve your payment", { kind: 'error', code: 'FORBIDDEN' }],
 ])('A customer who has opened the next payment meanwhile reads "%s"', async (end, fault) => {
   await openPayment();
   if (fault) sandbox.faults.add({ operation: 'CbcApproveChallenge', ...fault });
@@ -225,7 +225,7 @@ test.each([
   'After the response "%s" the customer reads "%s", a report has no token, and a retry works',
   async (kind, message) => {
     const { challenge } = await openPayment();
-    sandbox.faults.add({ operation: 'CbcApproveChallenge', kind, times: 1 });
+    sandbox.faults.add({ operation: 'CbcApproveChallenge', kind, code: 'FORBIDDEN', times: 1 });
     await app.pressText('Approve payment');
     await screen.findByText(message);
     await waitFor(() => expect(crashReports(sandbox)).not.toHaveLength(0));

@@ -15,5 +15,5 @@ const titles: Record<string, string> = {
 
 export const getErrorDetails = (type: string) => ({
   title: titles[type] ?? 'Something went wrong',
-  description: NEXT,
+  description: titles[type] ? NEXT : `Your answer may have arrived. ${NEXT}`,
 });

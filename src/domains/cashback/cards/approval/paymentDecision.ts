@@ -1,5 +1,5 @@
 import { captureException } from '@/core/crash';
-import { confirmed } from '@/core/graphql/changes';
+import { confirmed, moveMoney } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
 import { defineAction } from '@/components/actions';
@@ -39,7 +39,8 @@ export const paymentDecision = defineAction<Decision, Result>({
   async send({ choice, challenge }) {
     const variables = { transactionToken: challenge.token };
     if (choice === 'accept') {
-      const { data } = await client.mutate({ mutation: CbcApproveChallengeDocument, variables, context });
+      const mutation = CbcApproveChallengeDocument;
+      const { data } = await moveMoney(() => client.mutate({ mutation, variables, context }));
       return { shop: confirmed(data?.cbcApproveChallenge, 'Error authorising payment').redirectAppUrl };
     }
     const { data } = await client.mutate({ mutation: CbcRejectTransactionDocument, variables, context });

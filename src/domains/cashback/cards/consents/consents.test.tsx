@@ -19,8 +19,8 @@ const decisions = () =>
     .map(({ body }) => (body as { variables: { status: string } }).variables.status);
 const isAway = () => waitFor(() => expect(app.route()).not.toBe(CardsRoutes.OpenBankingAcceptConsent));
 
-async function openQuestion() {
-  const session = askForConsent(sandbox.world, alex(), 'Penny Planner');
+async function openQuestion(service = 'Penny Planner') {
+  const session = askForConsent(sandbox.world, alex(), service);
   const walletId = cardAccount(sandbox.world, alex()).wallets[0]!.id;
   await app.open();
   await app.follow(`qv://cashback/wallet/${walletId}/open-banking/${session.id}/accept`);
@@ -100,6 +100,13 @@ test('If the time runs out while a consent is being sent, no denial follows', as
   letGo();
   await isAway();
   expect(decisions()).toEqual(['AUTHORISED']);
+});
+
+test('An older consent doesn’t make a refused one look granted', async () => {
+  const session = await openQuestion('Pocket Ledger');
+  session.expiresAt = sandbox.world.startedAt;
+  await app.press(TEST.ACCEPT);
+  await screen.findByText('Something went wrong');
 });
 
 test('A decision that the service refuses shows an error', async () => {

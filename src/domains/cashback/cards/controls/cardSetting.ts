@@ -1,4 +1,4 @@
-import { defineAction } from '@/components/actions';
+import { defineAction, sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { addToast } from '@/components/toasts';
 import { checkSaved, save, settings, type Change } from './settings';
@@ -17,7 +17,8 @@ export const cardSetting = defineAction<Change, object>({
   onUntold({ status, input: { setting, isOn } }) {
     if (status === 'done') return;
     const change = settings[setting][isOn ? 'toTurnOn' : 'toTurnOff'];
-    const problem = status === 'refused' ? 'We couldn’t' : 'We don’t know yet whether we could';
-    addToast({ type: 'error', text: `${problem} ${change}. Please try again.` });
+    if (status === 'refused') addToast({ type: 'error', text: `We couldn’t ${change}. Please try again.` });
+    // The switch may show the change by then, and another press would undo it.
+    else void sayUnconfirmed(`we could ${change}`);
   },
 });

@@ -172,6 +172,30 @@ test('Swipe payments can be enabled for a day, in the card’s settings or after
   await app.pressText('Ok');
 });
 
+test('Swipe payments that were enabled after the customer had left move no later screen', async () => {
+  const { id: walletId, cards } = walletOf('Alex');
+  const { number, flags } = cards[0]!;
+  const openRefused = async () => {
+    const payment = { cardNumber: number, amount: 900, merchant: 'Books', usage: 'MAGNETIC_STRIPE' } as const;
+    const refused = charge(sandbox.world, payment);
+    if (refused.result !== 'declined') throw new Error('The payment was not refused');
+    await app.go(CardsRoutes.MagstripeEnable, { walletId, transactionId: refused.transaction.id });
+    await screen.findByText('Enable now');
+  };
+  await app.open();
+  await openRefused();
+  const letGo = sandbox.faults.hold('CashbackEnableMagstripe');
+  await app.pressText('Enable now');
+  await app.goBack();
+  letGo();
+  await screen.findByText('Swipe and manual entry payments are enabled.');
+  await app.pressText('Ok');
+  flags.magstripeEnabled = false;
+  await openRefused();
+  await settled();
+  expect(app.route()).toBe(CardsRoutes.MagstripeEnable);
+});
+
 test('A dismissed offer of the phone’s wallet stays dismissed at the next visit', async () => {
   await openCards();
   await app.press(GOOGLE.DISMISS);

@@ -67,5 +67,8 @@ export const autoTopUpChange = defineAction({
       contexts: { extra: { action, autoTopUpId: id, walletId } },
     });
   },
-  onUntold: (outcome) => tellOutcome(`your auto top up was ${changed[outcome.input.action]}`)(outcome),
+  onUntold(outcome) {
+    const isCancelled = outcome.status === 'done' && outcome.result === AUTO_TOP_UP_STATUS.CANCELLED;
+    tellOutcome(`your auto top up was ${changed[isCancelled ? 'cancel' : outcome.input.action]}`)(outcome);
+  },
 });

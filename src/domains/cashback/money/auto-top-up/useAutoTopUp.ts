@@ -73,7 +73,13 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
     },
   });
   const save = (given: AutoTopUpOrder) =>
-    run({ walletId, kind, order: given, listed: list && topUpsOf(list).map(({ id }) => id) });
+    run({
+      walletId,
+      kind,
+      order: given,
+      // After a lost answer, the list may have the new top-up already.
+      listed: unsaved?.listed ?? (list && topUpsOf(list).map(({ id }) => id)),
+    });
 
   // After a lost answer the form begins empty: the top-up may exist, and one press would set up another.
   const isKept = unsaved?.kind === kind && state.status !== 'unconfirmed';

@@ -45,14 +45,13 @@ export function useTopUpOpenBanking() {
     const result = isExpected ? link.result : undefined;
     const isPaid = result === TopUpOpenBankingResult.Success;
     const isOver = isPaid || result === TopUpOpenBankingResult.Fail;
-    if (!order) {
-      if (isPaid) topUps.settle(walletId);
-      if (isOver) tell(isPaid ? 'done' : 'unconfirmed', { walletId, amount: payment!.amount });
-      else popTo(WalletRoutes.WalletDetails, { walletId });
-    } else if (isOver && bank.question) {
+    if (isOver && bank.question) {
       if (isPaid) bank.answer(true);
       else bank.fail(new Error('The bank reports that the payment failed'));
-    }
+    } else if (isOver) {
+      if (isPaid) topUps.settle(walletId);
+      tell(isPaid ? 'done' : 'unconfirmed', { walletId, amount: payment!.amount });
+    } else if (!order) popTo(WalletRoutes.WalletDetails, { walletId });
   });
   useEffect(() => follow(told), [told]);
 

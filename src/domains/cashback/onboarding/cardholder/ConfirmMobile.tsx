@@ -28,7 +28,7 @@ export function ConfirmMobile({ edit }: { edit: ReturnType<typeof useEditMobile>
   const { mobile, codeSentAt, code, codeError, setCode, isBusy, verify, resend, returnToNumber } = edit;
   const input = useRef<TextInputInstance>(null);
   useAndroidBackButton(() => {
-    returnToNumber();
+    if (!isBusy) returnToNumber();
     return true;
   });
   // Another code was sent.

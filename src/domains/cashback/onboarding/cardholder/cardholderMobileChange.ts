@@ -63,7 +63,11 @@ export const cardholderMobileChange = defineAction<Change, { codeSentAt?: number
     if (outcome.status !== 'done' || !outcome.result.codeSentAt) tellOutcome(CHANGED)(outcome);
     else void InfoAlert('We’ve texted you a code', 'Please open the form again to enter it.');
   },
-  onDone: ({ codeSentAt }, change) => codeSentAt === undefined && showMobile(change),
+  onDone({ codeSentAt }, change) {
+    // An earlier code may have been for another number.
+    mobileConfirmation.abandon(change.cardId);
+    if (codeSentAt === undefined) showMobile(change);
+  },
   onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });
 

@@ -35,7 +35,7 @@ export function useContactChange(params: CardParams, firstStep: Step = 'ready') 
     step,
     setStep,
     isFocused,
-    isLocked: !isUnlocked && step !== 'success',
+    isLocked: !isUnlocked && step !== 'success' && step !== 'failure',
     unlock: () => setUnlocked(true),
     leave: () => (canReturn ? goBack() : popTo(OnboardingRoutes.ViewCardholderDetails, params)),
   };

@@ -25,6 +25,6 @@ export const paymentAlerts = defineAction<object, object>({
     confirmed(data?.enableAccountPushNotifications);
     return {};
   },
-  onUntold: tellOutcome('your notifications are on'),
+  onUntold: tellOutcome('payment notifications are on for your account'),
   onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });
