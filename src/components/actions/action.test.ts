@@ -13,6 +13,7 @@ function newServer() {
   const server = {
     requests: [] as string[],
     ordered: [] as string[],
+    told: [] as string[],
     /** Whether the server can be asked what is true. */
     isReachable: true,
     answer: async () => {},
@@ -28,7 +29,7 @@ function newServer() {
       if (!server.isReachable) throw new Error('No connection');
       return server.ordered.find((ordered) => ordered === card);
     },
-    onUntold() {},
+    onUntold: ({ status }) => void server.told.push(status),
   });
   const order = (card = 'gold') => action.run('wallet', { card });
   const state = () => store.get(action.stateOf('wallet'));
@@ -189,6 +190,22 @@ test('the server is asked about a lost answer, and a retry sends nothing if it w
   await order();
   expect(state().status).toBe('done');
   expect(server.requests).toHaveLength(1);
+});
+
+test('a screen tells the outcome that it waits for, but none that is cleared up later', async () => {
+  const { server, action, order } = newServer();
+  const close = action.attend('wallet', 'done unconfirmed');
+  Object.assign(server, { answer: lose, isReachable: false });
+  await order();
+  expect(action.takeNews('wallet')).toMatchObject({ status: 'unconfirmed' });
+  server.ordered.push('gold');
+  server.isReachable = true;
+  await action.clarify('wallet');
+  expect(server.told).toEqual(['done']);
+  server.answer = async () => {};
+  await order('silver');
+  close();
+  expect(server.told).toEqual(['done', 'done']);
 });
 
 test('after a log-out, an answer changes nothing', async () => {

@@ -80,8 +80,6 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
   type Entry = Attempt & {
     state: ReturnType<typeof newState>;
     running?: Promise<void>;
-    /** A screen has opened since the last request. Its customer has come for another one. */
-    isOver?: boolean;
     /** The newest input of a switch, if it has changed while a request runs. */
     next?: Input;
     results: { result: Result; time: number }[];
@@ -98,12 +96,13 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     store.set(state, { ...outcome, isNews: false });
     return outcome;
   }
-  function tellUntold(entry: Entry) {
+  /** Tells the outcome, unless a screen does. `isOver` means that the customer has come for another change by now. */
+  function tellUntold(entry: Entry, isOver = false) {
     const { status } = store.get(entry.state);
     const isTold = [...screens].some(
       ({ subject, told }) => subject === entry.subject && told.includes(status),
     );
-    const outcome = isTold && !entry.isOver ? undefined : takeNews(entry);
+    const outcome = isTold && !isOver ? undefined : takeNews(entry);
     if (outcome && outcome.status !== 'unsent') definition.onUntold(outcome);
   }
   function addEntry(subject: string, state = newState()) {
@@ -139,7 +138,6 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     const before = store.get(entry.state);
     const isRepeat = check && before.status === 'unconfirmed' && isSame(before.input, input);
     entry.next = undefined;
-    entry.isOver = false;
     store.set(entry.state, { status: 'running', input: withoutSecrets(input) });
     const isOffline = await tellIfOffline();
     if (isAbandoned(entry)) return;
@@ -162,14 +160,14 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     else finish(entry, outcome);
   }
 
-  function finish(entry: Entry, outcome: Outcome<Input, Result>) {
+  function finish(entry: Entry, outcome: Outcome<Input, Result>, isOver = false) {
     const { status, input } = outcome;
     entry.running = undefined;
     if (status === 'done') entry.results.push({ result: outcome.result, time: uptime() });
     store.set(entry.state, { ...outcome, input: withoutSecrets(input), isNews: true });
     if (status === 'done') definition.onDone?.(outcome.result, input);
     else if (status !== 'unsent') definition.onFailed?.(outcome.error, input, status);
-    tellUntold(entry);
+    tellUntold(entry, isOver);
   }
 
   /** Asks the server about an unconfirmed outcome. */
@@ -178,9 +176,10 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     if (state.status !== 'unconfirmed') return;
     const { key } = entry;
     const result = await ask(entry, state.input);
-    // Another attempt or a log-out may have come between.
-    if (result === undefined || entry.running || entry.key !== key || isAbandoned(entry)) return;
-    finish(entry, { status: 'done', input: state.input, result });
+    // Another attempt, another look or a log-out may have come between.
+    const isOpen = store.get(entry.state).status === 'unconfirmed' && entry.key === key;
+    if (result === undefined || !isOpen || isAbandoned(entry)) return;
+    finish(entry, { status: 'done', input: state.input, result }, true);
   }
   if (check) onRecovery(() => entries.forEach((entry) => void clarify(entry)));
 
@@ -201,9 +200,7 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     abandon: (subject: string) => abandon(entryOf(subject)),
     /** Notes a screen that tells outcomes with these statuses. Returns the function for its end. */
     attend(subject: string, told: string) {
-      const entry = entryOf(subject);
-      entry.isOver = !entry.running;
-      tellUntold(entry);
+      tellUntold(entryOf(subject), true);
       const screen = { subject, told };
       screens.add(screen);
       return () => {

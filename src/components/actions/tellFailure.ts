@@ -20,11 +20,11 @@ export const tellFailure = (what: string, title: string, message?: string) => (o
 
 /**
  * Tells customers what has become of a change, in the words of `what`, such as "your card was ordered". After a refusal
- * they read "Your card was not ordered", or the title with the API's reason.
+ * they read "Your card was not ordered", or what `tellFailure` says with the title.
  */
-export const tellOutcome = (what: string, title?: string) => (outcome: Told<unknown>) => {
+export const tellOutcome = (what: string, title?: string, message?: string) => (outcome: Told<unknown>) => {
   const sentence = what[0]!.toUpperCase() + what.slice(1);
   if (outcome.status === 'done') void InfoAlert(`${sentence}.`);
-  else if (title) tellFailure(what, title)(outcome);
+  else if (title) tellFailure(what, title, message)(outcome);
   else tellFailure(what, sentence.replace(/ (was|are) /, ' $1 not '), 'Please try again later.')(outcome);
 };

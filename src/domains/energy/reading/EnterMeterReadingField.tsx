@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { now } from '@/core/platform/clock';
 import { useDebounce } from '@/components/hooks';
 import { Loader, TextInput, Typography } from '@/design-system/first';
 import { useMeterReadServiceEntity, useTrackMeterReadValidationDisplayed } from '../analytics';
@@ -36,7 +37,7 @@ export function EnterMeterReadingField({ register, meter, isSendingForm, isFirst
     setLeftWith(undefined);
     setForm((form) => {
       const { [id]: _, ...others } = form.values;
-      return { ...form, values: text ? { ...others, [id]: text } : others };
+      return { readingDate: now(), values: text ? { ...others, [id]: text } : others };
     });
   };
   return (

@@ -188,7 +188,7 @@ describe('Push notifications', () => {
     await openSettings({ notifications: 'granted' });
     sandbox.faults.add({ operation: 'RegisterPushNotificationsToken', kind: 'error' });
     await press(await findAlerts());
-    await screen.findByText(/we couldn't set them up on this phone/);
+    await screen.findByText(/^We couldn't set up card alerts on this phone/);
     await pressButton('Ok');
     expect(isOn(await findAlerts())).toBe(true);
     expect(preference()).toBe(true);

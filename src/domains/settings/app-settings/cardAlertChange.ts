@@ -28,7 +28,7 @@ const registerPhone = (token: string) =>
 const sayUnregistered = () =>
   InfoAlert(
     'Not on this phone yet',
-    "Your card alerts are on, but we couldn't set them up on this phone. Please close the app and open it again.",
+    "We couldn't set up card alerts on this phone. Please close the app and open it again.",
   );
 
 /** Asks the server whether the alerts are on. All screens that show it are updated. */

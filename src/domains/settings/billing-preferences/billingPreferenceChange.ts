@@ -2,7 +2,7 @@ import { track } from '@/core/analytics/tracker';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { BillingCommunicationPreference } from '@/core/graphql/schema.generated';
-import { defineAction, tellFailure } from '@/components/actions';
+import { defineAction, tellOutcome } from '@/components/actions';
 import { billingEvents } from '@/domains/bills';
 import {
   BillingCommunicationPreferenceDocument,
@@ -43,7 +43,7 @@ export const billingPreferenceChange = defineAction({
     void fetchBillingType().catch(() => {});
   },
   // Told wherever the customer is, since each bill on paper costs money.
-  onUntold: tellFailure(
+  onUntold: tellOutcome(
     'your billing preference was changed',
     'Oops!',
     'We’re having some trouble. Please try again later.',

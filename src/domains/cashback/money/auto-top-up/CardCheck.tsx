@@ -1,8 +1,4 @@
-import { useEffect } from 'react';
-import { isBiometricsRequiredAtom } from '@/core/session/state/auth';
-import { store } from '@/core/state/store';
 import { useAction } from '@/components/actions';
-import { InfoAlert } from '@/components/dialogs';
 import { NavigationContainer } from '@/components/navigation-container';
 import { useBankPage, type PaymentCard } from '@/components/payments';
 import { ThreeDSecure2 } from '../three-d-secure/ThreeDSecure2';
@@ -14,11 +10,6 @@ const STOP_CHECK: Parameters<typeof useBankPage>[2] = [
   'Stop',
   'Carry on',
 ];
-
-function sayIfLocked() {
-  if (!store.get(isBiometricsRequiredAtom)) return;
-  void InfoAlert('Your auto top up was not set up', 'The security check was interrupted. Please try again.');
-}
 
 type Props = {
   title: string;
@@ -36,16 +27,13 @@ type Props = {
  */
 export function CardCheck({ title, walletId, card, backToForm, onChecked, onCheckFailed }: Props) {
   const bank = useBankPage(cardVerification, walletId, STOP_CHECK);
-  const { state } = useAction(cardVerification, walletId, {
+  useAction(cardVerification, walletId, {
     onEnd(outcome) {
       if (outcome.status === 'done') onChecked(outcome.result);
       else if (outcome.status === 'unsent') backToForm();
       else onCheckFailed(outcome.error);
     },
   });
-  // The app lock closes the form, too. After the check, the top-up is being saved.
-  const isChecked = state.status === 'done';
-  useEffect(() => (isChecked ? undefined : sayIfLocked), [isChecked]);
   return (
     <NavigationContainer title={title} scrollable={false} onGoBack={() => bank.goBack(backToForm)}>
       <ThreeDSecure2

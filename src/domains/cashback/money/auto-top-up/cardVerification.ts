@@ -1,6 +1,7 @@
-import { once } from '@/core/graphql/changes';
+import { moveMoney, once } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { defineAction } from '@/components/actions';
+import { InfoAlert } from '@/components/dialogs';
 import type { PaymentCard } from '@/components/payments';
 import { finishTransaction, transactionVariables, type CardBank } from '../three-d-secure/cardTransaction';
 import { CbcVerifyNewPaymentMethodDocument, CbcVerifyPaymentMethodDocument } from './autoTopUp.generated';
@@ -12,6 +13,9 @@ type Check = {
   browser: string;
   bank: CardBank;
 };
+
+export const sayNotSetUp = () =>
+  void InfoAlert('Your auto top up was not set up', 'The security check was interrupted. Please try again.');
 
 /**
  * Lets the bank check that a card is the customer's. Its subject is the wallet's id, and its result the token with which
@@ -31,10 +35,10 @@ export const cardVerification = defineAction({
           variables: { ...variables, paymentMethodToken: card.id },
           ...once(),
         });
-    const token = await finishTransaction(data?.transaction, bank);
+    const token = await moveMoney(() => finishTransaction(data?.transaction, bank));
     await bank.goOn();
     return token ?? card.id;
   },
-  // A closed form says itself that no top-up was set up.
-  onUntold() {},
+  // The app lock has closed the form, so no top-up follows.
+  onUntold: sayNotSetUp,
 });

@@ -12,6 +12,7 @@ import {
   useGetCbcScheduledTopUpsQuery,
 } from './autoTopUp.generated';
 import { autoTopUpSetup, reportAutoTopUpError, topUpsOf } from './autoTopUpSetup';
+import { sayNotSetUp } from './cardVerification';
 import { ErrorType, kinds, LOW_BALANCE, type Kind } from './kinds';
 import { useAutoTopUpEvents } from './useAutoTopUpEvents';
 import { useTopUpForm, type AutoTopUpOrder } from './useTopUpForm';
@@ -95,13 +96,14 @@ export function useAutoTopUp(kind: Kind, walletId: string, storedCards: readonly
   const begin = async (given: AutoTopUpOrder) => {
     try {
       const mustCheck = hasCheck && (await mustBeChecked(walletId, given.card.fingerprint));
-      if (!isOpen.current) return;
+      if (!isOpen.current) return sayNotSetUp();
       setOrder(given);
       if (mustCheck) setStep(AutoTopUpStep.SECURE_CHECK_REQUIRED);
       else save(given);
     } catch (error) {
       reportAutoTopUpError(error, walletId, kind);
       if (isOpen.current) showFailure(given);
+      else sayNotSetUp();
     }
   };
   const [submit, isAsking] = usePromiseState(async () => form.order && begin(form.order));
