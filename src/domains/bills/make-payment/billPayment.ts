@@ -10,7 +10,7 @@ import { defineAction } from '@/components/actions';
 import { definePayments, type Bank, type PaymentCard } from '@/components/payments';
 import { BillsRoutes, type PaymentOrder } from '../routeNames';
 import { MakePaymentAndStoreDocument, MakePaymentDocument, TopUpOneOffDocument } from './pay.generated';
-import { refetchPaymentMethods, refreshBilling } from './refreshBilling';
+import { refetchPaymentMethods } from './refreshBilling';
 
 export const PAYMENT_TYPES = {
   /** A new card that isn't stored. */
@@ -103,10 +103,7 @@ export const billPayment = defineAction({
     }),
   onDone(_, { paymentType }) {
     store.set(newPaymentMethodsAtom, []);
-    refreshBilling();
     if (paymentType === PAYMENT_TYPES.STORE) refetchPaymentMethods();
   },
   onUntold: ({ status, input }) => billPayments.tellElsewhere(status, input.amountInPence),
-  // The payment may have gone through, and then the balance has changed.
-  onFailed: (_error, _payment, status) => status === 'refused' || refreshBilling(),
 });

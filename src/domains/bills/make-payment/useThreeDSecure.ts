@@ -25,7 +25,7 @@ export function useThreeDSecure() {
   });
   useEffect(() => {
     pay();
-    // A payment that was stopped at the bank may still have changed the balance.
+    // Even a payment that was stopped at the bank may have changed the balance.
     return refreshBilling;
   }, []);
 
