@@ -452,6 +452,20 @@ test('the customer stops a low balance top-up whose card needs no approval', asy
   expect(lowBalance.made()).toBe(0);
 });
 
+test.each([
+  ['a bill', bill],
+  ['a top-up by bank', bank],
+])('%s that the bank approves during the question whether to stop succeeds', async (_, way) => {
+  await app.open();
+  await send(way);
+  await way.goToBank!();
+  await act(async () => phone.pressBack());
+  way.take!();
+  await way.end!(true);
+  await screen.findByText(way.shows);
+  expect(way.made()).toBe(1);
+});
+
 test('the customer stops a card check, and starts it again at once', async () => {
   await app.open();
   await send(lowBalance);
@@ -627,8 +641,12 @@ test.each([
   await send(bank);
   await bank.goToBank!();
   bank.take!();
-  await act(async () => store.set(isBiometricsRequiredAtom, true));
+  // The phone delivers the link before the app is back in front, and only then locked.
+  await act(async () => phone.set({ isAway: true }));
   if (hasLink) await bank.end!(true);
+  await act(async () => store.set(isBiometricsRequiredAtom, true));
+  await act(async () => phone.set({ isAway: false }));
   await act(async () => store.set(isBiometricsRequiredAtom, false));
   await screen.findByText(reads);
+  expect(document.querySelector('dialog') === null).toBe(hasLink);
 });

@@ -25,7 +25,7 @@ export type Attempt = {
   key: string;
 };
 
-/** An outcome that the customer has to hear of. They have already read why nothing was sent. */
+/** An outcome that the customer is told. `unsent` isn't one: they know already that nothing was sent. */
 export type Told<Input, Result = unknown> = Exclude<Outcome<Input, Result>, { status: 'unsent' }>;
 
 type Definition<Input, Result> = {
@@ -41,8 +41,8 @@ type Definition<Input, Result> = {
   /** Reports a failure, or refreshes what it may have changed. */
   onFailed?: (error: unknown, input: Input, status: 'refused' | 'unconfirmed') => void;
   /**
-   * Tells the customer an outcome that no open screen tells with `useAction`: always, or once the screen has closed. Most
-   * actions use `tellOutcome` or `tellFailure`.
+   * Tells the customer an outcome that no open screen tells, or that became known late. Most actions use `tellOutcome` or
+   * `tellFailure`.
    */
   onUntold: (outcome: Told<Input, Result>) => void;
   /** For switches: if the customer changes their mind while a request runs, the newest input is sent afterwards. */
@@ -96,13 +96,13 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     store.set(state, { ...outcome, isNews: false });
     return outcome;
   }
-  /** Tells the outcome, unless a screen does. `isOver` means that the customer has come for another change by now. */
-  function tellUntold(entry: Entry, isOver = false) {
+  /** Tells the outcome, unless a screen does. `isLate` means that the customer may be busy with another change. */
+  function tellUntold(entry: Entry, isLate = false) {
     const { status } = store.get(entry.state);
     const isTold = [...screens].some(
       ({ subject, told }) => subject === entry.subject && told.includes(status),
     );
-    const outcome = isTold && !isOver ? undefined : takeNews(entry);
+    const outcome = isTold && !isLate ? undefined : takeNews(entry);
     if (outcome && outcome.status !== 'unsent') definition.onUntold(outcome);
   }
   function addEntry(subject: string, state = newState()) {
@@ -160,14 +160,14 @@ export function defineAction<Input, Result>(definition: Definition<Input, Result
     else finish(entry, outcome);
   }
 
-  function finish(entry: Entry, outcome: Outcome<Input, Result>, isOver = false) {
+  function finish(entry: Entry, outcome: Outcome<Input, Result>, isLate = false) {
     const { status, input } = outcome;
     entry.running = undefined;
     if (status === 'done') entry.results.push({ result: outcome.result, time: uptime() });
     store.set(entry.state, { ...outcome, input: withoutSecrets(input), isNews: true });
     if (status === 'done') definition.onDone?.(outcome.result, input);
     else if (status !== 'unsent') definition.onFailed?.(outcome.error, input, status);
-    tellUntold(entry, isOver);
+    tellUntold(entry, isLate);
   }
 
   /** Asks the server about an unconfirmed outcome. */

@@ -57,7 +57,7 @@ export function definePayments({ name, proof, openProof }: Kind) {
     find,
     /** Ends the question whether the last payment was made. */
     settle: (account: string) => remember(account),
-    /** Sends a payment. If its outcome stays unknown, the customer reads so wherever they are. */
+    /** Sends a payment. If its outcome stays unknown, the customer reads so wherever they are. For a payment at the bank, `tellElsewhere` says it. */
     async send<Result>(account: string, amount: number, request: () => Promise<Result>, isAtBank = false) {
       const earlier = find(account);
       const payment = { amount, time: now(), isAtBank };
@@ -70,12 +70,11 @@ export function definePayments({ name, proof, openProof }: Kind) {
         return result;
       } catch (error) {
         if (statusOf(error) !== 'unconfirmed') settle(earlier);
-        // The bank's link tells how the others have ended.
         else if (!isAtBank) tellUnconfirmed(payment);
         throw error;
       }
     },
-    /** Tells the outcome of a payment whose screen has closed. Only a payment at the bank needs the account. */
+    /** Tells the outcome of a payment whose screen has closed. `account` is needed for payments at the bank. */
     tellElsewhere(status: string, amount: number, account = '') {
       const open = find(account);
       if (status === 'unconfirmed' && open) tellUnconfirmed(open);

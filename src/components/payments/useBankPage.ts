@@ -9,8 +9,8 @@ export type Bank<Question, Answer> = {
   /** Shows the page for a question, and resolves to its answer. */
   ask: (question: Question) => Promise<Answer>;
   /**
-   * Awaited before something is sent that can't be taken back, if the bank may not have been asked. Rejects if the customer
-   * has left. Afterwards it is too late for that.
+   * Awaited before something is sent that can't be taken back, if the bank may not have been asked. Doesn't resolve if
+   * the customer has left. Afterwards it is too late for that.
    */
   goOn: () => Promise<void>;
 };
@@ -90,9 +90,11 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
 
   return {
     question,
-    answer(given: Answer) {
+    /** Passes the bank's answer on. Unless it is final, a request follows, which the customer can still stop. */
+    answer(given: Answer, isFinal = false) {
       setQuestion(undefined);
-      goOn().then(
+      if (isFinal) step.current = 'answered';
+      (isFinal ? Promise.resolve() : goOn()).then(
         () => page.answer(given),
         () => {},
       );
@@ -107,7 +109,6 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
       // The page can still start just after the customer has gone back.
       if (step.current === 'left') return;
       const ask = (asked: Question) => {
-        if (step.current === 'left') return page.answered;
         if (step.current === 'opening') step.current = 'asking';
         setQuestion(() => asked);
         return page.answered;

@@ -20,7 +20,7 @@ const UNCONFIRMED = ['unconfirmed', 'unconfirmed'] as const;
 const TEXTS = { exception: { problems: { email: 'Taken' } } };
 
 test.each([
-  [REFUSED, 'an error with a code that says no', apiError({ code: 'BAD_USER_INPUT' })],
+  [REFUSED, 'an error with a code that says no', apiError({ code: 'BAD_USER_INPUT', reason: null })],
   [REFUSED, 'a reason', apiError({ code: 'INTERNAL_SERVER_ERROR', reason: 'PAYMENT_REFUSED' })],
   [REFUSED, 'texts for the customer', apiError({ code: 'INTERNAL_SERVER_ERROR', ...TEXTS })],
   [REFUSED, 'false', errorOf(() => confirmed(false))],

@@ -41,22 +41,24 @@ export function confirmed<Result>(result: Result, message = 'The API has refused
 }
 
 /** The codes with which the API says no. After others, the change may have been made. */
-const REFUSALS = [
-  ...['BAD_REQUEST', 'BAD_USER_INPUT', 'FORBIDDEN', 'NOT_FOUND', 'PAYMENT_FAILED', 'UNAUTHENTICATED'],
-  ...['GRAPHQL_PARSE_FAILED', 'GRAPHQL_VALIDATION_FAILED'],
-];
+const REFUSAL =
+  /^(BAD_REQUEST|BAD_USER_INPUT|FORBIDDEN|NOT_FOUND|PAYMENT_FAILED|UNAUTHENTICATED|GRAPHQL_(PARSE|VALIDATION)_FAILED)$/;
 
-type Extensions = { code?: string; reason?: string; exception?: { problems?: object }; httpStatus?: number };
+type Extensions = {
+  code?: string | null;
+  reason?: string | null;
+  exception?: { problems?: object } | null;
+  httpStatus?: number;
+};
 
-/** Whether the API has said no. A proof is more than a message or HTTP 5xx, with which servers answer each of their faults. */
-function saysNo(error: unknown, needsProof: boolean) {
-  const isNo = ({ code = '', reason = '', exception, httpStatus = 200 }: Extensions) => {
-    // The network may have sent this change twice.
-    if (reason.endsWith('IN_PROGRESS')) return false;
-    const hasProof = REFUSALS.includes(code) || Boolean(reason || exception?.problems);
-    return needsProof
-      ? hasProof && httpStatus < 500
-      : hasProof || (['', 'CONFLICT'].includes(code) && httpStatus < 500);
+/** Whether the API has said no. For a payment, neither a message alone nor an answer with HTTP 5xx proves it. */
+function saysNo(error: unknown, isPayment: boolean) {
+  const isNo = ({ code, reason, exception, httpStatus = 200 }: Extensions) => {
+    // The network may have sent the request twice, and the first one may still be under way.
+    if (reason && /IN_PROGRESS$/.test(reason)) return false;
+    const hasProof = REFUSAL.test(code ?? '') || reason || exception?.problems;
+    if (httpStatus >= 500) return hasProof && !isPayment;
+    return hasProof || (!isPayment && (!code || code === 'CONFLICT'));
   };
   return CombinedGraphQLErrors.is(error) && error.errors.every(({ extensions }) => isNo(extensions ?? {}));
 }

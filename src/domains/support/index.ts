@@ -1,5 +1,5 @@
 export { SupportArticleScreen } from './article/SupportArticleScreen';
-export { customerFeedback } from './article/customerFeedback';
+export { sendFeedback } from './article/customerFeedback';
 export { useCustomerFeedback } from './article/useCustomerFeedback';
 export { ContactUs } from './contact/ContactUs';
 export { useContactScreens } from './contact/useContactScreens';

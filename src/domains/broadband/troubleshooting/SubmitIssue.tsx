@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useNavigation } from '@/core/navigation';
 import { NavigationContainer } from '@/components/navigation-container';
 import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
-import { customerFeedback } from '@/domains/support';
+import { sendFeedback } from '@/domains/support';
 import { BroadbandRoutes } from '../routeNames';
 
 /** The id under which the back office files feedback about the troubleshooting pages. */
@@ -17,8 +17,7 @@ export function SubmitIssue() {
   const proceed = () => {
     if (description.trim() !== '') {
       // Customers don't wait for this request, since it only helps the supplier. The client reports a failure.
-      const feedback = { id: ABOUT, feedback: 'OTHER', freetext: description };
-      void customerFeedback.run(`${ABOUT}/${description}`, feedback);
+      sendFeedback({ id: ABOUT, feedback: 'OTHER', freetext: description }).catch(() => {});
     }
     setDescription('');
     navigate(BroadbandRoutes.Contact, {});

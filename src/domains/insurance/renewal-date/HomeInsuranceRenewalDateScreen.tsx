@@ -55,6 +55,8 @@ function useRenewalDate() {
   const { handleGoBack } = useGoBack();
   const action = useAction(renewalDateSubmission, 'customer', {
     onDone: handleGoBack,
+    // The button tells a failure.
+    onFailed() {},
   });
   const form = useSchemaForm(renewalDateSchema, { renewalDate: '' }, { action, submit: action.run });
   const trackStarted = useTrackHomeInsuranceRenewalCaptureStarted();

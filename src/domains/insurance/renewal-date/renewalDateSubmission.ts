@@ -43,11 +43,7 @@ export const renewalDateSubmission = defineAction({
     confirmed(data?.submitExternalHomeInsuranceRenewalDate ?? true);
     return date;
   },
-  onUntold: tellFailure(
-    'your renewal date was sent',
-    'Your renewal date was not sent',
-    'Please try again later.',
-  ),
+  onUntold: tellFailure('your renewal date was sent'),
   onDone(date) {
     track(insuranceEvents.homeInsuranceRenewalCaptureCompletedEvent({ policy_end_date: date.toISOString() }));
     void thank(date);

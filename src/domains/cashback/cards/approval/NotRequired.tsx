@@ -10,7 +10,7 @@ export const NotRequiredTest = {
 const SIZES = { 0: { width: 135, height: 100 }, 641: { width: 209, height: 155 } };
 
 type Props = {
-  /** The customer has just decided, but the answer to that was lost. */
+  /** The customer has just decided, but the payment may have been settled before. */
   isDecided?: boolean;
   onGoBack: () => void;
 };

@@ -2,7 +2,7 @@ import { captureException } from '@/core/crash';
 import { confirmed, moveMoney } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import { RootNavigation } from '@/core/navigation';
-import { defineAction } from '@/components/actions';
+import { defineAction, sayUnconfirmed } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { CardsRoutes } from '../routeNames';
 import {
@@ -65,10 +65,9 @@ export const paymentDecision = defineAction<Decision, Result>({
   onUntold(outcome) {
     const { choice, challenge } = outcome.input;
     const payment = `${challenge.amount} at ${challenge.merchantName}`;
-    if (outcome.status !== 'done') {
-      void InfoAlert(getErrorDetails(failureOf(choice, outcome.status)).title, payment);
-    } else if (outcome.result.isSettled)
-      void InfoAlert('This payment no longer needs your approval', payment);
+    if (outcome.status === 'unconfirmed') void sayUnconfirmed(`your answer about ${payment} arrived`);
+    else if (outcome.status === 'refused') void InfoAlert(getErrorDetails(failures[choice]).title, payment);
+    else if (outcome.result.isSettled) void InfoAlert('This payment no longer needs your approval', payment);
     else void InfoAlert(choice === 'accept' ? 'Payment approved' : 'Payment declined', payment);
   },
 });

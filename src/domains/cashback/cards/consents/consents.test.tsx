@@ -104,7 +104,7 @@ test('If the time runs out while a consent is being sent, no denial follows', as
 
 test('An older consent doesn’t make a refused one look granted', async () => {
   const session = await openQuestion('Pocket Ledger');
-  session.expiresAt = sandbox.world.startedAt;
+  session.isAnswered = true;
   await app.press(TEST.ACCEPT);
   await screen.findByText('Something went wrong');
 });

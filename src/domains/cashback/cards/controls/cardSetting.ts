@@ -18,7 +18,7 @@ export const cardSetting = defineAction<Change, object>({
     if (status === 'done') return;
     const change = settings[setting][isOn ? 'toTurnOn' : 'toTurnOff'];
     if (status === 'refused') addToast({ type: 'error', text: `We couldn’t ${change}. Please try again.` });
-    // The switch may show the change by then, and another press would undo it.
+    // This message doesn't ask for another press, which could undo the change.
     else void sayUnconfirmed(`we could ${change}`);
   },
 });

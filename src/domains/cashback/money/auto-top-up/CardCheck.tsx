@@ -34,15 +34,15 @@ export function CardCheck({ title, walletId, card, backToForm, onChecked, onChec
       else onCheckFailed(outcome.error);
     },
   });
+  const stop = () => {
+    cardVerification.abandon(walletId);
+    backToForm();
+  };
   return (
-    <NavigationContainer title={title} scrollable={false} onGoBack={() => bank.goBack(backToForm)}>
+    <NavigationContainer title={title} scrollable={false} onGoBack={() => bank.goBack(stop)}>
       <ThreeDSecure2
         bank={bank}
-        onStart={(browser) => {
-          // An earlier check, which the customer has stopped, may still run.
-          cardVerification.abandon(walletId);
-          bank.run({ walletId, card, browser });
-        }}
+        onStart={(browser) => bank.run({ walletId, card, browser })}
         onMissing={onCheckFailed}
       />
     </NavigationContainer>

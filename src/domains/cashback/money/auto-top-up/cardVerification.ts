@@ -15,7 +15,7 @@ type Check = {
 };
 
 export const sayNotSetUp = () =>
-  void InfoAlert('Your auto top up was not set up', 'The security check was interrupted. Please try again.');
+  void InfoAlert('Your auto top up was not set up', 'You left before it was finished. Please try again.');
 
 /**
  * Lets the bank check that a card is the customer's. Its subject is the wallet's id, and its result the token with which
@@ -39,6 +39,6 @@ export const cardVerification = defineAction({
     await bank.goOn();
     return token ?? card.id;
   },
-  // The app lock has closed the form, so no top-up follows.
+  // The form has closed, so no top-up follows.
   onUntold: sayNotSetUp,
 });

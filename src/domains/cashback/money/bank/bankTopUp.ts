@@ -1,5 +1,7 @@
 import { buildSettings } from '@/core/buildSettings';
 import { client } from '@/core/graphql/client';
+import { deepLinkAtom } from '@/core/navigation';
+import { store } from '@/core/state/store';
 import { defineAction } from '@/components/actions';
 import type { Bank } from '@/components/payments';
 import { refreshWallet, topUps } from '../walletPayments';
@@ -70,5 +72,8 @@ export const bankTopUp = defineAction({
     topUps.send(walletId, amount, () => bank.ask(address), true),
   onDone: (_, { walletId }) => refreshWallet(walletId),
   onFailed: (_error, { walletId }) => refreshWallet(walletId),
-  onUntold: ({ status, input }) => topUps.tellElsewhere(status, input.amount, input.walletId),
+  onUntold({ status, input }) {
+    // The bank's link may wait until the app is unlocked. Then its screen tells the outcome.
+    if (!store.get(deepLinkAtom)) topUps.tellElsewhere(status, input.amount, input.walletId);
+  },
 });

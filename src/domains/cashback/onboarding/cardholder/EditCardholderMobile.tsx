@@ -26,7 +26,7 @@ function MobileChange({ params }: { params: CardParams }) {
   const { change, form, isBusy } = edit;
   return (
     <ContactChangeFrame change={change} what="mobile number">
-      {change.step === 'verify' ? (
+      {change.step === 'verify' && edit.mobile ? (
         <ConfirmMobile edit={edit} />
       ) : (
         <FormPage

@@ -26,9 +26,5 @@ export const documentCheck = defineAction<Photos, object>({
     return account && checkStateOf(account) !== state ? {} : undefined;
   },
   onDone: () => void refreshAccount(),
-  onUntold: tellFailure(
-    'your photos were sent',
-    'Your photos were not sent',
-    'Please open the ID verification again.',
-  ),
+  onUntold: tellFailure('your photos were sent'),
 });

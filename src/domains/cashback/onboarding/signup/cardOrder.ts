@@ -1,16 +1,15 @@
 import { track } from '@/core/analytics/tracker';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
-import { RootNavigation } from '@/core/navigation';
 import { defineAction, tellOutcome } from '@/components/actions';
 import { onboardingEvents } from '../analytics';
 import { refreshAccount } from '../identity/refreshAccount';
-import { OnboardingRoutes } from '../routeNames';
 import { prepareData, type CardHolder } from './cardHolder';
 import { CbcCanOrderWalletDocument, CreateServiceOrderDocument } from './signup.generated';
 
 type Order = { main: CardHolder; additional?: CardHolder; monthsExemptFromCharges: number };
 
+export const PLACED = 'your order was placed';
 export const FAILURE = 'There was a problem submitting your order. Please try again later.';
 
 /** Whether the API already has an order from this customer. */
@@ -50,9 +49,5 @@ export const cardOrder = defineAction({
       }),
     );
   },
-  onUntold(outcome) {
-    // The sign-up shows a refusal itself.
-    const isShown = RootNavigation.getCurrentRoute()?.name === OnboardingRoutes.Signup;
-    if (outcome.status !== 'refused' || !isShown) tellOutcome('your order was placed')(outcome);
-  },
+  onUntold: tellOutcome(PLACED),
 });

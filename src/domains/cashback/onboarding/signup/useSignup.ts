@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { FeatureId, useBooleanFlagValue } from '@/core/flags';
 import { useNavigation } from '@/core/navigation';
-import { useAction } from '@/components/actions';
+import { sayUnconfirmed, useAction } from '@/components/actions';
 import { useRefreshOnFocus } from '@/components/hooks';
 import { useIDVerificationRedirect } from '../identity/useIDVerificationRedirect';
-import { cardOrder } from './cardOrder';
+import { cardOrder, PLACED } from './cardOrder';
 import { useCbcAccountInformationQuery, useCbcCanOrderWalletQuery } from './signup.generated';
 import { useCardHolders } from './useCardHolders';
 
@@ -42,7 +42,11 @@ export function useSignup() {
   const { queries, refresh, account, standing } = useStanding();
   const holders = useCardHolders(account?.accountHolders ?? []);
 
-  const order = useAction(cardOrder, 'customer', { onDone: () => setStep('SUCCESS') });
+  const order = useAction(cardOrder, 'customer', {
+    onDone: () => setStep('SUCCESS'),
+    // The confirmation shows a refusal.
+    onFailed: (_error, _order, status) => status === 'refused' || void sayUnconfirmed(PLACED),
+  });
   const { state, isRunning } = order;
   const isOrdered = state.status === 'done';
   /** An order that was sent and isn't known to have succeeded, maybe from an earlier visit. */

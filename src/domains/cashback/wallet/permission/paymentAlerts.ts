@@ -25,6 +25,6 @@ export const paymentAlerts = defineAction<object, object>({
     confirmed(data?.enableAccountPushNotifications);
     return {};
   },
-  onUntold: tellOutcome('payment notifications are on for your account'),
+  onUntold: tellOutcome('payment notifications were turned on'),
   onFailed: (error) => void captureException(error, { tags: { namespace: 'cashback' } }),
 });
