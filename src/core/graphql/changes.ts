@@ -44,12 +44,7 @@ export function confirmed<Result>(result: Result, message = 'The API has refused
 const REFUSAL =
   /^(BAD_REQUEST|BAD_USER_INPUT|FORBIDDEN|NOT_FOUND|PAYMENT_FAILED|UNAUTHENTICATED|GRAPHQL_(PARSE|VALIDATION)_FAILED)$/;
 
-type Extensions = {
-  code?: string | null;
-  reason?: string | null;
-  exception?: { problems?: object } | null;
-  httpStatus?: number;
-};
+type Extensions = { code?: string; reason?: string; exception?: { problems?: object }; httpStatus?: number };
 
 /** Whether the API has said no. For a payment, neither a message alone nor an answer with HTTP 5xx proves it. */
 function saysNo(error: unknown, isPayment: boolean) {

@@ -14,6 +14,10 @@ import { secondsUntil, useChallenge, type Challenge } from './useChallenge';
 import { useCustomerCheck } from './useCustomerCheck';
 import { usePaymentDecision } from './usePaymentDecision';
 
+/** The customer has just decided, but the payment may have been settled before. */
+const SETTLED =
+  'This payment is settled and needs nothing more from you. Your transactions show whether it was made.';
+
 /** Asks the customer to approve or decline an online payment with their card. */
 export function AuthorisePayment() {
   const { challengeToken, walletId } = useRouteParams(CardsRoutes.AuthorisePayment);
@@ -25,7 +29,7 @@ export function AuthorisePayment() {
   return (
     <NavigationContainer title="Authorise payment" scrollable={false}>
       {isSettled || decision.isSettled ? (
-        <NotRequired isDecided={decision.isSettled} onGoBack={leave} />
+        <NotRequired text={decision.isSettled ? SETTLED : undefined} onGoBack={leave} />
       ) : (
         <ResponseHandler data={response} title="Loading your transaction...">
           {challenge && (
