@@ -57,7 +57,10 @@ export function definePayments({ name, proof, openProof }: Kind) {
     find,
     /** Ends the question whether the last payment was made. */
     settle: (account: string) => remember(account),
-    /** Sends a payment. If its outcome stays unknown, the customer reads so wherever they are. For a payment at the bank, `tellElsewhere` says it. */
+    /**
+     * Sends a payment. If its outcome stays unknown, the customer reads so wherever they are. For a payment at the bank,
+     * `tellElsewhere` says it.
+     */
     async send<Result>(account: string, amount: number, request: () => Promise<Result>, isAtBank = false) {
       const earlier = find(account);
       const payment = { amount, time: now(), isAtBank };

@@ -90,11 +90,16 @@ export function useBankPage<Input extends object, Result, Question, Answer>(
 
   return {
     question,
-    /** Passes the bank's answer on. Unless it is final, a request follows, which the customer can still stop. */
-    answer(given: Answer, isFinal = false) {
+    /** Passes on an answer that ends the payment. It is too late to stop. */
+    end(given: Answer) {
       setQuestion(undefined);
-      if (isFinal) step.current = 'answered';
-      (isFinal ? Promise.resolve() : goOn()).then(
+      step.current = 'answered';
+      page.answer(given);
+    },
+    /** Passes on an answer that another request follows. The customer can still stop that. */
+    answer(given: Answer) {
+      setQuestion(undefined);
+      goOn().then(
         () => page.answer(given),
         () => {},
       );

@@ -1,6 +1,5 @@
 export { SupportArticleScreen } from './article/SupportArticleScreen';
-export { sendFeedback } from './article/customerFeedback';
-export { useCustomerFeedback } from './article/useCustomerFeedback';
+export { customerFeedback, sendFeedback } from './article/customerFeedback';
 export { ContactUs } from './contact/ContactUs';
 export { useContactScreens } from './contact/useContactScreens';
 export { SupportRoutes } from './routeNames';

@@ -472,3 +472,16 @@ test('"Save selected card" holds for the card for which it was ticked', async ()
   await addCard({ ...newCard, id: 'other', fingerprint: 'other' });
   expect(isSaved()).toBe('false');
 });
+
+test('a log-out at the bank’s page asks for no more data', async () => {
+  await app.open();
+  await app.go(BillsRoutes.PaymentForm, { amountInPence: 2050 });
+  await review();
+  await payNow();
+  await settled();
+  const before = sandbox.log.list().length;
+  await act(logout);
+  await settled();
+  const asked = sandbox.log.list().slice(before);
+  expect(asked.filter(({ service }) => ['graphql', 'messaging'].includes(service))).toEqual([]);
+});

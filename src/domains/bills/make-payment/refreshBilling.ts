@@ -1,5 +1,6 @@
 import { captureException } from '@/core/crash';
 import { client } from '@/core/graphql/client';
+import { isLoggedInAtom } from '@/core/session/state/auth';
 import { balanceChangesAtom } from '@/core/state/balanceChanges';
 import { store } from '@/core/state/store';
 import { GetCashbackPaymentMethodsDocument } from './pay.generated';
@@ -8,6 +9,8 @@ const report = (error: unknown) => captureException(error, { tags: { namespace: 
 
 /** Removes the billing data from the cache. Open screens load it again, and show the old data meanwhile. */
 export function refreshBilling() {
+  // A log-out closes the bank's page, which calls this.
+  if (!store.get(isLoggedInAtom)) return;
   store.set(balanceChangesAtom, (changes) => changes + 1);
   client
     .refetchQueries({

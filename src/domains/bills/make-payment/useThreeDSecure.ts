@@ -34,7 +34,7 @@ export function useThreeDSecure() {
     /** Ends the payment if the page leads to an address with its outcome. Returns whether it does. */
     endAt(url: string) {
       const isEnd = url.startsWith(REDIRECT_URI);
-      if (isEnd) bank.answer(url, true);
+      if (isEnd) bank.end(url);
       return isEnd;
     },
     reportLoadError(errorCode: number, description: string, domain?: string) {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useAction } from '@/components/actions';
 import { ColorfulHeading } from '@/components/display';
 import { Button, makeStyles, TextInput, Typography } from '@/design-system/first';
-import { useCustomerFeedback } from '@/domains/support';
+import { customerFeedback } from '@/domains/support';
 import {
   useTrackOnboardingTrackSwitchNoFeedbackNowClicked,
   useTrackOnboardingTrackSwitchRatedHelpful,
@@ -58,7 +59,7 @@ export function OrderFeedback({ onFormOpened }: { onFormOpened: () => void }) {
 
 function FeedbackForm({ onSent, onNotNow }: { onSent: () => void; onNotNow: () => void }) {
   const styles = useStyles();
-  const { run, isRunning, unsaved } = useCustomerFeedback(ABOUT, onSent);
+  const { run, isRunning, unsaved } = useAction(customerFeedback, ABOUT, { onDone: onSent });
   const [text, setText] = useState(unsaved?.freetext ?? '');
   const send = () => run({ id: ABOUT, feedback: 'OTHER', freetext: text });
   return (

@@ -1,15 +1,15 @@
 import { View } from 'react-native';
 import { z } from 'zod';
 import { useNavigation } from '@/core/navigation';
+import { useAction } from '@/components/actions';
 import { SubmitButton, TextField, useSchemaForm } from '@/components/form';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { emailValidation } from '@/components/validation';
 import { makeStyles } from '@/design-system/first';
-import { useAction } from '@/components/actions';
 import { useIdentityVerification } from '../identity-check/useIdentityVerification';
 import { SettingsRoutes } from '../routeNames';
-import { useEmails, emailChange } from './emailChange';
+import { emailChange, useEmails } from './emailChange';
 
 export const TEST = {
   SCREEN: 'email-update-screen',

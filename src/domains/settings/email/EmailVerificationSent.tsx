@@ -1,12 +1,12 @@
 import { openInbox } from '@/core/platform/links';
+import { useAction } from '@/components/actions';
 import { BubbleCard } from '@/components/bubble-kit';
 import { InfoAlert } from '@/components/dialogs';
 import { TextLink } from '@/components/display';
 import { NavigationContainer } from '@/components/navigation-container';
 import { ResponseHandler } from '@/components/response-handler';
 import { Button, Center, Text, VStack } from '@/design-system/second';
-import { useAction } from '@/components/actions';
-import { useEmails, emailChange } from './emailChange';
+import { emailChange, useEmails } from './emailChange';
 
 export const TEST = { SCREEN: 'EmailVerificationSentScreen', RESEND: 'EmailVerificationSentResendButton' };
 

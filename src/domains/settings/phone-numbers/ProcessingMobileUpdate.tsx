@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Callbacks, TabRoutes, useNavigation } from '@/core/navigation';
@@ -10,7 +11,6 @@ import { CloseMediumIcon } from '@/design-system/icons';
 import { useAnnouncement } from '@/design-system/LiveText';
 import { Heading } from '@/design-system/second';
 import { useIsScreenInFront } from '@/design-system/useIsScreenInFront';
-import { useEffect } from 'react';
 import { SettingsRoutes } from '../routeNames';
 import { mobileChange } from './mobileChange';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useAccount } from '@/core/session/state/account';
+import { useAction } from '@/components/actions';
 import { InfoAlert } from '@/components/dialogs';
 import { Button, makeStyles, Typography } from '@/design-system/first';
 import {
@@ -12,16 +13,18 @@ import { ContactUs } from '../contact/ContactUs';
 import { useContactScreens } from '../contact/useContactScreens';
 import { useMessenger } from '../contact/useMessenger';
 import { ArticleFeedbackForm, type FeedbackValues } from './ArticleFeedbackForm';
+import { customerFeedback } from './customerFeedback';
 import type { Article } from './types';
-import { useCustomerFeedback } from './useCustomerFeedback';
 
 function useSaveFeedback({ id, title, intent }: Article) {
   const trackSubmitted = useTrackHelpArticleFeedbackSubmitted();
   const { accountNumber } = useAccount();
   const [isSent, setSent] = useState(false);
-  const action = useCustomerFeedback(id, () => {
-    setSent(true);
-    void InfoAlert('Feedback sent', 'Your feedback has been successfully sent!');
+  const action = useAction(customerFeedback, id, {
+    onDone() {
+      setSent(true);
+      void InfoAlert('Feedback sent', 'Your feedback has been successfully sent!');
+    },
   });
 
   const submit = (values: FeedbackValues) => {

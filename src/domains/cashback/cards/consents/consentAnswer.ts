@@ -2,8 +2,8 @@ import { captureException } from '@/core/crash';
 import { confirmed } from '@/core/graphql/changes';
 import { client } from '@/core/graphql/client';
 import type { CbcConsentStatus } from '@/core/graphql/schema.generated';
-import { defineAction, tellOutcome } from '@/components/actions';
 import { now } from '@/core/platform/clock';
+import { defineAction, tellOutcome } from '@/components/actions';
 import {
   GetCbcConsentSessionDocument,
   ListCbcActiveConsentDocument,

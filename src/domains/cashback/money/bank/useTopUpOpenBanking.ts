@@ -46,7 +46,7 @@ export function useTopUpOpenBanking() {
     const isPaid = result === TopUpOpenBankingResult.Success;
     const isOver = isPaid || result === TopUpOpenBankingResult.Fail;
     if (isOver && bank.question) {
-      if (isPaid) bank.answer(true, true);
+      if (isPaid) bank.end(true);
       else bank.fail(new Error('The bank reports that the payment failed'));
     } else if (isOver) {
       if (isPaid) topUps.settle(walletId);
